@@ -1,0 +1,112 @@
+import { execFileSync } from "node:child_process";
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import type { Browser, Page } from "playwright-core";
+import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import { launchBrowser, launchPhone, phoneWindow } from "../tools/phone.js";
+
+const address = inject("address");
+const hour = 60 * 60 * 1000;
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await launchBrowser();
+});
+
+afterAll(() => browser.close());
+
+async function logsHeld(page: Page) {
+  return Number((await page.getByText("Hemlock Logs").locator("..").locator("strong").innerText()) || 0);
+}
+
+/** Waits until the game holds at least so many logs. */
+async function waitForLogs(page: Page, count: number) {
+  await expect.poll(() => logsHeld(page), { timeout: 20_000 }).toBeGreaterThanOrEqual(count);
+}
+
+test("logs arrive, are kept, and an hour away is paid once even when the page dies on return", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const start = new Date("2026-03-01T10:00:00");
+  await context.clock.install({ time: start });
+  const page = await context.newPage();
+  await page.goto(address);
+  await page.getByRole("button", { name: "Start" }).click();
+  await context.clock.runFor(9000);
+  await waitForLogs(page, 2);
+  await context.clock.runFor(300);
+
+  await page.reload();
+  await waitForLogs(page, 2);
+  await page.close();
+
+  // The phone comes back an hour later, and its page is gone as soon as it shows the gains.
+  await context.clock.setSystemTime(start.getTime() + hour + 9300);
+  const returned = await context.newPage();
+  await returned.goto(address);
+  await returned.getByRole("dialog", { name: "Welcome back!" }).waitFor();
+  const afterAnHour = await logsHeld(returned);
+  expect(afterAnHour).toBeGreaterThanOrEqual(901);
+  expect(afterAnHour).toBeLessThanOrEqual(903);
+  await context.clock.runFor(20);
+  await returned.close();
+
+  const again = await context.newPage();
+  await again.goto(address);
+  await waitForLogs(again, 1);
+  expect(await logsHeld(again)).toBeLessThanOrEqual(afterAnHour + 1);
+  await context.close();
+});
+
+test("a second window offers to take over, and the first one then stops", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const first = await context.newPage();
+  await first.goto(address);
+  await first.getByRole("button", { name: "Start" }).click();
+  const second = await context.newPage();
+  await second.goto(address);
+  await second.getByRole("button", { name: "Play here" }).click();
+  await second.getByRole("button", { name: "Stop" }).waitFor();
+  await first.getByRole("button", { name: "Play here" }).waitFor();
+  await context.close();
+});
+
+test("ending the browser's processes during play leaves a whole game", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "osrel-"));
+  try {
+    let phone = await launchPhone(folder);
+    let page = phone.pages()[0] as Page;
+    await page.goto(address);
+    await page.getByRole("button", { name: "Start" }).click();
+    await waitForLogs(page, 1);
+    endProcessesOf(folder);
+    await phone.close().catch(() => {});
+
+    phone = await launchPhone(folder);
+    page = phone.pages()[0] as Page;
+    await page.goto(address);
+    await page.getByRole("button", { name: "Stop" }).waitFor();
+    const logs = await logsHeld(page);
+    expect(logs).toBeGreaterThanOrEqual(1);
+    // Product and experience were written together or not at all.
+    await page.getByText(`· ${logs * 3} xp`).waitFor();
+    await phone.close();
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+});
+
+/** Ends the browser that uses the folder, by the ids of its own processes. */
+function endProcessesOf(folder: string) {
+  const ids = execFileSync("ps", ["-eo", "pid=,args="], { encoding: "utf8" })
+    .split("\n")
+    .filter((line) => line.includes(folder))
+    .map((line) => Number(line.trim().split(" ")[0]));
+  for (const id of ids) {
+    try {
+      process.kill(id, "SIGKILL");
+    } catch {
+      // It ended together with its parent.
+    }
+  }
+}

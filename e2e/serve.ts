@@ -1,0 +1,15 @@
+import { preview } from "vite";
+import type { TestProject } from "vitest/node";
+
+declare module "vitest" {
+  export interface ProvidedContext {
+    address: string;
+  }
+}
+
+/** Serves the built game to the tests. */
+export default async function serve(project: TestProject) {
+  const server = await preview({ preview: { port: 0, host: "127.0.0.1" }, logLevel: "error" });
+  project.provide("address", server.resolvedUrls?.local[0] ?? "");
+  return () => server.close();
+}

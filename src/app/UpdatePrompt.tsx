@@ -1,0 +1,23 @@
+import { useRegisterSW } from "virtual:pwa-register/react";
+import { translateText } from "../text/translate";
+import styles from "./UpdatePrompt.module.css";
+
+/** A new version waits until the player says so: a sudden reload would interrupt play. */
+export function UpdatePrompt() {
+  const {
+    needRefresh: [needRefresh, setNeedRefresh],
+    updateServiceWorker,
+  } = useRegisterSW();
+  if (!needRefresh) return null;
+  return (
+    <div className={styles.prompt} role="status">
+      <span>{translateText("A new version is ready.")}</span>
+      <button type="button" onClick={() => updateServiceWorker(true)}>
+        {translateText("Update")}
+      </button>
+      <button type="button" onClick={() => setNeedRefresh(false)}>
+        {translateText("Later")}
+      </button>
+    </div>
+  );
+}

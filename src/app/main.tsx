@@ -1,0 +1,16 @@
+import "@fontsource-variable/chivo";
+import "./theme.css";
+import { StrictMode } from "react";
+import { createRoot } from "react-dom/client";
+import { App } from "./App";
+import { watchNotices } from "./noticeBoard";
+import { startApp } from "./session";
+
+watchNotices();
+void startApp();
+
+createRoot(document.getElementById("root") as HTMLElement).render(
+  <StrictMode>
+    <App />
+  </StrictMode>,
+);

@@ -1,0 +1,62 @@
+import { browserDevice } from "../device/browser/browserDevice";
+import { device, installDevice } from "../device/device";
+import { openGame } from "../rooms";
+import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { showMessage } from "../state/notices";
+import { isTakenOver, markChanged } from "../state/store";
+import { session } from "../state/valueTable";
+import { translateText } from "../text/translate";
+
+/** How far the game has come on its way to being played in this window. */
+export type Stage = "loading" | "playing" | "elsewhere" | "unreadable";
+
+export const [getStage, setStage] = session<Stage>("loading");
+
+let loadError: unknown;
+
+export function getLoadError() {
+  return loadError;
+}
+
+/** Opens the game, or leaves it be when another window plays it. */
+export async function startApp() {
+  installDevice(browserDevice());
+  if (await device.soleWindow.claim(onLost)) await play();
+  else setStage("elsewhere");
+}
+
+/** The player wants to go on here; the other window stops. */
+export async function playHere() {
+  setStage("loading");
+  await device.soleWindow.takeOver(onLost);
+  await play();
+}
+
+async function play() {
+  try {
+    await openGame(device, onWriteFailed);
+  } catch (error) {
+    // Playing on would write a new game over the one that could not be read.
+    console.error(error);
+    loadError = error;
+    setStage("unreadable");
+    return;
+  }
+  device.visibility.watch((visible) => {
+    if (visible && getStage() === "playing") startPlaying();
+    else stopPlaying();
+  });
+  setStage("playing");
+  if (device.visibility.isVisible()) startPlaying();
+  markChanged();
+}
+
+function onLost() {
+  stopPlaying();
+  setStage("elsewhere");
+}
+
+function onWriteFailed(error: unknown) {
+  if (isTakenOver(error)) onLost();
+  else showMessage(translateText("Your progress can't be saved right now."));
+}

@@ -1,0 +1,25 @@
+import type { Chance } from "./chance";
+import type { Clock } from "./clock";
+import type { FileFolder } from "./files";
+import type { SoleWindow } from "./soleWindow";
+import type { KeyValueStorage } from "./storage";
+import type { Timers } from "./timers";
+import type { Visibility } from "./visibility";
+
+/** Everything that the game asks of the phone. */
+export interface Device {
+  readonly clock: Clock;
+  readonly timers: Timers;
+  readonly chance: Chance;
+  readonly storage: KeyValueStorage;
+  readonly files: FileFolder;
+  readonly visibility: Visibility;
+  readonly soleWindow: SoleWindow;
+}
+
+/** The device in use. Whoever starts the game installs one first. */
+export let device: Device;
+
+export function installDevice(next: Device) {
+  device = next;
+}

@@ -1,0 +1,91 @@
+import { seededChance } from "./chance";
+import type { Clock } from "./clock";
+import type { Device } from "./device";
+import { MemoryFiles } from "./files";
+import { onlyWindow } from "./soleWindow";
+import { MemoryStorage, type StoredValue } from "./storage";
+import type { Timers } from "./timers";
+import { ManualVisibility } from "./visibility";
+
+interface PendingTimer {
+  due: number;
+  readonly period?: number;
+  readonly run: () => void;
+}
+
+/** A clock that moves only when told to, running the timers that fall due on the way. */
+export class ManualTime implements Clock, Timers {
+  private readonly pending = new Set<PendingTimer>();
+
+  constructor(private millis: number) {}
+
+  now = () => this.millis;
+
+  after(delayMillis: number, run: () => void) {
+    return this.add({ due: this.millis + Math.max(0, delayMillis), run });
+  }
+
+  every(periodMillis: number, run: () => void) {
+    return this.add({ due: this.millis + periodMillis, period: periodMillis, run });
+  }
+
+  advance(millis: number) {
+    const end = this.millis + millis;
+    for (;;) {
+      const next = this.firstDueBy(end);
+      if (!next) break;
+      this.millis = Math.max(this.millis, next.due);
+      if (next.period) next.due += next.period;
+      else this.pending.delete(next);
+      next.run();
+    }
+    this.millis = end;
+  }
+
+  /** Moves the clock without running anything, as for a phone that sleeps. */
+  sleep(millis: number) {
+    this.millis += millis;
+    for (const timer of this.pending) timer.due = Math.max(timer.due, this.millis);
+  }
+
+  private add(timer: PendingTimer) {
+    this.pending.add(timer);
+    return () => {
+      this.pending.delete(timer);
+    };
+  }
+
+  private firstDueBy(end: number) {
+    let first: PendingTimer | undefined;
+    for (const timer of this.pending) {
+      if (timer.due <= end && (!first || timer.due < first.due)) first = timer;
+    }
+    return first;
+  }
+}
+
+export interface MemoryDevice extends Device {
+  readonly time: ManualTime;
+  readonly storage: MemoryStorage;
+  readonly files: MemoryFiles;
+  readonly visibility: ManualVisibility;
+}
+
+/** A whole device in memory, for tests, the console and the bench. */
+export function memoryDevice({
+  at = Date.UTC(2026, 0, 5, 12),
+  seed = 1,
+  values = new Map<string, StoredValue>(),
+} = {}): MemoryDevice {
+  const time = new ManualTime(at);
+  return {
+    time,
+    clock: time,
+    timers: time,
+    chance: seededChance(seed),
+    storage: new MemoryStorage(values),
+    files: new MemoryFiles(time.now),
+    visibility: new ManualVisibility(),
+    soleWindow: onlyWindow,
+  };
+}

@@ -1,0 +1,2 @@
+export const hugeBag = 177;
+export const hemlockLogs = 245;

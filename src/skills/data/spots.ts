@@ -1,0 +1,15 @@
+import { hemlockLogs } from "../../items/data/ids";
+import { woodcuttingSkill } from "../../progression/data/ids";
+import type { SingleResourceSpot } from "../types";
+
+export const hemlockSpot = 0;
+
+export const woodcuttingSpots: readonly SingleResourceSpot[] = [
+  {
+    id: hemlockSpot,
+    name: "Hemlock",
+    imageKey: "hemlock_spot",
+    skill: woodcuttingSkill,
+    resource: hemlockLogs,
+  },
+];

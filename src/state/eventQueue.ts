@@ -1,0 +1,110 @@
+import { device } from "../device/device";
+import { setSimulatedClock } from "./store";
+
+/**
+ * All that falls due at a moment of its own: the running action, blows, fires, effects that end.
+ * Live play runs each event when its moment comes, time away runs them one after the other;
+ * both go through `runEventsUntil`, so the same hours give the same result.
+ */
+export interface DueEvent {
+  readonly kind: string;
+  readonly dueMillis: number;
+  /** What the event is about: an item, an amount of damage. */
+  readonly subject?: number;
+  readonly amount?: number;
+}
+
+export type EventHandler = (event: DueEvent) => void;
+
+let handlers: ReadonlyMap<string, EventHandler> = new Map();
+let queue: DueEvent[] = [];
+let stopLiveTimer: (() => void) | undefined;
+let live = false;
+/** Up to when everything has happened. */
+let reachedMillis = 0;
+
+export function installEventHandlers(next: ReadonlyMap<string, EventHandler>) {
+  handlers = next;
+}
+
+export function scheduleEvent(event: DueEvent) {
+  // Events due at the same moment keep the order in which they were scheduled.
+  let index = queue.length;
+  while (index > 0 && (queue[index - 1] as DueEvent).dueMillis > event.dueMillis) index -= 1;
+  queue.splice(index, 0, event);
+  if (index === 0) armLiveTimer();
+}
+
+/** Drops the events of a kind, perhaps only those about one subject. */
+export function dropEvents(kind: string, subject?: number) {
+  queue = queue.filter(
+    (event) => event.kind !== kind || (subject !== undefined && event.subject !== subject),
+  );
+  armLiveTimer();
+}
+
+/** Empties the queue for a game that was last seen at the given time. */
+export function restartEventsAt(millis: number) {
+  queue = [];
+  reachedMillis = millis;
+  armLiveTimer();
+}
+
+export function nextEventOf(kind: string) {
+  return queue.find((event) => event.kind === kind);
+}
+
+/** Up to when everything has happened; the rest of the time until now is still to come. */
+export function reachedTime() {
+  return reachedMillis;
+}
+
+/** Goes on at another time with all that is under way, as if no time had passed between. */
+export function continueAt(millis: number) {
+  const shift = millis - reachedMillis;
+  queue = queue.map((event) => ({ ...event, dueMillis: event.dueMillis + shift }));
+  reachedMillis = millis;
+  armLiveTimer();
+}
+
+/** Runs what falls due up to `endMillis`, each event at its own time. */
+export function runEventsUntil(endMillis: number) {
+  const wasLive = live;
+  live = false;
+  try {
+    for (;;) {
+      const event = queue[0];
+      if (!event || event.dueMillis > endMillis) break;
+      queue.shift();
+      setSimulatedClock(event.dueMillis);
+      handlers.get(event.kind)?.(event);
+    }
+    reachedMillis = Math.max(reachedMillis, endMillis);
+  } finally {
+    setSimulatedClock(undefined);
+    live = wasLive;
+    armLiveTimer();
+  }
+}
+
+/** Lets events run by themselves, each at its moment, until `stopLiveEvents`. */
+export function startLiveEvents() {
+  live = true;
+  armLiveTimer();
+}
+
+export function stopLiveEvents() {
+  live = false;
+  armLiveTimer();
+}
+
+function armLiveTimer() {
+  stopLiveTimer?.();
+  stopLiveTimer = undefined;
+  const next = queue[0];
+  if (!live || !next) return;
+  stopLiveTimer = device.timers.after(Math.max(0, next.dueMillis - device.clock.now()), () => {
+    stopLiveTimer = undefined;
+    runEventsUntil(device.clock.now());
+  });
+}

@@ -1,0 +1,78 @@
+import { markChanged } from "./store";
+
+interface Delayed {
+  /** How long the notice waits before it is shown. */
+  readonly afterMillis?: number;
+}
+
+export interface MessageNotice extends Delayed {
+  readonly kind: "message";
+  readonly text: string;
+  readonly colour?: string;
+  readonly image?: string;
+  readonly scale?: number;
+  /** What a screen reader says in place of the text. */
+  readonly spoken?: string;
+}
+
+export interface AnnouncementNotice extends Delayed {
+  readonly kind: "announcement";
+  readonly text: string;
+}
+
+export interface SoundNotice extends Delayed {
+  readonly kind: "sound";
+  readonly name: string;
+  readonly volume: number;
+}
+
+export interface ScreenNotice extends Delayed {
+  readonly kind: "screen";
+  readonly name: string;
+  readonly subject?: number | string;
+}
+
+export type Notice = MessageNotice | AnnouncementNotice | SoundNotice | ScreenNotice;
+
+/** Nobody reads more than this at once; the oldest ones go first. */
+const mostWaiting = 100;
+
+let waiting: Notice[] = [];
+
+function addNotice(notice: Notice) {
+  waiting.push(notice);
+  if (waiting.length > mostWaiting) waiting.shift();
+  markChanged();
+}
+
+type MessageOptions = Omit<MessageNotice, "kind" | "text">;
+
+/** A short message over the page, in the player's language already. */
+export function showMessage(text: string, options: MessageOptions = {}) {
+  addNotice({ kind: "message", text, ...options });
+}
+
+/** Said by a screen reader, not shown. */
+export function announce(text: string, options: Delayed = {}) {
+  addNotice({ kind: "announcement", text, ...options });
+}
+
+export function playSoundEffect(name: string, volume: number, options: Delayed = {}) {
+  addNotice({ kind: "sound", name, volume, ...options });
+}
+
+/** Opens a page, card or overlay by its name; `subject` says about what. */
+export function openScreen(name: string, subject?: number | string, options: Delayed = {}) {
+  addNotice({ kind: "screen", name, subject, ...options });
+}
+
+/** Hands over all that waits, in order, and empties the list. */
+export function takeNotices(): readonly Notice[] {
+  const taken = waiting;
+  waiting = [];
+  return taken;
+}
+
+export function hasNotices() {
+  return waiting.length > 0;
+}

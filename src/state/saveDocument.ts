@@ -1,0 +1,146 @@
+import { sha256 } from "@noble/hashes/sha2.js";
+import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
+import { translateText } from "../text/translate";
+import { loadAllState, skipTimeAway } from "./gameFrame";
+import { showMessage } from "./notices";
+import {
+  copyOfAllValues,
+  everythingWritten,
+  readValue,
+  replaceAllValues,
+  type StoredValue,
+  storedKeys,
+} from "./store";
+import { entryOfKey, parseWholeNumber, type ValueKind } from "./valueTable";
+
+const separator = "::";
+
+/** The whole store as one text: slots, backups, exports and cloud saves all hold this. */
+export function buildSaveDocument() {
+  return encodeSaveDocument(prependChecksumLine(buildSaveBody()));
+}
+
+function buildSaveBody() {
+  let body = "";
+  for (const key of storedKeys()) {
+    body += `${key}${separator}${valueText(readValue(key) as StoredValue)}\n`;
+  }
+  return body;
+}
+
+function valueText(value: StoredValue) {
+  return typeof value === "object" ? `[${value.join(", ")}]` : String(value);
+}
+
+/** Detects damage only: anyone can compute it. */
+function saveChecksum(text: string) {
+  return bytesToHex(sha256(utf8ToBytes(text)));
+}
+
+export function prependChecksumLine(body: string) {
+  return `checksum${separator}${saveChecksum(body)}\n${body}`;
+}
+
+export function encodeSaveDocument(plainText: string) {
+  const bytes = utf8ToBytes(plainText);
+  let binary = "";
+  // One call takes only so many arguments.
+  for (let start = 0; start < bytes.length; start += 8192) {
+    binary += String.fromCharCode(...bytes.subarray(start, start + 8192));
+  }
+  return btoa(binary);
+}
+
+/** Throws when the document is not strict Base64 of UTF-8. */
+export function decodeSaveDocument(document: string) {
+  if (document.length % 4 !== 0 || !/^[A-Za-z0-9+/]*={0,2}$/.test(document)) {
+    throw new Error("The save is not valid Base64.");
+  }
+  const bytes = Uint8Array.from(atob(document), (character) => character.charCodeAt(0));
+  return new TextDecoder("utf-8", { fatal: true, ignoreBOM: true }).decode(bytes);
+}
+
+export function validateSaveDocument(plainText: string) {
+  const lineEnd = plainText.indexOf("\n");
+  if (lineEnd < 0) return false;
+  const claimed = plainText.slice(0, lineEnd).split(separator).at(-1);
+  return claimed === saveChecksum(plainText.slice(lineEnd + 1));
+}
+
+/**
+ * Puts the saved game in place of the running one. True once it is on disk; otherwise
+ * the running game goes on as it was. Settings and the like stay the device's own.
+ */
+export async function importSaveDocument(
+  plainText: string,
+  { countTimeAway = false } = {},
+): Promise<boolean> {
+  if (!validateSaveDocument(plainText)) {
+    showMessage(translateText("import failed"));
+    return false;
+  }
+  const previous = copyOfAllValues();
+  try {
+    replaceAllValues(gameFromLines(plainText, previous));
+    loadAllState();
+    if (!countTimeAway) skipTimeAway();
+    await everythingWritten();
+  } catch (error) {
+    console.error("Import Error: ", error);
+    replaceAllValues(previous);
+    loadAllState();
+    showMessage(translateText("import failed"));
+    return false;
+  }
+  showMessage(translateText("progress imported"));
+  return true;
+}
+
+/** Like `importSaveDocument`, from the encoded form. */
+export async function importEncodedSave(document: string): Promise<boolean> {
+  let plainText: string;
+  try {
+    plainText = decodeSaveDocument(document);
+  } catch {
+    showMessage(translateText("import failed"));
+    return false;
+  }
+  return importSaveDocument(plainText);
+}
+
+function isOfDevice(key: string) {
+  return entryOfKey(key)?.owner === "device";
+}
+
+function gameFromLines(plainText: string, current: ReadonlyMap<string, StoredValue>) {
+  const game = new Map([...current].filter(([key]) => isOfDevice(key)));
+  for (const line of plainText.split("\n").slice(1)) {
+    const parts = line.split(separator);
+    const [key, text] = parts;
+    if (parts.length !== 2 || key === undefined || text === undefined || isOfDevice(key)) continue;
+    const value = parseValueText(text, entryOfKey(key)?.kind ?? kindByForm(text));
+    if (value !== undefined) game.set(key, value);
+  }
+  return game;
+}
+
+/** Only keys that this version doesn't know need their kind guessed. */
+function kindByForm(text: string): ValueKind {
+  if (parseWholeNumber(text) !== undefined) return "int";
+  if (parseBoolText(text) !== undefined) return "bool";
+  return text.startsWith("[") && text.endsWith("]") ? "list" : "text";
+}
+
+/** The value, or nothing when the text can't be one of its kind. */
+function parseValueText(text: string, kind: ValueKind): StoredValue | undefined {
+  if (kind === "int") return parseWholeNumber(text);
+  if (kind === "bool") return parseBoolText(text);
+  if (kind === "text") return text;
+  if (!text.startsWith("[") || !text.endsWith("]")) return undefined;
+  return text === "[]" ? [] : text.slice(1, -1).split(", ");
+}
+
+function parseBoolText(text: string) {
+  const word = text.toLowerCase();
+  return word === "true" ? true : word === "false" ? false : undefined;
+}

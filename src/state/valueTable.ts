@@ -1,0 +1,174 @@
+import { markChanged, putValue, readValue, removeValue, type StoredValue } from "./store";
+
+export type ValueKind = "int" | "bool" | "text" | "list";
+
+/**
+ * Whose a value is. A loaded save replaces the game's values and leaves the device's
+ * (settings, language, agreements, backup stamps) as they are.
+ */
+export type ValueOwner = "game" | "device";
+
+/** What a new game does with a value: leaves it, removes it, or sets it. */
+export type NewGameRule = "kept" | "removed" | { readonly set: StoredValue };
+
+export interface ValueOptions {
+  readonly newGame?: NewGameRule;
+  /** The rule holds only for a wholly new game, not for a new run that keeps progress. */
+  readonly keptAcrossRuns?: boolean;
+  readonly owner?: ValueOwner;
+}
+
+export const removed: ValueOptions = { newGame: "removed" };
+export const ofDevice: ValueOptions = { owner: "device" };
+
+export function startsAs(value: StoredValue): ValueOptions {
+  return { newGame: { set: value } };
+}
+
+export function keptAcrossRuns(options: ValueOptions): ValueOptions {
+  return { ...options, keptAcrossRuns: true };
+}
+
+export interface ValueEntry extends Required<ValueOptions> {
+  readonly key: string;
+  readonly kind: ValueKind;
+  /** The key is followed by an identifier: one value for each skill, bag, enemy … */
+  readonly family: boolean;
+}
+
+const entries = new Map<string, ValueEntry>();
+const families: ValueEntry[] = [];
+
+function declare(key: string, kind: ValueKind, family: boolean, options: ValueOptions) {
+  const entry: ValueEntry = {
+    key,
+    kind,
+    family,
+    newGame: options.newGame ?? "kept",
+    keptAcrossRuns: options.keptAcrossRuns ?? false,
+    owner: options.owner ?? "game",
+  };
+  if (!family) entries.set(key, entry);
+  else {
+    families.push(entry);
+    // "SkillLegacy3" belongs to "SkillLegacy", not to "Skill".
+    families.sort((one, other) => other.key.length - one.key.length);
+  }
+}
+
+/** The table's line for a stored key, or nothing for a key that the game does not know. */
+export function entryOfKey(key: string): ValueEntry | undefined {
+  return (
+    entries.get(key) ??
+    families.find(
+      (family) =>
+        key.startsWith(family.key) && (family.kind === "text" || /^-?\d/.test(key.slice(family.key.length))),
+    )
+  );
+}
+
+export function allValueEntries(): readonly ValueEntry[] {
+  return [...entries.values(), ...families];
+}
+
+type Field<Value> = readonly [get: () => Value, set: (value: Value) => void];
+type FamilyField<Value, Id = number> = readonly [get: (id: Id) => Value, set: (id: Id, value: Value) => void];
+
+function read(key: string, kind: ValueKind) {
+  const value = readValue(key);
+  if (value === undefined) return undefined;
+  if (kind === "int") return typeof value === "number" ? value : undefined;
+  if (kind === "bool") return typeof value === "boolean" ? value : undefined;
+  if (kind === "list") return typeof value === "object" ? value : undefined;
+  return typeof value === "object" ? undefined : String(value);
+}
+
+function write(key: string, value: StoredValue | undefined) {
+  if (value === undefined) removeValue(key);
+  else putValue(key, value);
+}
+
+function field<Value extends StoredValue | undefined>(kind: ValueKind) {
+  return (key: string, fallback: Value, options: ValueOptions = {}): Field<Value> => {
+    declare(key, kind, false, options);
+    return [() => (read(key, kind) as Value | undefined) ?? fallback, (value) => write(key, value)];
+  };
+}
+
+function optionalField<Value extends StoredValue>(kind: ValueKind) {
+  return (key: string, options: ValueOptions = {}) => field<Value | undefined>(kind)(key, undefined, options);
+}
+
+function familyField<Value extends StoredValue | undefined>(kind: ValueKind) {
+  return (key: string, fallback: Value, options: ValueOptions = {}): FamilyField<Value> => {
+    declare(key, kind, true, options);
+    return [
+      (id) => (read(key + id, kind) as Value | undefined) ?? fallback,
+      (id, value) => write(key + id, value),
+    ];
+  };
+}
+
+function optionalFamilyField<Value extends StoredValue>(kind: ValueKind) {
+  return (key: string, options: ValueOptions = {}) =>
+    familyField<Value | undefined>(kind)(key, undefined, options);
+}
+
+/** An absent key gives the fallback; the fallback itself is never stored. */
+export const int = field<number>("int");
+export const bool = field<boolean>("bool");
+export const text = field<string>("text");
+/** Setting `undefined` removes the key. */
+export const optionalInt = optionalField<number>("int");
+export const optionalText = optionalField<string>("text");
+export const optionalList = optionalField<readonly string[]>("list");
+
+export const intOf = familyField<number>("int");
+export const boolOf = familyField<boolean>("bool");
+export const optionalIntOf = optionalFamilyField<number>("int");
+export const optionalTextOf = optionalFamilyField<string>("text");
+export const optionalListOf = optionalFamilyField<readonly string[]>("list");
+
+const none: readonly string[] = [];
+
+export function list(key: string, options: ValueOptions = {}) {
+  return field<readonly string[]>("list")(key, none, options);
+}
+
+const decoded = new WeakMap<readonly string[], readonly number[]>();
+
+/** Whole numbers kept as a list of decimal texts; an entry that is none is skipped. */
+export function idList(key: string, options: ValueOptions = {}): Field<readonly number[]> {
+  const [getTexts, setTexts] = list(key, options);
+  return [
+    () => {
+      const texts = getTexts();
+      const known = decoded.get(texts);
+      if (known) return known;
+      const ids = texts.map(parseWholeNumber).filter((id) => id !== undefined);
+      decoded.set(texts, ids);
+      return ids;
+    },
+    (ids) => setTexts(ids.map(String)),
+  ];
+}
+
+/** The number that a text states, or nothing: counts past the safe range would change silently. */
+export function parseWholeNumber(digits: string | undefined): number | undefined {
+  if (digits === undefined || !/^\s*[+-]?\d+\s*$/.test(digits)) return undefined;
+  const value = Number(digits);
+  return Number.isSafeInteger(value) ? value : undefined;
+}
+
+/** A value that nobody keeps: the shown page, an open panel, a card that waits. */
+export function session<Value>(initial: Value): Field<Value> {
+  let current = initial;
+  return [
+    () => current,
+    (value) => {
+      if (Object.is(current, value)) return;
+      current = value;
+      markChanged();
+    },
+  ];
+}

@@ -1,0 +1,316 @@
+import {
+  bool,
+  boolOf,
+  idList,
+  int,
+  intOf,
+  keptAcrossRuns,
+  list,
+  ofDevice,
+  optionalInt,
+  optionalIntOf,
+  optionalList,
+  optionalListOf,
+  optionalText,
+  optionalTextOf,
+  removed,
+  startsAs,
+  text,
+} from "./valueTable";
+
+/*
+ * Every saved value of the game, a line each: its key, what an absent key means, and what a new game
+ * makes of it (nothing is said where it stays). Times are milliseconds since the epoch.
+ * A value "Of" is one for each skill, bag, enemy …; its identifier follows the key.
+ */
+
+// Run and clock
+export const [getGameStartMillis, setGameStartMillis] = int("gameStartMillis", 0, startsAs(0));
+export const [getGameCompletedMillis, setGameCompletedMillis] = optionalInt("gameCompletedMillis", removed);
+export const [getNumTimesRestartedGame, setNumTimesRestartedGame] = int("numTimesRestartedGame", 0, keptAcrossRuns(startsAs(0)));
+export const [getRunSummary, setRunSummary] = optionalTextOf("RunData", keptAcrossRuns(removed));
+export const [getFirstOpenBuildNumber, setFirstOpenBuildNumber] = int("firstOpenBuildNumber", 0, ofDevice);
+export const [getStartGameMillis, setStartGameMillis] = optionalInt("StartGameMillis", ofDevice);
+export const [getLastInteractionMillis, setLastInteractionMillis] = optionalInt("LastInteractionMillis");
+export const [getLastOpenThroughMainMillis, setLastOpenThroughMainMillis] = optionalInt("lastOpenThroughMainMillis", ofDevice);
+export const [getTimeOffsetSeconds, setTimeOffsetSeconds] = int("timeOffsetSeconds", 0, ofDevice);
+export const [getTimeTravelSeconds, setTimeTravelSeconds] = int("timeTravelSeconds", 0, startsAs(0));
+export const [getTimeNotFoundCount, setTimeNotFoundCount] = int("timeNotFoundCount", 0, ofDevice);
+export const [getHasSeenSplashScreen, setHasSeenSplashScreen] = bool("HasSeenSplashScreen", false, ofDevice);
+export const [getHasAgreedToTerms, setHasAgreedToTerms] = bool("HasAgreedToTerms", false, ofDevice);
+export const [getShowedLanguageSelectionOnStartup, setShowedLanguageSelectionOnStartup] = bool("showedLanguageSelectionOnStartup", false, ofDevice);
+export const [getLocale, setLocale] = optionalText("locale", ofDevice);
+
+// Saves and cloud
+export const [getCurrentSaveName, setCurrentSaveName] = optionalText("currentSaveName", keptAcrossRuns(removed));
+export const [getLastCloudSaveMillis, setLastCloudSaveMillis] = optionalInt("lastCloudSaveMillis", ofDevice);
+export const [getStoredCloudSaveDeviceName, setStoredCloudSaveDeviceName] = optionalTextOf("deviceNameForCloudSave", ofDevice);
+export const [getOneHourBackupMillis, setOneHourBackupMillis] = int("oneHourBackupMillis", 0, ofDevice);
+export const [getOneDayBackupMillis, setOneDayBackupMillis] = int("oneDayBackupMillis", 0, ofDevice);
+export const [getTwoDayBackupMillis, setTwoDayBackupMillis] = int("twoDayBackupMillis", 0, ofDevice);
+export const [getThreeDayBackupMillis, setThreeDayBackupMillis] = int("threeDayBackupMillis", 0, ofDevice);
+export const [getFiveDayBackupMillis, setFiveDayBackupMillis] = int("fiveDayBackupMillis", 0, ofDevice);
+export const [getSevenDayBackupMillis, setSevenDayBackupMillis] = int("sevenDayBackupMillis", 0, ofDevice);
+export const [getFourteenDayBackupMillis, setFourteenDayBackupMillis] = int("fourteenDayBackupMillis", 0, ofDevice);
+
+// Activity and stations
+export const [getActiveSpotId, setActiveSpotId] = optionalInt("ActiveSpotId", removed);
+export const [getActiveSpotName, setActiveSpotName] = optionalText("ActiveSpot", removed);
+export const [getActiveSpotStartMillis, setActiveSpotStartMillis] = int("ActiveSpotStartMillis", 0, removed);
+export const [getHowManyLeftToMakeX, setHowManyLeftToMakeX] = int("howManyLeftToMakeX", -1, startsAs(-1));
+export const [getLastPlayButtonPressedSkillId, setLastPlayButtonPressedSkillId] = int("lastPlayButtonPressedSkillId", 0);
+export const [getSelectedWoodcuttingSpotIndex, setSelectedWoodcuttingSpotIndex] = int("SelectedWoodcuttingSpotIndex", 0, removed);
+export const [getSelectedMiningSpotIndex, setSelectedMiningSpotIndex] = int("SelectedMiningSpotIndex", 0, removed);
+export const [getSelectedFishingSpotIndex, setSelectedFishingSpotIndex] = int("SelectedFishingSpotIndex", 0, removed);
+export const [getSelectedGatheringSpotIndex, setSelectedGatheringSpotIndex] = int("SelectedGatheringSpotIndex", 0, removed);
+export const [getSelectedCraftingRecipe, setSelectedCraftingRecipe] = optionalInt("SelectedCraftingRecipe", removed);
+export const [getSelectedSmithingRecipe, setSelectedSmithingRecipe] = optionalInt("SelectedSmithingRecipe", removed);
+export const [getSelectedCookingRecipe, setSelectedCookingRecipe] = optionalInt("SelectedCookingRecipe", removed);
+export const [getSelectedAlchemyRecipe, setSelectedAlchemyRecipe] = optionalInt("SelectedAlchemyRecipe", removed);
+export const [getSelectedCarpentryRecipe, setSelectedCarpentryRecipe] = optionalInt("SelectedCarpentryRecipe", removed);
+export const [getSelectedEnchantingRecipe, setSelectedEnchantingRecipe] = optionalInt("SelectedEnchantingRecipe", removed);
+export const [getSelectedCommunityRecipe, setSelectedCommunityRecipe] = optionalInt("SelectedCommunityRecipe", removed);
+export const [getActiveRecipeSpotReagent, setActiveRecipeSpotReagent] = optionalInt("ActiveRecipeSpotReagent");
+export const [getActiveRecipeSpotProduct, setActiveRecipeSpotProduct] = optionalInt("ActiveRecipeSpotProduct");
+export const [getSelectedSmithingLogId, setSelectedSmithingLogId] = optionalInt("SelectedSmithingLogId");
+export const [getSelectedCookingLogId, setSelectedCookingLogId] = optionalInt("SelectedCookingLogId");
+export const [getActiveSmithingLogId, setActiveSmithingLogId] = optionalInt("ActiveSmithingLogId");
+export const [getActiveCookingLogId, setActiveCookingLogId] = optionalInt("ActiveCookingLogId");
+export const [getSmithingLogStartMillis, setSmithingLogStartMillis] = optionalInt("SmithingLogStartMillis");
+export const [getCookingLogStartMillis, setCookingLogStartMillis] = optionalInt("CookingLogStartMillis");
+export const [getNumToOffer, setNumToOffer] = int("numToOffer", 1);
+export const [getSelectedOfferingResourceId, setSelectedOfferingResourceId] = int("selectedOfferingResourceId", -1);
+export const [getSawmillSelectedLogId, setSawmillSelectedLogId] = int("sawmillSelectedLogId", 245);
+export const [getSawmillLastCollectionMillis, setSawmillLastCollectionMillis] = int("sawmillLastCollectionMillis", 0);
+export const [getMapleSapLastCollectionMillis, setMapleSapLastCollectionMillis] = int("mapleSapLastCollectionMillis", 0);
+export const [getCollectGrunionsWhenAvailable, setCollectGrunionsWhenAvailable] = bool("collectGrunionsWhenAvailable", false);
+export const [getStoredWeirDayUses, setStoredWeirDayUses] = optionalText("WeirDayUseCount");
+export const [getStoredOrchardDayUses, setStoredOrchardDayUses] = optionalText("OrchardDayUseCount");
+export const [getOverflowingVialsPotionCount, setOverflowingVialsPotionCount] = int("OverflowingVialsPotionCount", 0);
+export const [getNumBluegillCooked, setNumBluegillCooked] = int("numBluegillCooked", 0, startsAs(0));
+export const [getEventLastCompletedMillis, setEventLastCompletedMillis] = optionalIntOf("EventLastCompletedMillis", removed);
+export const [getRecipeLearned, setRecipeLearned] = boolOf("RecipeUnlocked", false, removed);
+
+// Skills
+export const [getSkillXp, setSkillXp] = intOf("Skill", 0, startsAs(0));
+export const [getSkillLegacyPoints, setSkillLegacyPoints] = intOf("SkillLegacy", 0, keptAcrossRuns(startsAs(0)));
+export const [getStoredPerkLevel, setStoredPerkLevel] = intOf("Teaching", 0, removed);
+export const [getCostToResetTeachings, setCostToResetTeachings] = int("costToResetTeachings", 1, startsAs(1));
+export const [getBedRewardLevelOutstanding, setBedRewardLevelOutstanding] = int("bedRewardLevelOutstanding", 0, startsAs(0));
+
+// Bags and inventory
+export const [getStoredBagItemId, setStoredBagItemId] = optionalIntOf("Bag", removed);
+export const [getStoredBagContents, setStoredBagContents] = optionalListOf("BagContents", removed);
+export const [getStoredBagFilter, setStoredBagFilter] = intOf("BagContentsFilterIndex", 0);
+export const [getRecentItemIds, setRecentItemIds] = idList("Last30ItemIdsAddedToInventory");
+export const [getPlaceholderResourceIds, setPlaceholderResourceIds] = idList("PlaceholderResourceIds");
+export const [getSoldResourceIds, setSoldResourceIds] = idList("SoldResourceIds", removed);
+export const [getSeenItemIds, setSeenItemIds] = idList("seenItems");
+export const [getInventorySortIndex, setInventorySortIndex] = int("inventorySortIndex", 0);
+export const [getInventorySelectedBagIndex, setInventorySelectedBagIndex] = int("inventorySelectedBagIndex", 0);
+export const [getShowContentsInStorage, setShowContentsInStorage] = bool("showContentsInStorage", true);
+export const [getUseNextFoodFromFoodBox, setUseNextFoodFromFoodBox] = bool("useNextFoodFromFoodBox", false);
+export const [getPotionSortIndex, setPotionSortIndex] = int("potionSortIndex", 0);
+export const [getPotionOfChoiceResourceId, setPotionOfChoiceResourceId] = int("potionOfChoiceResourceId", 0);
+
+// Equipment and outfits
+export const [getEquippedItemId, setEquippedItemId] = optionalIntOf("EquipmentSpot", removed);
+export const [getEquippedFood, setEquippedFood] = optionalInt("EquippedFood", removed);
+export const [getStoredOutfitItems, setStoredOutfitItems] = optionalListOf("OutfitItems", removed);
+export const [getCurrentOutfitId, setCurrentOutfitId] = int("currentOutfitId", 0, startsAs(0));
+export const [getShowStatsOnEquipmentScreen, setShowStatsOnEquipmentScreen] = bool("ShowStatsOnEquipmentScreen", true);
+export const [getWeaponInFront, setWeaponInFront] = bool("weaponInFront", true);
+export const [getGunsUnlocked, setGunsUnlocked] = bool("gunsUnlocked", false);
+
+// Consumables and timed effects
+export const [getStoredActivePotions, setStoredActivePotions] = list("ActivePotions", removed);
+export const [getMapleSyrupPotionIds, setMapleSyrupPotionIds] = idList("MapleSyrupPotionIds");
+export const [getBlueberrySyrupPotionIds, setBlueberrySyrupPotionIds] = idList("BlueberrySyrupPotionIds");
+export const [getCamasSyrupPotionIds, setCamasSyrupPotionIds] = idList("CamasSyrupPotionIds");
+export const [getBlackberrySyrupPotionIds, setBlackberrySyrupPotionIds] = idList("BlackberrySyrupPotionIds");
+export const [getFirstTidekeeperPearlId, setFirstTidekeeperPearlId] = optionalInt("firstTidekeeperPearlId", removed);
+export const [getSecondTidekeeperPearlId, setSecondTidekeeperPearlId] = optionalInt("secondTidekeeperPearlId", removed);
+export const [getThirdTidekeeperPearlId, setThirdTidekeeperPearlId] = optionalInt("thirdTidekeeperPearlId", removed);
+export const [getLastTidekeeperMillis, setLastTidekeeperMillis] = int("lastTidekeeperMillis", 0, startsAs(0));
+export const [getStoredWritTimes, setStoredWritTimes] = list("LastWritMillis", removed);
+export const [getBookOfMasteryWritIds, setBookOfMasteryWritIds] = idList("BookOfMasteryWritIds", removed);
+export const [getTomeOfDarknessCharges, setTomeOfDarknessCharges] = int("tomeOfDarknessCharges", 0, startsAs(0));
+export const [getShowAltImagesForSkillPotions, setShowAltImagesForSkillPotions] = bool("showAltImagesForSkillPotions", false);
+export const [getFreePotionCount, setFreePotionCount] = int("FreePotionCount", 0);
+export const [getLastFreePotionTime, setLastFreePotionTime] = int("LastFreePotionTime", 0);
+export const [getLastFreePotionTimes, setLastFreePotionTimes] = idList("LastFreePotionTimes");
+export const [getRewardAsMiniMasteryPotions, setRewardAsMiniMasteryPotions] = bool("adFreeRewardAsMiniMasteryPotions", false);
+export const [getLastPaddleUseMillis, setLastPaddleUseMillis] = int("lastPaddleUseMillis", 0);
+
+// Combat
+export const [getCurrentPlayerHealth, setCurrentPlayerHealth] = int("CurrentPlayerHealth", 10, startsAs(10));
+export const [getSelectedCombatType, setSelectedCombatType] = int("SelectedCombatType", 8, startsAs(8));
+export const [getSelectedCombatSpotId, setSelectedCombatSpotId] = optionalInt("SelectedCombatSpotId", removed);
+export const [getCombatSpotEnemyId, setCombatSpotEnemyId] = optionalIntOf("CombatSpotEnemy", removed);
+export const [getStoredEnemyKills, setStoredEnemyKills] = optionalIntOf("EnemyCount", removed);
+export const [getSelectedConjuredCombatEnemyId, setSelectedConjuredCombatEnemyId] = int("selectedConjuredCombatEnemyId", 84);
+export const [getFloodbringerHitCount, setFloodbringerHitCount] = int("floodbringerHitCount", 0);
+export const [getHasFoundPirateCove, setHasFoundPirateCove] = bool("HasFoundPirateCove", false, startsAs(false));
+export const [getHasFoundExpeditionsEnd, setHasFoundExpeditionsEnd] = bool("HasFoundExpeditionsEnd", false);
+export const [getHasClickedThroughCombatStyles, setHasClickedThroughCombatStyles] = bool("hasClickedThroughCombatStyles", false);
+export const [getHasSeenDeepWater, setHasSeenDeepWater] = bool("hasSeenDeepWater", false);
+export const [getHasSeenASpecialCombatSpot, setHasSeenASpecialCombatSpot] = bool("hasSeenASpecialCombatSpot", false);
+
+// Pets, music and Arborion
+export const [getUnlockedPetIds, setUnlockedPetIds] = idList("UnlockedPetIds");
+export const [getSeenPetIds, setSeenPetIds] = idList("SeenPetIds");
+export const [getHasFoundJane, setHasFoundJane] = bool("HasFoundJane", false);
+export const [getHasFoundThomas, setHasFoundThomas] = bool("HasFoundThomas", false);
+export const [getUnlockedAudioTrackIds, setUnlockedAudioTrackIds] = idList("UnlockedAudioTrackIds");
+export const [getSelectedAudioTrackId, setSelectedAudioTrackId] = int("selectedAudioTrackId", 0);
+export const [getMusicVolumeOn, setMusicVolumeOn] = bool("MusicVolumeOn", true, ofDevice);
+export const [getFxVolumeOn, setFxVolumeOn] = bool("FxVolumeOn", true, ofDevice);
+export const [getArborionStartMillis, setArborionStartMillis] = int("arborionStartMillis", 0, startsAs(0));
+export const [getBestArborionTime, setBestArborionTime] = int("bestArborionTime", 86400000, startsAs(86400000));
+export const [getLastArborionTimes, setLastArborionTimes] = idList("LastArborionTimes");
+export const [getHasReceivedFirstArborionReward, setHasReceivedFirstArborionReward] = bool("hasReceivedFirstArborionReward", false);
+
+// Town, trading, quests and mentoring
+export const [getCompletedQuestIds, setCompletedQuestIds] = idList("CompletedQuestIds", removed);
+export const [getViewedQuestIds, setViewedQuestIds] = idList("ViewedQuestIds", removed);
+export const [getCurrentTradePartnerId, setCurrentTradePartnerId] = optionalInt("CurrentTradePartnerId");
+export const [getPartnerStartMillis, setPartnerStartMillis] = int("PartnerStartMillis", 0, removed);
+export const [getStoredPartnerTrades, setStoredPartnerTrades] = list("PartnerTrades");
+export const [getSeenTradePartnerIds, setSeenTradePartnerIds] = idList("seenTradePartners");
+export const [getTradePartnerChoiceIds, setTradePartnerChoiceIds] = idList("TradePartnerChoiceIds");
+export const [getTradeSortOrderIndex, setTradeSortOrderIndex] = int("tradeSortOrderIndex", 0);
+export const [getPrefersToBuyAll, setPrefersToBuyAll] = bool("prefersToBuyAll", false);
+export const [getBankPayoutResourceId, setBankPayoutResourceId] = optionalInt("bankPayoutResourceId", removed);
+export const [getBankPayoutAmount, setBankPayoutAmount] = int("bankPayoutAmount", 0);
+export const [getLastBankPayoutDay, setLastBankPayoutDay] = int("lastBankPayoutDay", 0);
+export const [getDugoutsAdded, setDugoutsAdded] = bool("DugoutsAdded", false);
+export const [getLastDugoutUseMillis, setLastDugoutUseMillis] = int("lastDugoutUseMillis", 0, removed);
+export const [getStoredTownHallVotes, setStoredTownHallVotes] = list("TownHallVotes", removed);
+export const [getInfrastructureProgress, setInfrastructureProgress] = intOf("Infrastructure", 0, startsAs(0));
+export const [getMenteeXp, setMenteeXp] = intOf("Mentee", 0, startsAs(0));
+export const [getMenteeWorkOrderResourceId, setMenteeWorkOrderResourceId] = optionalIntOf("MenteeWorkOrderResourceId", removed);
+export const [getMenteeWorkOrderAmount, setMenteeWorkOrderAmount] = optionalIntOf("MenteeWorkOrderAmount", removed);
+export const [getMenteeWorkOrderStartMillis, setMenteeWorkOrderStartMillis] = optionalIntOf("MenteeWorkOrderStartMillis", removed);
+export const [getMenteeNumWorkOrders, setMenteeNumWorkOrders] = intOf("MenteeNumWorkOrders", 1, removed);
+export const [getHasReadIchtacasSecret, setHasReadIchtacasSecret] = bool("hasReadIchtacasSecret", false, startsAs(false));
+
+// Mountain expedition and expedition's echo
+export const [getMountainExpeditionStarted, setMountainExpeditionStarted] = bool("mountainExpeditionStarted", false, startsAs(false));
+export const [getMountainHealth, setMountainHealth] = int("MountainExpeditionHealth", 0, startsAs(0));
+export const [getMountainEnergy, setMountainEnergy] = int("MountainExpeditionEnergy", 0, startsAs(0));
+export const [getHasChosenMountainExpeditionPerk, setHasChosenMountainExpeditionPerk] = bool("hasChosenMountainExpeditionPerk", false, startsAs(false));
+export const [getStoredCurrentTriangle, setStoredCurrentTriangle] = optionalText("CurrentTriangle");
+export const [getStoredVisitedTriangles, setStoredVisitedTriangles] = list("VisitedTriangles");
+export const [getStoredTriangle, setStoredTriangle] = optionalTextOf("Triangle");
+export const [getSelectedTeamMemberIds, setSelectedTeamMemberIds] = idList("SelectedTeamMemberIds", removed);
+export const [getNumSnowCoins, setNumSnowCoins] = int("numSnowCoins", 0, startsAs(0));
+export const [getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho] = bool("HasUnlockedExpeditionsEcho", false, startsAs(false));
+export const [getExpeditionsEchoStartMillis, setExpeditionsEchoStartMillis] = optionalInt("ExpeditionsEchoStartMillis", removed);
+export const [getExpeditionsEchoEnemyIndex, setExpeditionsEchoEnemyIndex] = int("ExpeditionsEchoEnemyIndex", 0, startsAs(0));
+export const [getBestExpeditionsEchoEnemyIndex, setBestExpeditionsEchoEnemyIndex] = int("BestExpeditionsEchoEnemyIndex", 0);
+export const [getNumExpeditionsEchoEthereals, setNumExpeditionsEchoEthereals] = int("NumExpeditionsEchoEthereals", 0, startsAs(0));
+export const [getNumPerkPoints, setNumPerkPoints] = int("NumPerkPoints", 0, startsAs(0));
+export const [getExpeditionsEchoHealthStorage, setExpeditionsEchoHealthStorage] = optionalInt("ExpeditionsEchoHealthStorage");
+export const [getExpeditionsEchoFoodStorage, setExpeditionsEchoFoodStorage] = optionalInt("ExpeditionsEchoFoodStorage");
+export const [getExpeditionsEchoGearStorage, setExpeditionsEchoGearStorage] = idList("ExpeditionsEchoGearStorage");
+export const [getStoredEchoItemsSold, setStoredEchoItemsSold] = list("ExpeditionsEchoItemsSold");
+
+// Creek-to-coast race
+export const [getCreekToCoastStarted, setCreekToCoastStarted] = bool("creekToCoastStarted", false);
+export const [getCreekToCoastRow, setCreekToCoastRow] = int("creekToCoastRow", 0);
+export const [getCreekToCoastDuration, setCreekToCoastDuration] = int("creekToCoastDuration", 0);
+export const [getCreekToCoastHighScore, setCreekToCoastHighScore] = int("creekToCoastHighScore", 1000);
+export const [getCreekToCoastDugoutHearts, setCreekToCoastDugoutHearts] = int("creekToCoastDugoutHearts", 2);
+export const [getCreekToCoastMinimapUnlocked, setCreekToCoastMinimapUnlocked] = bool("creekToCoastMinimapUnlocked", false);
+export const [getLastChosenColumn, setLastChosenColumn] = optionalInt("creekToCoastLastChosenColumn");
+export const [getRiverRaceWindowStart, setRiverRaceWindowStart] = int("riverRaceWindowStartIndex", 3);
+export const [getStoredRiverSpaces, setStoredRiverSpaces] = optionalText("CreekToCoastSpaces");
+export const [getStoredPendingMove, setStoredPendingMove] = optionalText("RiverRacePendingMove");
+export const [getStoredStorm, setStoredStorm] = optionalTextOf("StormPosition");
+export const [getRiverRaceStartingItemIds, setRiverRaceStartingItemIds] = idList("RiverRaceStartingItemIds");
+export const [getRiverRaceTraderItemIds, setRiverRaceTraderItemIds] = idList("RiverRaceTraderItemIds");
+export const [getNumSalmonBlessings, setNumSalmonBlessings] = int("numSalmonBlessings", 0);
+export const [getNumBearBlessings, setNumBearBlessings] = int("numBearBlessings", 0);
+export const [getNumSummerCoins, setNumSummerCoins] = int("numSummerCoins", 0);
+export const [getSelectedRiverTeamMemberIds, setSelectedRiverTeamMemberIds] = idList("SelectedRiverTeamMemberIds");
+export const [getRiverHatColorIndex, setRiverHatColorIndex] = int("riverHatColorIndex", 0);
+export const [getRiverShirtColorIndex, setRiverShirtColorIndex] = int("riverShirtColorIndex", 0);
+export const [getRiverShortsColorIndex, setRiverShortsColorIndex] = int("riverShortsColorIndex", 0);
+export const [getRiverSandalsColorIndex, setRiverSandalsColorIndex] = int("riverSandalsColorIndex", 0);
+export const [getRiverGlovesColorIndex, setRiverGlovesColorIndex] = int("riverGlovesColorIndex", 0);
+export const [getHasUnlockedRiverOutfitPink, setHasUnlockedRiverOutfitPink] = bool("hasUnlockedRiverOutfitPink", false);
+export const [getHasUnlockedRiverOutfitOrange, setHasUnlockedRiverOutfitOrange] = bool("hasUnlockedRiverOutfitOrange", false);
+export const [getHasUnlockedRiverOutfitGreen, setHasUnlockedRiverOutfitGreen] = bool("hasUnlockedRiverOutfitGreen", false);
+
+// Bloom festival
+export const [getBloomFestivalStarted, setBloomFestivalStarted] = bool("bloomFestivalStarted", false, startsAs(false));
+export const [getNumTurnsRemainingBloomFestival, setNumTurnsRemainingBloomFestival] = int("numTurnsRemainingBloomFestival", 0, startsAs(0));
+export const [getNumBloomFestivalStars, setNumBloomFestivalStars] = int("numBloomFestivalStars", 0, startsAs(0));
+export const [getBloomFestivalStarsHighScore, setBloomFestivalStarsHighScore] = int("bloomFestivalStarsHighScore", 0, startsAs(0));
+export const [getNumBloomFestivalFreeMovesRemaining, setNumBloomFestivalFreeMovesRemaining] = int("numBloomFestivalFreeMovesRemaining", 0, startsAs(0));
+export const [getNumBloomFestival5StarsRemaining, setNumBloomFestival5StarsRemaining] = int("numBloomFestival5StarsRemaining", 0, startsAs(0));
+export const [getNumBloomFestivalWiltExtendersRemaining, setNumBloomFestivalWiltExtendersRemaining] = int("numBloomFestivalWiltExtendersRemaining", 0, startsAs(0));
+export const [getNumBloomFestivalInstantDeathsRemaining, setNumBloomFestivalInstantDeathsRemaining] = int("numBloomFestivalInstantDeathsRemaining", 0, startsAs(0));
+export const [getNumPoppiesPicked, setNumPoppiesPicked] = int("numPoppiesPicked", 0, startsAs(0));
+export const [getHasChosenBloomFestivalPerk, setHasChosenBloomFestivalPerk] = bool("hasChosenBloomFestivalPerk", false, startsAs(false));
+export const [getCurrentBloomBoxId, setCurrentBloomBoxId] = optionalInt("currentBloomBoxId", removed);
+export const [getLastFlowerTypeIdForBloomFestival, setLastFlowerTypeIdForBloomFestival] = optionalInt("lastFlowerTypeIdForBloomFestival", removed);
+export const [getStoredBloomBoxes, setStoredBloomBoxes] = list("BloomBoxes", removed);
+export const [getBloomFestivalPickedFlowerIds, setBloomFestivalPickedFlowerIds] = idList("BloomFestivalPickedFlowerIds", removed);
+export const [getSelectedBloomTeamMemberIds, setSelectedBloomTeamMemberIds] = idList("SelectedBloomTeamMemberIds", removed);
+export const [getNumSpringCoins, setNumSpringCoins] = int("numSpringCoins", 0, startsAs(0));
+export const [getShowBloomFestivalActionHelp, setShowBloomFestivalActionHelp] = bool("showBloomFestivalActionHelp", true);
+
+// Bear game and tides
+export const [getNumBearGamesWon, setNumBearGamesWon] = int("NumBearGamesWon", 0, startsAs(0));
+export const [getLastBearGameRewardMillis, setLastBearGameRewardMillis] = int("LastBearGameRewardMillis", 0);
+export const [getPrefersGridLabelsForBearGame, setPrefersGridLabelsForBearGame] = bool("prefersGridLabelsForBearGame", false);
+export const [getShowUnactionableSpaces, setShowUnactionableSpaces] = bool("showUnactionableSpaces", true);
+export const [getStoredTides, setStoredTides] = optionalList("tideTimesAndHeights");
+
+// Settings and notifications
+export const [getShowNotificationForResourceDepleted, setShowNotificationForResourceDepleted] = bool("showNotificationForResourceDepleted", false, ofDevice);
+export const [getShowNotificationForLocationUnlocked, setShowNotificationForLocationUnlocked] = bool("showNotificationForLocationUnlocked", false, ofDevice);
+export const [getShowNotificationForLevelUp, setShowNotificationForLevelUp] = bool("showNotificationForLevelUp", false, ofDevice);
+export const [getShowNotificationForCombatDefeat, setShowNotificationForCombatDefeat] = bool("showNotificationForCombatDefeat", false, ofDevice);
+export const [getShowNotificationForNewTradingPartner, setShowNotificationForNewTradingPartner] = bool("showNotificationForNewTradingPartner", false, ofDevice);
+export const [getShowNotificationForDreamChest, setShowNotificationForDreamChest] = bool("showNotificationForDreamChest", false, ofDevice);
+export const [getShowTimeOfflineInSeconds, setShowTimeOfflineInSeconds] = bool("showTimeOfflineInSeconds", false, ofDevice);
+export const [getShowTipsOnOfflineProgressScreen, setShowTipsOnOfflineProgressScreen] = bool("showTipsOnOfflineProgressScreen", true, ofDevice);
+export const [getShowTotalXpForSkills, setShowTotalXpForSkills] = bool("showTotalXpForSkills", true, ofDevice);
+export const [getShowXpDurationAsAnHour, setShowXpDurationAsAnHour] = bool("showXpDurationAsAnHour", false, ofDevice);
+export const [getUseMenuSwitcherForGatheringSkills, setUseMenuSwitcherForGatheringSkills] = bool("useMenuSwitcherForGatheringSkills", false, ofDevice);
+
+// Tutorial
+export const [getStoredTutorialStep, setStoredTutorialStep] = text("Tutorial Step", "TutorialStep.unstarted");
+
+// Help that the player has seen
+export const [getHasSeenAHelpScreen, setHasSeenAHelpScreen] = bool("HasSeenAHelpScreen", false);
+export const [getHasSeenPassiveProgressOverlay, setHasSeenPassiveProgressOverlay] = bool("HasSeenPassiveProgressOverlay", false);
+export const [getHasSeenBetaThanksOverlay, setHasSeenBetaThanksOverlay] = bool("hasSeenBetaThanksOverlay", false);
+export const [getHasSeenMakeMoreBagsOverlay, setHasSeenMakeMoreBagsOverlay] = bool("hasSeenMakeMoreBagsOverlay", false);
+export const [getHasSeenBoxHelp, setHasSeenBoxHelp] = bool("hasSeenBoxHelp", false);
+export const [getHasSeenToolsHelp, setHasSeenToolsHelp] = bool("hasSeenToolsHelp", false);
+export const [getHasSeenTokenHelp, setHasSeenTokenHelp] = bool("hasSeenTokenHelp", false);
+export const [getHasSeenOfferingHelp, setHasSeenOfferingHelp] = bool("hasSeenOfferingHelp", false);
+export const [getHasSeenCommunityHelp, setHasSeenCommunityHelp] = bool("hasSeenCommunityHelp", false);
+export const [getHasSeenMentoringHelp, setHasSeenMentoringHelp] = bool("hasSeenMentoringHelp", false);
+export const [getHasSeenSwitcherButtonHelp, setHasSeenSwitcherButtonHelp] = bool("hasSeenSwitcherButtonHelp", false);
+export const [getHasSeenNewSilverOreHelp, setHasSeenNewSilverOreHelp] = bool("hasSeenNewSilverOreHelp", false);
+export const [getHasSeenInventoryCostSwitcher, setHasSeenInventoryCostSwitcher] = bool("hasSeenInventoryCostSwitcher", false);
+export const [getHasSeenPotionManager, setHasSeenPotionManager] = bool("hasSeenPotionManager", false);
+export const [getHasSeenStatsScreen, setHasSeenStatsScreen] = bool("hasSeenStatsScreen", false);
+export const [getHasSeenPlayAgainScreen, setHasSeenPlayAgainScreen] = bool("hasSeenPlayAgainScreen", false);
+export const [getHasSeenHomestead, setHasSeenHomestead] = bool("hasSeenHomestead", false);
+export const [getHasSeenTradeScreenHelp, setHasSeenTradeScreenHelp] = bool("HasSeenTradeScreenHelp", false);
+export const [getHasSeenTeachingsHelpOverlay, setHasSeenTeachingsHelpOverlay] = bool("HasSeenTeachingsHelpOverlay", false);
+export const [getHasSeenCombatHelp, setHasSeenCombatHelp] = bool("HasSeenCombatHelp", false);
+export const [getHasSeenCombatLevelOverlay, setHasSeenCombatLevelOverlay] = bool("hasSeenCombatLevelOverlay", false);
+export const [getHasSeenArborionHelpOverlay, setHasSeenArborionHelpOverlay] = bool("hasSeenArborionHelpOverlay", false);
+export const [getHasSeenExpeditionsEchoHelp, setHasSeenExpeditionsEchoHelp] = bool("HasSeenExpeditionsEchoHelp", false);
+export const [getHasSeenExpeditionsEndFoundOverlay, setHasSeenExpeditionsEndFoundOverlay] = bool("HasSeenExpeditionsEndFoundOverlay", false);
+export const [getHasSeenMountainExpeditionHelp, setHasSeenMountainExpeditionHelp] = bool("hasSeenMountainExpeditionHelp", false);
+export const [getHasSeenCreekToCoastHelp, setHasSeenCreekToCoastHelp] = bool("hasSeenCreekToCoastHelp", false);
+export const [getHasSeenBloomFestivalHelp, setHasSeenBloomFestivalHelp] = bool("hasSeenBloomFestivalHelp", false);
+export const [getHasSeenBearGameScreen, setHasSeenBearGameScreen] = bool("HasSeenBearGameScreen", false);
+export const [getShowCreekToCoastActionHelp, setShowCreekToCoastActionHelp] = bool("showCreekToCoastActionHelp", false);

@@ -1,0 +1,67 @@
+import { translateText } from "./translate";
+
+const secondMillis = 1000;
+const minuteMillis = 60 * secondMillis;
+const hourMillis = 60 * minuteMillis;
+const dayMillis = 24 * hourMillis;
+
+function split(millis: number) {
+  const seconds = Math.trunc(millis / secondMillis);
+  const minutes = Math.trunc(millis / minuteMillis);
+  const hours = Math.trunc(millis / hourMillis);
+  const days = Math.trunc(millis / dayMillis);
+  return {
+    seconds,
+    minutes,
+    hours,
+    days,
+    secondsOfMinute: twoDigits(seconds - minutes * 60),
+    minutesOfHour: twoDigits(minutes - hours * 60),
+    hoursOfDay: twoDigits(hours - days * 24),
+  };
+}
+
+function twoDigits(count: number) {
+  return String(count).padStart(2, "0");
+}
+
+const minutesText = (count: number | string) => translateText("{}m", count);
+const secondsText = (count: number | string) => translateText("{}s", count);
+const hoursText = (count: number | string) => translateText("{}h", count);
+const daysText = (count: number | string) => translateText("{}d", count);
+
+/** "1m 15s", "2h 05m", "1d 06h": days from 24 hours on. */
+export function formatDurationCompact(millis: number, { showSeconds = true } = {}) {
+  const time = split(millis);
+  if (time.minutes < 60) {
+    const minutes = minutesText(time.minutes);
+    return showSeconds ? `${minutes} ${secondsText(time.secondsOfMinute)}` : minutes;
+  }
+  if (time.hours < 24) return `${hoursText(time.hours)} ${minutesText(time.minutesOfHour)}`;
+  return `${daysText(time.days)} ${hoursText(time.hoursOfDay)}`;
+}
+
+/** Like the compact form, but told in hours up to 48h 59m. */
+export function formatDurationShort(millis: number) {
+  const time = split(millis);
+  if (time.hours < 1) return `${minutesText(time.minutes)} ${secondsText(time.secondsOfMinute)}`;
+  if (time.hours < 49) return `${hoursText(time.hours)} ${minutesText(time.minutesOfHour)}`;
+  return `${daysText(time.days)} ${hoursText(time.hoursOfDay)}`;
+}
+
+/** "1 minute 05 seconds", for screen readers and reports. */
+export function formatDurationWords(millis: number, { showSeconds = true } = {}) {
+  const time = split(millis);
+  if (time.minutes < 60) {
+    const minutes = `${time.minutes} ${translateText(time.minutes === 1 ? "minute" : "minutes")}`;
+    if (!showSeconds) return minutes;
+    const word = translateText(time.seconds === 1 ? "second" : "seconds");
+    return `${minutes} ${time.secondsOfMinute} ${word}`;
+  }
+  if (time.hours < 24) {
+    const word = translateText(time.hours === 1 ? "hour" : "hours");
+    return `${time.hours} ${word} ${time.minutesOfHour} ${translateText("minutes")}`;
+  }
+  const word = translateText(time.days === 1 ? "day" : "days");
+  return `${time.days} ${word} ${time.hoursOfDay} ${translateText("hours")}`;
+}

@@ -1,0 +1,50 @@
+import { formattingLocale } from "./translate";
+
+const formatters = new Map<string, Intl.NumberFormat>();
+
+/** Making a formatter takes far longer than using it. */
+function formatter(name: string, options: Intl.NumberFormatOptions) {
+  const locale = formattingLocale();
+  const key = `${locale} ${name}`;
+  const known = formatters.get(key);
+  if (known) return known;
+  const made = new Intl.NumberFormat(locale, options);
+  formatters.set(key, made);
+  return made;
+}
+
+export function formatNumberForLocale(value: number) {
+  return formatter("plain", { maximumFractionDigits: 3 }).format(value);
+}
+
+const magnitudes = [
+  { from: 1e18, suffix: "E" },
+  { from: 1e15, suffix: "P" },
+  { from: 1e12, suffix: "T" },
+  { from: 1e9, suffix: "G" },
+  { from: 1e6, suffix: "M" },
+  { from: 1e3, suffix: "k" },
+];
+
+/** 9,999 stays as it is; 10,000 is "10k". */
+export function formatAbbreviatedCount(count: number) {
+  const magnitude = count < 10_000 ? undefined : magnitudes.find(({ from }) => count >= from);
+  if (!magnitude) return formatNumberForLocale(count);
+  return formatNumberForLocale(Math.trunc(count / magnitude.from)) + magnitude.suffix;
+}
+
+/** One decimal, dropped when it is a nought: "12.5", "12". */
+export function formatOneDecimal(value: number) {
+  const text = formatter("one decimal", {
+    minimumFractionDigits: 1,
+    maximumFractionDigits: 1,
+    useGrouping: false,
+  }).format(value);
+  return text.endsWith(".0") ? text.slice(0, -2) : text;
+}
+
+/** The fraction in percent with at most two decimals, without the sign. */
+export function fractionAsPercentText(fraction: number) {
+  const hundredths = Math.sign(fraction) * Math.round(Math.abs(fraction) * 10_000);
+  return String(hundredths / 100);
+}

@@ -1,0 +1,54 @@
+import { afterEach, expect, test } from "vitest";
+import { formatDurationCompact, formatDurationShort, formatDurationWords } from "./formatDurations";
+import { formatAbbreviatedCount, formatOneDecimal, fractionAsPercentText } from "./formatNumbers";
+import { setLanguage, translateText } from "./translate";
+
+const second = 1000;
+const minute = 60 * second;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+afterEach(() => setLanguage("en_US", new Map()));
+
+test.each([
+  [0, "0m 00s", "0m 00s", "0 minutes 00 seconds"],
+  [second, "0m 01s", "0m 01s", "0 minutes 01 second"],
+  [75 * second, "1m 15s", "1m 15s", "1 minute 15 seconds"],
+  [hour - second, "59m 59s", "59m 59s", "59 minutes 59 seconds"],
+  [hour, "1h 00m", "1h 00m", "1 hour 00 minutes"],
+  [day - minute, "23h 59m", "23h 59m", "23 hours 59 minutes"],
+  [day + hour, "1d 01h", "25h 00m", "1 day 01 hours"],
+  [49 * hour, "2d 01h", "2d 01h", "2 days 01 hours"],
+])("%d ms", (millis, compact, short, words) => {
+  expect([formatDurationCompact(millis), formatDurationShort(millis), formatDurationWords(millis)]).toEqual([
+    compact,
+    short,
+    words,
+  ]);
+});
+
+test("numbers", () => {
+  expect([0, 9999, 10_000, 999_999, 1_999_999, 5e9].map(formatAbbreviatedCount)).toEqual([
+    "0",
+    "9,999",
+    "10k",
+    "999k",
+    "1M",
+    "5G",
+  ]);
+  expect([12, 12.46, 0.04, 0.96].map(formatOneDecimal)).toEqual(["12", "12.5", "0", "1"]);
+  expect([0, 0.05, 0.12345, 0.999999, 1].map(fractionAsPercentText)).toEqual([
+    "0",
+    "5",
+    "12.35",
+    "100",
+    "100",
+  ]);
+});
+
+test("texts are looked up by their English form and filled in order", () => {
+  setLanguage("de_DE", new Map([["{}h", "{} Std."]]));
+  expect(translateText("{}h", 5)).toBe("5 Std.");
+  expect(translateText("{} of {}", 1, "$&")).toBe("1 of $&");
+  expect(formatAbbreviatedCount(1234)).toBe("1.234");
+});

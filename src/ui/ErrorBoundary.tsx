@@ -1,0 +1,25 @@
+import { Component, type ReactNode } from "react";
+import { BuildErrorPanel } from "./BuildErrorPanel";
+
+interface Props {
+  /** What is shown; a failure is forgotten when another page takes its place. */
+  readonly about?: string;
+  readonly children: ReactNode;
+}
+
+/** Keeps the rest of the game in play when one part of it can't be drawn. */
+export class ErrorBoundary extends Component<Props, { error?: Error; about?: string }> {
+  override state: { error?: Error; about?: string } = { about: this.props.about };
+
+  static getDerivedStateFromError(error: unknown) {
+    return { error: error instanceof Error ? error : new Error(String(error)) };
+  }
+
+  static getDerivedStateFromProps(props: Props, state: { about?: string }) {
+    return props.about === state.about ? null : { about: props.about, error: undefined };
+  }
+
+  override render() {
+    return this.state.error ? <BuildErrorPanel error={this.state.error} /> : this.props.children;
+  }
+}

@@ -1,0 +1,21 @@
+import { type ReactNode, useLayoutEffect, useRef } from "react";
+import styles from "./GameFrame.module.css";
+import { setUsableScreenSize } from "./sizes";
+
+/** Fills a phone; on a wide window it keeps a phone's shape in the middle. */
+export function GameFrame({ children }: { readonly children: ReactNode }) {
+  const frame = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const element = frame.current as HTMLDivElement;
+    const measure = () => setUsableScreenSize(element.clientWidth, element.clientHeight);
+    measure();
+    const observer = new ResizeObserver(measure);
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, []);
+  return (
+    <div className={styles.frame} ref={frame}>
+      <div className={styles.content}>{children}</div>
+    </div>
+  );
+}

@@ -1,0 +1,34 @@
+import { chromium } from "playwright-core";
+import { ensureBrowser } from "./prepare.js";
+
+/** Chromium must not look for its makers' servers while it is tested. */
+export const launchOptions = () => ({
+  executablePath: ensureBrowser(),
+  args: [
+    "--disable-quic",
+    "--no-first-run",
+    "--disable-background-networking",
+    "--disable-component-update",
+    "--disable-sync",
+  ],
+});
+
+/** The window of a common phone. */
+export const phoneWindow = {
+  viewport: { width: 390, height: 844 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+  isMobile: true,
+};
+
+export function launchBrowser() {
+  return chromium.launch(launchOptions());
+}
+
+/**
+ * A phone whose storage lives in a folder, so that it survives the end of its processes.
+ * @param {string} folder
+ */
+export function launchPhone(folder) {
+  return chromium.launchPersistentContext(folder, { ...launchOptions(), ...phoneWindow });
+}

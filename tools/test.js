@@ -1,0 +1,70 @@
+import { spawn } from "node:child_process";
+import { mkdirSync, readFileSync, rmSync } from "node:fs";
+import { ensureBrowser, installPackages } from "./prepare.js";
+
+const report = ".cache/tests";
+
+/** Each step with what it proves. Those of one group run side by side. */
+const groups = [
+  [
+    { name: "Types fit", command: "tsc --noEmit" },
+    { name: "Lint: style, floors, no import circles", command: "biome check --error-on-warnings ." },
+    { name: "The game's rules", command: vitest("rules") },
+    { name: "The game builds", command: "vite build --logLevel warn" },
+  ],
+  [{ name: "The built game in a browser", command: vitest("browser") }],
+];
+
+/** @param {string} project */
+function vitest(project) {
+  const output = `--reporter=default --reporter=json --outputFile=${report}/${project}.json`;
+  return `vitest run --project ${project} ${output}`;
+}
+
+/** @param {{ name: string, command: string }} step */
+function run({ name, command }) {
+  return new Promise((done) => {
+    let output = "";
+    const started = Date.now();
+    const child = spawn(`npx --no-install ${command}`, {
+      shell: true,
+      env: { ...process.env, CHROMIUM: browser },
+    });
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.on("data", (text) => {
+        output += text;
+      });
+    }
+    child.on("close", (code) => {
+      const seconds = ((Date.now() - started) / 1000).toFixed(1);
+      console.log(`${code === 0 ? "✓" : "✗"} ${name} (${seconds} s)`);
+      if (code !== 0) console.log(output);
+      done(code === 0);
+    });
+  });
+}
+
+/** @param {string} project */
+function counts(project) {
+  try {
+    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(`${report}/${project}.json`, "utf8"));
+    return [numPassedTests, numFailedTests];
+  } catch {
+    return [0, 0];
+  }
+}
+
+installPackages();
+const browser = ensureBrowser();
+rmSync(report, { recursive: true, force: true });
+mkdirSync(report, { recursive: true });
+
+let passed = true;
+for (const group of groups) {
+  passed = (await Promise.all(group.map(run))).every(Boolean) && passed;
+  if (!passed) break;
+}
+const totals = ["rules", "browser"].map(counts);
+const sum = (/** @type {number} */ place) => totals.reduce((all, each) => all + each[place], 0);
+console.log(`\n${sum(0)} passed, ${sum(1)} failed`);
+process.exit(passed ? 0 : 1);

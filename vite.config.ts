@@ -1,0 +1,24 @@
+import react from "@vitejs/plugin-react";
+import { defineConfig } from "vite";
+import { VitePWA } from "vite-plugin-pwa";
+
+export default defineConfig({
+  base: "./",
+  plugins: [
+    react(),
+    VitePWA({
+      registerType: "prompt",
+      workbox: { globPatterns: ["**/*.{js,css,html,svg,woff2}"] },
+      manifest: {
+        name: "Osrel Wilds",
+        short_name: "Osrel Wilds",
+        description: "An idle role-playing and crafting game for phones.",
+        display: "standalone",
+        orientation: "portrait",
+        background_color: "#181818",
+        theme_color: "#181818",
+        icons: [{ src: "icon.svg", sizes: "any", type: "image/svg+xml", purpose: "any" }],
+      },
+    }),
+  ],
+});
