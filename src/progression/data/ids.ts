@@ -1,1 +1,15 @@
 export const woodcuttingSkill = 0;
+export const fishingSkill = 1;
+export const miningSkill = 2;
+export const smithingSkill = 3;
+export const cookingSkill = 4;
+export const craftingSkill = 5;
+export const alchemySkill = 6;
+export const gatheringSkill = 7;
+export const attackSkill = 8;
+export const strengthSkill = 9;
+export const defenceSkill = 10;
+export const healthSkill = 11;
+export const carpentrySkill = 12;
+export const enchantingSkill = 13;
+export const communitySkill = 14;
