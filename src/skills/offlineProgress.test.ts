@@ -6,7 +6,7 @@ import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
 import { setActiveSpot, spotForId } from "./activity";
-import { hemlockSpot } from "./data/spots";
+import { hemlockSpot } from "./data/ids";
 
 const hour = 60 * 60 * 1000;
 

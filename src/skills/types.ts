@@ -1,12 +1,42 @@
-/** A place where the one running activity can take place. */
+/** A place where the one running activity can take place; combat locations are spots too. */
 export interface Spot {
   readonly id: number;
   readonly name: string;
   readonly imageKey: string;
+  /** The skill level that the place itself asks for; 1 where nothing is said. */
+  readonly unlockLevel?: number;
 }
 
-/** A spot that yields one resource, as for woodcutting and mining. */
-export interface SingleResourceSpot extends Spot {
+/** A spot of a skill. The skill tells the kinds of spots apart. */
+export interface SkillSpot extends Spot {
   readonly skill: number;
+}
+
+/** A spot that yields one resource, as for woodcutting and mining; it opens with its resource. */
+export interface SingleResourceSpot extends SkillSpot {
   readonly resource: number;
+}
+
+/** A spot that yields one of several resources, as for fishing and gathering. */
+export interface MultiResourceSpot extends SkillSpot {
+  readonly resources: readonly number[];
+}
+
+/** How often each kind of bird crosses a picture. */
+export interface BirdColourWeights {
+  readonly black?: number;
+  readonly brown?: number;
+  readonly white?: number;
+}
+
+export interface FishingSpot extends MultiResourceSpot {
+  readonly birdColours: BirdColourWeights;
+}
+
+/** A place of production, where the player runs a recipe. */
+export interface Station extends SkillSpot {
+  /** The product of the recipe that a new game starts with; without one it is an offering. */
+  readonly defaultProduct?: number;
+  /** Whether logs burn here. */
+  readonly hasFire?: boolean;
 }

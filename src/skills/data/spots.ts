@@ -1,8 +1,7 @@
 import { hemlockLogs } from "../../items/data/ids";
 import { woodcuttingSkill } from "../../progression/data/ids";
 import type { SingleResourceSpot } from "../types";
-
-export const hemlockSpot = 0;
+import { hemlockSpot } from "./ids";
 
 export const woodcuttingSpots: readonly SingleResourceSpot[] = [
   {

@@ -1,0 +1,12 @@
+import type { ItemAmount } from "../items/types";
+
+/**
+ * What one action consumes and yields. The first output is the product: its identifier ends the key of a
+ * learned recipe. Recipes have no identifier of their own; they are compared as objects.
+ */
+export interface RecipeDefinition {
+  readonly inputs: readonly ItemAmount[];
+  readonly outputs: readonly ItemAmount[];
+  /** False for a recipe that has to be learned; true where nothing is said. */
+  readonly availableByDefault?: boolean;
+}
