@@ -1,9 +1,10 @@
 import { woodcuttingSkill } from "../../progression/data/ids";
-import type { ItemDefinition } from "../types";
+import type { LogItem } from "../types";
 import { hemlockLogs } from "./ids";
 
-export const logItems: readonly ItemDefinition[] = [
+export const logItems: readonly LogItem[] = [
   {
+    kind: "log",
     id: hemlockLogs,
     name: "Hemlock Logs",
     imageFile: "hemlock_log.png",
@@ -12,5 +13,6 @@ export const logItems: readonly ItemDefinition[] = [
     skill: woodcuttingSkill,
     xpPerAction: 3,
     secondsPerAction: 4,
+    burnSeconds: 5,
   },
 ];
