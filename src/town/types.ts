@@ -1,4 +1,4 @@
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, MenteeItem } from "../items/types";
 
 /** A project of the town; its tiers are the town buildings among the items. */
 export interface TownInfrastructure {
@@ -7,6 +7,20 @@ export interface TownInfrastructure {
   /** The picture before the first tier is built. */
   readonly image: string;
 }
+
+/** Goods by identifier, or all of an item set. */
+export type PartnerGoods =
+  | readonly number[]
+  | "allEffectConsumables"
+  | "bagItems"
+  | "gemItems"
+  | "knowledgeItems"
+  | "metalLegsAndBodies"
+  | "ringItems"
+  | "skillGearItems"
+  | "spiceItems"
+  | "weaponItems"
+  | "writItems";
 
 export interface TradingPartner {
   readonly id: number;
@@ -17,6 +31,15 @@ export interface TradingPartner {
   readonly knowledgeItem: number;
   /** Goods of which a new set of offers may hold one. */
   readonly specialGoods: readonly number[];
+  /** The goods that every new set of offers is built from, where they are always the same. */
+  readonly goodsPool?: readonly number[];
+  /** The price of a good is its worth times this. A later line holds over an earlier one. */
+  readonly priceFactors: readonly (readonly [goods: PartnerGoods, factor: number])[];
+  /**
+   * How many of a good make one offer, before what dugouts add. A list gives the number by the bar that the
+   * good is forged from, else it is 1. A later line holds over an earlier one.
+   */
+  readonly offerAmounts: readonly (readonly [goods: PartnerGoods, amount: number | readonly ItemAmount[]])[];
 }
 
 export interface TradeOffer {
@@ -25,3 +48,14 @@ export interface TradeOffer {
   /** What the player hands over. */
   readonly cost: ItemAmount;
 }
+
+/** What a dugout in one of a partner's spots adds, as fractions. */
+export interface DugoutSpotBonus {
+  /** The chance that the partner is among the choices of a dugout trip. */
+  readonly choiceChance?: number;
+  readonly moreGoods?: number;
+  readonly rareGoodsChance?: number;
+}
+
+/** A villager whom the player trains in one skill. */
+export type MenteeDefinition = MenteeItem;
