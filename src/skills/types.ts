@@ -2,7 +2,6 @@
 export interface Spot {
   readonly id: number;
   readonly name: string;
-  readonly imageKey: string;
   /** The skill level that the place itself asks for; 1 where nothing is said. */
   readonly unlockLevel?: number;
 }
@@ -10,6 +9,7 @@ export interface Spot {
 /** A spot of a skill. The skill tells the kinds of spots apart. */
 export interface SkillSpot extends Spot {
   readonly skill: number;
+  readonly imageKey: string;
 }
 
 /** A spot that yields one resource, as for woodcutting and mining; it opens with its resource. */

@@ -1,0 +1,31 @@
+import type { ItemAmount, StatsRecord } from "../items/types";
+import type { Spot } from "../skills/types";
+
+/** One choice of several; its chance is its weight among all of theirs. */
+export type WeightedDrop<Value> = readonly [value: Value, weight: number];
+
+export interface EnemyDefinition {
+  readonly id: number;
+  /** The English name. Three enemies share theirs. */
+  readonly name: string;
+  /** Where the names of its pictures don't follow from its own. */
+  readonly imageKey?: string;
+  readonly baseStats: StatsRecord;
+  readonly attackIntervalSeconds: number;
+  readonly drops: readonly WeightedDrop<ItemAmount | undefined>[];
+}
+
+/** Names the rule that says whether fights are to be had there now. */
+export type LocationRule = "visionPotionRuns" | "conjureTokenInBags" | "tideIsLow" | "echoRunActive";
+
+export interface CombatLocation extends Spot {
+  readonly requiredCombatLevel: number;
+  readonly enemies: readonly WeightedDrop<number>[];
+  /** Always where nothing is said. */
+  readonly available?: LocationRule;
+}
+
+export type HitType = "hit" | "miss" | "crit";
+
+/** What dealt the last damage to an enemy; it colours the number that is shown. */
+export type DamageType = "normal" | "crit" | "fire" | "poison" | "reflected" | "flood" | "dark";
