@@ -100,18 +100,18 @@ function optionalField<Value extends StoredValue>(kind: ValueKind) {
 }
 
 function familyField<Value extends StoredValue | undefined>(kind: ValueKind) {
-  return (key: string, fallback: Value, options: ValueOptions = {}): FamilyField<Value> => {
+  return (key: string, fallback: Value, options: ValueOptions = {}, ending = ""): FamilyField<Value> => {
     declare(key, kind, true, options);
     return [
-      (id) => (read(key + id, kind) as Value | undefined) ?? fallback,
-      (id, value) => write(key + id, value),
+      (id) => (read(key + id + ending, kind) as Value | undefined) ?? fallback,
+      (id, value) => write(key + id + ending, value),
     ];
   };
 }
 
 function optionalFamilyField<Value extends StoredValue>(kind: ValueKind) {
-  return (key: string, options: ValueOptions = {}) =>
-    familyField<Value | undefined>(kind)(key, undefined, options);
+  return (key: string, options: ValueOptions = {}, ending = "") =>
+    familyField<Value | undefined>(kind)(key, undefined, options, ending);
 }
 
 /** An absent key gives the fallback; the fallback itself is never stored. */

@@ -147,6 +147,7 @@ export const [getCurrentPlayerHealth, setCurrentPlayerHealth] = int("CurrentPlay
 export const [getSelectedCombatType, setSelectedCombatType] = int("SelectedCombatType", 8, startsAs(8));
 export const [getSelectedCombatSpotId, setSelectedCombatSpotId] = optionalInt("SelectedCombatSpotId", removed);
 export const [getCombatSpotEnemyId, setCombatSpotEnemyId] = optionalIntOf("CombatSpotEnemy", removed);
+export const [getCombatSpotEnemyHealth, setCombatSpotEnemyHealth] = optionalIntOf("CombatSpotEnemy", removed, "health");
 export const [getStoredEnemyKills, setStoredEnemyKills] = optionalIntOf("EnemyCount", removed);
 export const [getSelectedConjuredCombatEnemyId, setSelectedConjuredCombatEnemyId] = int("selectedConjuredCombatEnemyId", 84);
 export const [getFloodbringerHitCount, setFloodbringerHitCount] = int("floodbringerHitCount", 0);
