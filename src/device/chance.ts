@@ -11,3 +11,8 @@ export function seededChance(seed: number): Chance {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4_294_967_296;
   };
 }
+
+/** A whole number from 0 up to, but never reaching, `count`, each as likely as the others. */
+export function randomBelow(count: number, chance: Chance) {
+  return Math.floor(chance() * count);
+}
