@@ -10,3 +10,9 @@ export interface RecipeDefinition {
   /** False for a recipe that has to be learned; true where nothing is said. */
   readonly availableByDefault?: boolean;
 }
+
+/* The groups in which the screens of the production skills show their recipes. */
+export type CraftType = "containers" | "jewelry" | "tools";
+export type CarpentryType = "building" | "boxes" | "furniture";
+export type EnchantingType = "offering" | "enchant" | "token";
+export type CommunityType = "infrastructure" | "events" | "mentoring";

@@ -143,3 +143,14 @@ export const klyniteSmithingRecipes: readonly RecipeDefinition[] = [
   klyniteSpearHeadRecipe, klyniteAdzeHeadRecipe, klynitePickaxeHeadRecipe, klyniteHelmRecipe, klyniteShieldRecipe, klyniteLegsRecipe,
   klyniteBodyRecipe, klyniteLanternRecipe,
 ];
+
+/** The recipes of each metal, by its bar. */
+export const smithingTiers: readonly (readonly [bar: number, recipes: readonly RecipeDefinition[]])[] = [
+  [copperBar, copperSmithingRecipes],
+  [ironBar, ironSmithingRecipes],
+  [silverBar, silverSmithingRecipes],
+  [azuriteBar, azuriteSmithingRecipes],
+  [goldBar, goldSmithingRecipes],
+  [basaltBar, basaltSmithingRecipes],
+  [klyniteBar, klyniteSmithingRecipes],
+];

@@ -1,0 +1,32 @@
+import { carpentryBoxRecipes } from "./data/carpentry";
+import { communityEventRecipes, communityInfrastructureRecipes } from "./data/community";
+import { craftingContainerRecipes, craftingJewelryRecipes } from "./data/crafting";
+import { enchantingMainRecipes, enchantingTokenRecipes } from "./data/enchanting";
+import { smithingTiers } from "./data/smithing";
+import { carpentryRecipesFirstGroup } from "./recipeSets";
+import type { CarpentryType, CommunityType, CraftType, EnchantingType, RecipeDefinition } from "./types";
+
+export function craftCategoryOfRecipe(recipe: RecipeDefinition): CraftType {
+  if (craftingJewelryRecipes.includes(recipe)) return "jewelry";
+  return craftingContainerRecipes.includes(recipe) ? "containers" : "tools";
+}
+
+/** The bar of the metal to which a smithing recipe belongs. */
+export function smithingMetalOfRecipe(recipe: RecipeDefinition): number | undefined {
+  return smithingTiers.find(([, recipes]) => recipes.includes(recipe))?.[0];
+}
+
+export function carpentryCategoryOfRecipe(recipe: RecipeDefinition): CarpentryType {
+  if (carpentryRecipesFirstGroup().includes(recipe)) return "building";
+  return carpentryBoxRecipes.includes(recipe) ? "boxes" : "furniture";
+}
+
+export function enchantingCategoryOfRecipe(recipe: RecipeDefinition): EnchantingType {
+  if (enchantingMainRecipes.includes(recipe)) return "enchant";
+  return enchantingTokenRecipes.includes(recipe) ? "token" : "offering";
+}
+
+export function communityCategoryOfRecipe(recipe: RecipeDefinition): CommunityType {
+  if (communityInfrastructureRecipes.includes(recipe)) return "infrastructure";
+  return communityEventRecipes.includes(recipe) ? "events" : "mentoring";
+}
