@@ -1,5 +1,5 @@
 import styles from "./Sign.module.css";
-import { type SignName, signs } from "./signs";
+import { pointing, type SignName, signs } from "./signs";
 
 interface SignProps {
   readonly name: SignName;
@@ -12,7 +12,7 @@ interface SignProps {
 export function Sign({ name, size, className = "" }: SignProps) {
   return (
     <svg
-      className={`${styles.sign} ${className}`}
+      className={`${styles.sign} ${pointing.has(name) ? styles.pointing : ""} ${className}`}
       viewBox="0 0 24 24"
       aria-hidden="true"
       style={size ? { width: size, height: size } : undefined}
