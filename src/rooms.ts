@@ -1,5 +1,7 @@
 import { type Device, installDevice } from "./device/device";
 import { loadBags } from "./inventory/bags";
+import { loadSkillXp } from "./progression/levels";
+import { loadPets } from "./progression/pets";
 import { onResourceEvent, resourceEvent, resumeActivity } from "./skills/activity";
 import { computeOfflineProgress } from "./skills/offlineProgress";
 import { installRooms, loadAllState } from "./state/gameFrame";
@@ -9,7 +11,7 @@ import { setLastInteractionMillis } from "./state/values";
 /** All rooms without a screen, each step in the order in which it has to run. */
 export function furnishRooms() {
   installRooms({
-    load: [loadBags, resumeActivity],
+    load: [loadSkillXp, loadPets, loadBags, resumeActivity],
     reset: [],
     tick: [setLastInteractionMillis],
     events: new Map([[resourceEvent, onResourceEvent]]),

@@ -1,27 +1,4 @@
-/** What a slot holds, and where a piece of gear goes. */
-export type EquipmentType =
-  | "helm"
-  | "weapon"
-  | "body"
-  | "shield"
-  | "gloves"
-  | "legs"
-  | "ring"
-  | "boots"
-  | "tome"
-  | "axe"
-  | "pickaxe"
-  | "spear"
-  | "basket"
-  | "spice"
-  | "adze"
-  | "chair"
-  | "table"
-  | "bed"
-  | "house"
-  | "dugout"
-  | "gun"
-  | "syrup";
+import type { EquipmentType } from "../items/types";
 
 /** One of the fixed places for worn gear, tools and furniture; each takes one kind of item. */
 export interface EquipmentSlot {

@@ -1,0 +1,45 @@
+import { rareFindMultiplier } from "../inventory/rareFindMultiplier";
+import {
+  getHasFoundJane,
+  getHasFoundThomas,
+  getSkillXp,
+  getUnlockedPetIds,
+  setUnlockedPetIds,
+} from "../state/values";
+import { petJane, petThomas } from "./data/ids";
+import { allPets } from "./data/pets";
+import { highestLevel, xpForFractionalLevel } from "./levels";
+import type { Pet } from "./types";
+
+const usualPetValue = 3.5e-7;
+
+export function petForId(id: number): Pet | undefined {
+  return allPets.find((pet) => pet.id === id);
+}
+
+export function isPetUnlocked(id: number) {
+  return getUnlockedPetIds().includes(id);
+}
+
+/** A pet once found stays, in later runs too. */
+export function unlockPet(id: number) {
+  if (!isPetUnlocked(id)) setUnlockedPetIds([...getUnlockedPetIds(), id]);
+}
+
+/**
+ * Whether a roll from 0 up to 1 finds the pet. `scale` tells how much the action was worth; XP beyond the
+ * last level helps too, up to a hundredfold.
+ */
+export function isPetFound(id: number, roll: number, scale: number) {
+  const pet = petForId(id);
+  if (!pet || isPetUnlocked(id)) return false;
+  const xp = pet.skill === undefined ? 0 : getSkillXp(pet.skill);
+  const xpFactor = Math.min(100, Math.max(1, xp / xpForFractionalLevel(highestLevel)));
+  return (pet.petValue ?? usualPetValue) * (scale * xpFactor * rareFindMultiplier()) > roll;
+}
+
+/** Early games noted the first two pets each under a key of its own. */
+export function loadPets() {
+  if (getHasFoundJane()) unlockPet(petJane);
+  if (getHasFoundThomas()) unlockPet(petThomas);
+}

@@ -1,0 +1,24 @@
+import { showMessage } from "../state/notices";
+import { getNumTimesRestartedGame, getSkillLegacyPoints, setSkillLegacyPoints } from "../state/values";
+import { translateText } from "../text/translate";
+import { nonCombatSkills } from "./data/skills";
+
+const pointsForEachRun = 5;
+const mostPointsInASkill = 9;
+
+/** The points granted so far; while the player is starting over, those of the new run count already. */
+export function availableSkillPoints(isStartingOver: boolean) {
+  return (getNumTimesRestartedGame() + (isStartingOver ? 1 : 0)) * pointsForEachRun;
+}
+
+export function spentSkillPoints() {
+  return nonCombatSkills.reduce((sum, { id }) => sum + getSkillLegacyPoints(id), 0);
+}
+
+/** Makes a skill faster for good, while the player starts over. */
+export function spendSkillPoint(skill: number) {
+  const points = getSkillLegacyPoints(skill);
+  if (points >= mostPointsInASkill) showMessage(translateText("maximum reached"));
+  else if (spentSkillPoints() < availableSkillPoints(true)) setSkillLegacyPoints(skill, points + 1);
+  else showMessage(translateText("insufficient funds"));
+}

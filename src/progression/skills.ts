@@ -1,0 +1,24 @@
+import { getCompletedQuestIds } from "../state/values";
+import { darkenColor } from "../text/colours";
+import { translateText } from "../text/translate";
+import { allSkills } from "./data/skills";
+import type { NonCombatSkillDefinition, SkillDefinition } from "./types";
+
+export function skillForId(id: number | undefined): SkillDefinition | undefined {
+  return allSkills.find((skill) => skill.id === id);
+}
+
+export function skillDisplayName(id: number) {
+  return translateText(skillForId(id)?.name ?? "");
+}
+
+/** Three skills stay closed until a villager's quest is done. */
+export function isSkillUnlocked(id: number) {
+  const quest = skillForId(id)?.unlockQuest;
+  return quest === undefined || getCompletedQuestIds().includes(quest);
+}
+
+/** The colour of the panels on a skill's page. */
+export function darkSkillColour(skill: NonCombatSkillDefinition) {
+  return darkenColor(skill.colour, skill.shadeOffset);
+}
