@@ -1,11 +1,10 @@
-import { bagItems } from "./data/bags";
-import { logItems } from "./data/logs";
+import { catalogueItem } from "./catalogue";
+import { resolveCompositeItem } from "./enchantedGear";
+import { isEnchantedItemId } from "./itemMatches";
 import type { ItemDefinition } from "./types";
 
-let itemsById: Map<number, ItemDefinition> | undefined;
-
+/** The item with this identifier, enchanted pieces included. Pets are no items of the bags. */
 export function itemForId(id: number | undefined): ItemDefinition | undefined {
   if (id === undefined) return undefined;
-  itemsById ??= new Map([...logItems, ...bagItems].map((item) => [item.id, item]));
-  return itemsById.get(id);
+  return isEnchantedItemId(id) ? resolveCompositeItem(id) : catalogueItem(id);
 }

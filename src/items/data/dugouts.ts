@@ -1,0 +1,12 @@
+// biome-ignore-all format: a record is one line of a table.
+import { carpentrySkill } from "../../progression/data/ids";
+import type { DugoutItem, ItemTable } from "../types";
+import { cedarDugout, redFirDugout } from "./ids";
+
+export const dugoutTable: ItemTable<DugoutItem, "skill" | "equipmentType" | "secondsPerAction"> = {
+  shared: { kind: "dugout", skill: carpentrySkill, equipmentType: "dugout", secondsPerAction: 100 },
+  rows: [
+    { id: redFirDugout, name: "Red Fir Dugout", worth: 15_000, level: 30, xpPerAction: 1000, partnerCount: 3, tripCooldown: 21_600_000 },
+    { id: cedarDugout, name: "Cedar Dugout", worth: 20_000, level: 72, xpPerAction: 5000, partnerCount: 6, tripCooldown: 14_400_000 },
+  ],
+};
