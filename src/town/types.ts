@@ -8,20 +8,6 @@ export interface TownInfrastructure {
   readonly image: string;
 }
 
-/** Goods by identifier, or all of an item set. */
-export type PartnerGoods =
-  | readonly number[]
-  | "allEffectConsumables"
-  | "bagItems"
-  | "gemItems"
-  | "knowledgeItems"
-  | "metalLegsAndBodies"
-  | "ringItems"
-  | "skillGearItems"
-  | "spiceItems"
-  | "weaponItems"
-  | "writItems";
-
 export interface TradingPartner {
   readonly id: number;
   readonly name: string;
@@ -34,12 +20,15 @@ export interface TradingPartner {
   /** The goods that every new set of offers is built from, where they are always the same. */
   readonly goodsPool?: readonly number[];
   /** The price of a good is its worth times this. A later line holds over an earlier one. */
-  readonly priceFactors: readonly (readonly [goods: PartnerGoods, factor: number])[];
+  readonly priceFactors: readonly (readonly [goods: readonly number[], factor: number])[];
   /**
    * How many of a good make one offer, before what dugouts add. A list gives the number by the bar that the
    * good is forged from, else it is 1. A later line holds over an earlier one.
    */
-  readonly offerAmounts: readonly (readonly [goods: PartnerGoods, amount: number | readonly ItemAmount[]])[];
+  readonly offerAmounts: readonly (readonly [
+    goods: readonly number[],
+    amount: number | readonly ItemAmount[],
+  ])[];
 }
 
 export interface TradeOffer {
@@ -58,4 +47,10 @@ export interface DugoutSpotBonus {
 }
 
 /** A villager whom the player trains in one skill. */
-export type MenteeDefinition = MenteeItem;
+export interface MenteeDefinition extends MenteeItem {
+  readonly skill: number;
+  /** The items in which the player can mentor them. */
+  readonly mentoringItems: readonly number[];
+  /** More of them, each from the moment when the player knows its recipe. */
+  readonly mentoringItemsOnceLearned?: readonly number[];
+}
