@@ -1,4 +1,4 @@
-import type { ItemAmount, StatsRecord } from "../items/types";
+import type { CombatStats, ItemAmount, StatsRecord } from "../items/types";
 import type { Spot } from "../skills/types";
 
 /** One choice of several; its chance is its weight among all of theirs. */
@@ -14,6 +14,9 @@ export interface EnemyDefinition {
   readonly attackIntervalSeconds: number;
   readonly drops: readonly WeightedDrop<ItemAmount | undefined>[];
 }
+
+/** How much protection the player's worn gear gives in each region. */
+export type GearRegionTotals = Pick<CombatStats, "desert" | "ocean" | "mountain" | "forest">;
 
 /** Names the rule that says whether fights are to be had there now. */
 export type LocationRule = "visionPotionRuns" | "conjureTokenInBags" | "tideIsLow" | "echoRunActive";
