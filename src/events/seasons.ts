@@ -1,12 +1,7 @@
 import { device } from "../device/device";
 import { seasonWinter } from "./data/ids";
-import { allSeasonalEvents } from "./data/seasonalEvents";
 import { allSeasons } from "./data/seasons";
-import type { SeasonalEventDefinition, SeasonDefinition } from "./types";
-
-export function seasonalEventForId(id: number): SeasonalEventDefinition | undefined {
-  return allSeasonalEvents.find((event) => event.id === id);
-}
+import type { SeasonDefinition } from "./types";
 
 export function seasonForId(id: number): SeasonDefinition | undefined {
   return allSeasons.find((season) => season.id === id);

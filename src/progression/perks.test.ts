@@ -83,6 +83,7 @@ test("each level of an echo perk ties up a point until the perks are reset, whic
   expect(unspentPerkPoints()).toBe(1);
   setExpeditionsEchoStartMillis(1);
   resetEchoPerks();
+  expect(takeNotices()).toMatchObject([{ text: "expedition in progress" }]);
   expect(unspentPerkPoints()).toBe(1);
   setExpeditionsEchoStartMillis(undefined);
   resetEchoPerks();

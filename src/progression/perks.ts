@@ -8,7 +8,7 @@ import {
 import { translateText } from "../text/translate";
 import { expeditionsEchoPerks } from "./data/echoPerks";
 import { allLegacies } from "./data/legacies";
-import { allTeachings } from "./data/teachings";
+import { allTeachingsList } from "./data/teachings";
 import type { Perk } from "./types";
 
 const oneLevelWorthOne = [1];
@@ -17,7 +17,7 @@ let perksById: Map<number, Perk> | undefined;
 
 export function perkForId(id: number): Perk | undefined {
   perksById ??= new Map(
-    [...allTeachings, ...expeditionsEchoPerks, ...allLegacies].map((perk) => [perk.id, perk]),
+    [...allTeachingsList, ...expeditionsEchoPerks, ...allLegacies].map((perk) => [perk.id, perk]),
   );
   return perksById.get(id);
 }
@@ -65,7 +65,7 @@ function levelsOf(perks: readonly Perk[]) {
 
 /** Explorer's Marks spent on teachings: one for each level. */
 export function spentExplorersMarks() {
-  return levelsOf(allTeachings);
+  return levelsOf(allTeachingsList);
 }
 
 export function spentLegacyPoints() {

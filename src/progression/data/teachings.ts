@@ -39,7 +39,7 @@ export const teachingTreeRows: readonly (readonly number[])[] = [
 ];
 
 /** In the order of the tree. */
-export const allTeachings: readonly Perk[] = [
+export const allTeachingsList: readonly Perk[] = [
   {
     id: teachingLuckyStrikes,
     title: "Lucky Strikes",
