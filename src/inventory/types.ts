@@ -7,3 +7,11 @@ export interface EquipmentSlot {
   /** The skill that a tool, chair or table in this slot serves. */
   readonly skill?: number;
 }
+
+/** A place for a bag, or for a box. */
+export interface BagSlot {
+  readonly id: number;
+  readonly isBoxSlot?: boolean;
+  /** The place is open while one of these is the player's home; without any, always. */
+  readonly unlockingHouses?: readonly number[];
+}

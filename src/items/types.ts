@@ -343,6 +343,14 @@ export type ItemDefinition =
 
 export type ItemKind = ItemDefinition["kind"];
 
+export type EdibleItem = FoodItem | EdibleSpiceItem;
+/** Whatever counts in combat while it is worn. */
+export type CombatGear = CombatGearItem | StatsSkillGearItem;
+/** Whatever speeds skills up while it is worn. */
+export type AnySkillGear = SkillGearItem | EdibleSpiceItem | StatsSkillGearItem;
+/** Whatever works for a while. */
+export type EffectConsumable = EffectConsumableItem | WritItem | TomeItem;
+
 /** An effect as its record writes it. Most last five minutes and do one thing. */
 export interface EffectRecord extends Partial<Omit<TimedEffect, "sourceItemId">> {
   /** No syrup, outfit or teaching lengthens it. */

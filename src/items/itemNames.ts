@@ -1,0 +1,10 @@
+import { translateText } from "../text/translate";
+import { getEnchantmentOfItem } from "./enchantedGear";
+import type { ItemBase } from "./types";
+
+/** The name in the player's language, with the code of the enchantment, as in "Iron Sword (BB)". */
+export function getItemDisplayName(item: ItemBase) {
+  const name = translateText(item.name);
+  const enchantment = getEnchantmentOfItem(item);
+  return enchantment ? `${name} (${enchantment.code})` : name;
+}
