@@ -17,6 +17,8 @@ import {
   enchantEnclaveStation,
   forestForgeStation,
   townCenterStation,
+  townOrchardSpot,
+  townWeirSpot,
 } from "./ids";
 
 export const allStations: readonly Station[] = [
@@ -48,3 +50,6 @@ export const allStations: readonly Station[] = [
   { id: enchantEnclaveStation, name: "Enchant Enclave", imageKey: "enchanting_spot.png", skill: enchantingSkill },
   { id: townCenterStation, name: "Town Center", imageKey: "community_spot.png", skill: communitySkill, defaultProduct: hemlockTownHall },
 ];
+
+/** Where the player works for the town itself. */
+export const townPlaces: readonly number[] = [townCenterStation, townWeirSpot, townOrchardSpot];

@@ -1,0 +1,46 @@
+import { seaweed } from "../items/data/ids";
+import {
+  alchemySkill,
+  carpentrySkill,
+  communitySkill,
+  cookingSkill,
+  craftingSkill,
+  enchantingSkill,
+  smithingSkill,
+} from "../progression/data/ids";
+import { cookingRecipes } from "../recipes/data/cooking";
+import { hasFirstOutput } from "../recipes/recipeLookup";
+import {
+  alchemyRecipes,
+  allCommunityRecipes,
+  carpentryRecipes,
+  craftingRecipes,
+  enchantingRecipes,
+  smithingRecipes,
+} from "../recipes/recipeSets";
+import type { RecipeDefinition } from "../recipes/types";
+import { getNumToOffer } from "../state/values";
+import { offeringRecipe } from "./offerings";
+import type { Station } from "./types";
+
+const recipesOfSkills: { readonly [skill: number]: () => readonly RecipeDefinition[] } = {
+  [craftingSkill]: craftingRecipes,
+  [smithingSkill]: smithingRecipes,
+  [cookingSkill]: () => cookingRecipes,
+  [alchemySkill]: alchemyRecipes,
+  [carpentrySkill]: carpentryRecipes,
+  [enchantingSkill]: enchantingRecipes,
+  [communitySkill]: allCommunityRecipes,
+};
+
+/** What a station can make; at the Enchant Enclave offerings join them. */
+export function stationRecipes(station: Station): readonly RecipeDefinition[] {
+  return recipesOfSkills[station.skill]?.() ?? [];
+}
+
+/** The recipe that a station starts with in a new game. */
+export function defaultRecipe({ defaultProduct, ...station }: Station): RecipeDefinition {
+  const recipe =
+    defaultProduct === undefined ? undefined : stationRecipes(station).find(hasFirstOutput(defaultProduct));
+  return recipe ?? offeringRecipe(seaweed, getNumToOffer());
+}

@@ -1,0 +1,23 @@
+import { isRecipeAvailable } from "../recipes/recipeAvailability";
+import { findRecipeByOutput } from "../recipes/recipeLookup";
+import { allMentees } from "./data/mentees";
+import type { MenteeDefinition } from "./types";
+
+function canMake(item: number) {
+  const recipe = findRecipeByOutput(item);
+  return recipe !== undefined && isRecipeAvailable(recipe);
+}
+
+/** The items in which the player can mentor the villager now. */
+export function getMentoringItems({ mentoringItems, mentoringItemsOnceLearned = [] }: MenteeDefinition) {
+  return [...mentoringItems, ...mentoringItemsOnceLearned.filter(canMake)];
+}
+
+/** The mentee whom the making of the item trains. */
+export function menteeForItem(item: number): MenteeDefinition | undefined {
+  return allMentees.find((mentee) => getMentoringItems(mentee).includes(item));
+}
+
+export function menteeForSkill(skill: number): MenteeDefinition | undefined {
+  return allMentees.find((mentee) => mentee.skill === skill);
+}
