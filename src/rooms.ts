@@ -2,9 +2,13 @@ import { type Device, installDevice } from "./device/device";
 import { loadBags } from "./inventory/bags";
 import { loadSkillXp } from "./progression/levels";
 import { loadPets } from "./progression/pets";
+import { recordRunWhenComplete } from "./progression/runSummary";
 import { onResourceEvent, resourceEvent, resumeActivity } from "./skills/activity";
-import { computeOfflineProgress } from "./skills/offlineProgress";
+import { computeOfflineProgress, getOfflineSummary } from "./skills/offlineProgress";
+import { rollBackupFiles, rollBackupsNowAndThen } from "./state/backups";
+import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
 import { installRooms, loadAllState } from "./state/gameFrame";
+import { checkNetworkTime } from "./state/networkTime";
 import { openStore } from "./state/store";
 import { setLastInteractionMillis } from "./state/values";
 
@@ -13,10 +17,19 @@ export function furnishRooms() {
   installRooms({
     load: [loadSkillXp, loadPets, loadBags, resumeActivity],
     reset: [],
-    tick: [setLastInteractionMillis],
+    tick: [setLastInteractionMillis, recordRunWhenComplete, rollBackupsNowAndThen, saveToCloudOfItself],
     events: new Map([[resourceEvent, onResourceEvent]]),
-    catchUp: computeOfflineProgress,
+    afterEvent: recordRunWhenComplete,
+    catchUp: (nowMillis) => {
+      void checkNetworkTime();
+      computeOfflineProgress(nowMillis);
+    },
   });
+}
+
+function saveToCloudOfItself(nowMillis: number) {
+  // What the player has gained while away is theirs to see before it is sent anywhere.
+  if (getOfflineSummary().elapsedMs === 0) saveToCloudNowAndThen(nowMillis);
 }
 
 /** The one way into the game, for the app, the console, the bench and the tests alike. */
@@ -24,5 +37,8 @@ export async function openGame(device: Device, writeFailed?: (error: unknown) =>
   installDevice(device);
   furnishRooms();
   await openStore(writeFailed);
+  await readDeviceNames();
+  // Before the loading steps change anything.
+  await rollBackupFiles();
   loadAllState();
 }

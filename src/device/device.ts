@@ -1,6 +1,11 @@
 import type { Chance } from "./chance";
 import type { Clock } from "./clock";
+import type { DeviceInfo } from "./deviceInfo";
+import type { FilePicker } from "./filePicker";
+import type { FileSharing } from "./fileSharing";
 import type { FileFolder } from "./files";
+import type { NetworkTime } from "./networkTime";
+import type { SavedGames } from "./savedGames";
 import type { SoleWindow } from "./soleWindow";
 import type { KeyValueStorage } from "./storage";
 import type { Timers } from "./timers";
@@ -15,6 +20,11 @@ export interface Device {
   readonly files: FileFolder;
   readonly visibility: Visibility;
   readonly soleWindow: SoleWindow;
+  readonly info: DeviceInfo;
+  readonly fileSharing: FileSharing;
+  readonly filePicker: FilePicker;
+  readonly savedGames: SavedGames;
+  readonly networkTime: NetworkTime;
 }
 
 /** The device in use. Whoever starts the game installs one first. */

@@ -1,7 +1,12 @@
 import { seededChance } from "./chance";
 import type { Clock } from "./clock";
 import type { Device } from "./device";
+import { MemoryDeviceInfo } from "./deviceInfo";
+import { MemoryFilePicker } from "./filePicker";
+import { SharingRecorder } from "./fileSharing";
 import { MemoryFiles } from "./files";
+import { MemoryNetworkTime } from "./networkTime";
+import { MemorySavedGames } from "./savedGames";
 import { onlyWindow } from "./soleWindow";
 import { MemoryStorage, type StoredValue } from "./storage";
 import type { Timers } from "./timers";
@@ -69,6 +74,10 @@ export interface MemoryDevice extends Device {
   readonly storage: MemoryStorage;
   readonly files: MemoryFiles;
   readonly visibility: ManualVisibility;
+  readonly fileSharing: SharingRecorder;
+  readonly filePicker: MemoryFilePicker;
+  readonly savedGames: MemorySavedGames;
+  readonly networkTime: MemoryNetworkTime;
 }
 
 /** A whole device in memory, for tests, the console and the bench. */
@@ -87,5 +96,10 @@ export function memoryDevice({
     files: new MemoryFiles(time.now),
     visibility: new ManualVisibility(),
     soleWindow: onlyWindow,
+    info: new MemoryDeviceInfo(),
+    fileSharing: new SharingRecorder(),
+    filePicker: new MemoryFilePicker(),
+    savedGames: new MemorySavedGames(time.now),
+    networkTime: new MemoryNetworkTime(),
   };
 }

@@ -16,15 +16,20 @@ export interface DueEvent {
 
 export type EventHandler = (event: DueEvent) => void;
 
+/** Browsers run a timer at once when it would last longer than 24 days. */
+const longestDelay = 24 * 60 * 60 * 1000;
+
 let handlers: ReadonlyMap<string, EventHandler> = new Map();
+let afterEach: (millis: number) => void = () => {};
 let queue: DueEvent[] = [];
 let stopLiveTimer: (() => void) | undefined;
 let live = false;
 /** Up to when everything has happened. */
 let reachedMillis = 0;
 
-export function installEventHandlers(next: ReadonlyMap<string, EventHandler>) {
+export function installEventHandlers(next: ReadonlyMap<string, EventHandler>, after: typeof afterEach) {
   handlers = next;
+  afterEach = after;
 }
 
 export function scheduleEvent(event: DueEvent) {
@@ -78,6 +83,7 @@ export function runEventsUntil(endMillis: number) {
       queue.shift();
       setSimulatedClock(event.dueMillis);
       handlers.get(event.kind)?.(event);
+      afterEach(event.dueMillis);
     }
     reachedMillis = Math.max(reachedMillis, endMillis);
   } finally {
@@ -103,7 +109,8 @@ function armLiveTimer() {
   stopLiveTimer = undefined;
   const next = queue[0];
   if (!live || !next) return;
-  stopLiveTimer = device.timers.after(Math.max(0, next.dueMillis - device.clock.now()), () => {
+  const delay = Math.min(Math.max(0, next.dueMillis - device.clock.now()), longestDelay);
+  stopLiveTimer = device.timers.after(delay, () => {
     stopLiveTimer = undefined;
     runEventsUntil(device.clock.now());
   });

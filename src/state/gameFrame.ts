@@ -1,4 +1,5 @@
 import { device } from "../device/device";
+import { hasteTea, hugeBag, redFirLogs } from "../items/data/ids";
 import {
   continueAt,
   type EventHandler,
@@ -9,16 +10,22 @@ import {
   startLiveEvents,
   stopLiveEvents,
 } from "./eventQueue";
-import { putValue, removeValue, storedKeys, writeBeforeLeaving } from "./store";
-import { getLastInteractionMillis } from "./values";
-import { allValueEntries, entryOfKey } from "./valueTable";
-
-export interface NewGameOptions {
-  /** True for a new run: legacies, the run history and the save slot stay. */
-  readonly keepProgressAcrossRuns?: boolean;
-  /** Item identifiers and counts that the player carries into the new run. */
-  readonly carriedStacks?: readonly (readonly [itemId: number, count: number])[];
-}
+import {
+  copyOfAllValues,
+  everythingWritten,
+  replaceAllValues,
+  resumeWriting,
+  suspendWriting,
+  writeBeforeLeaving,
+} from "./store";
+import {
+  getGameStartMillis,
+  getLastInteractionMillis,
+  setGameStartMillis,
+  setStoredBagContents,
+  setStoredBagItemId,
+} from "./values";
+import { forgetSessionOfGame, type NewGameOptions, removeOldGame, session } from "./valueTable";
 
 /** What the rooms do when a game is loaded, started anew and played, each in its order. */
 export interface RoomSteps {
@@ -26,6 +33,8 @@ export interface RoomSteps {
   readonly reset: readonly ((options: NewGameOptions) => void)[];
   readonly tick: readonly ((nowMillis: number) => void)[];
   readonly events: ReadonlyMap<string, EventHandler>;
+  /** What any event can bring about, at the event's own time. */
+  readonly afterEvent: (millis: number) => void;
   /** Makes up for the time that passed while nothing ran. */
   readonly catchUp: (nowMillis: number) => void;
 }
@@ -39,42 +48,75 @@ let stopTick: (() => void) | undefined;
 
 export function installRooms(steps: RoomSteps) {
   rooms = steps;
-  installEventHandlers(steps.events);
+  installEventHandlers(steps.events, steps.afterEvent);
 }
 
 /** Puts the stored state into the live objects; also after another game was loaded. */
 export function loadAllState() {
+  forgetSessionOfGame();
   restartEventsAt(getLastInteractionMillis() ?? device.clock.now());
+  if (getGameStartMillis() === 0) setGameStartMillis(device.clock.now());
   for (const load of rooms.load) load();
 }
 
 /** Starts a new game, or a new run that keeps what the player has earned for it. */
 export function resetGameState(options: NewGameOptions = {}) {
-  for (const key of storedKeys()) {
-    const entry = entryOfKey(key);
-    if (entry?.newGame === "removed" && appliesTo(entry, options)) removeValue(key);
-  }
-  for (const entry of allValueEntries()) {
-    if (typeof entry.newGame !== "object" || !appliesTo(entry, options)) continue;
-    if (!entry.family) putValue(entry.key, entry.newGame.set);
-    else {
-      for (const key of storedKeys()) {
-        if (entryOfKey(key) === entry) putValue(key, entry.newGame.set);
-      }
-    }
-  }
+  removeOldGame(options);
+  setStoredBagItemId(0, hugeBag);
+  setStoredBagContents(
+    0,
+    [redFirLogs, hasteTea].map((item) => [item, 1].join("``")),
+  );
   for (const reset of rooms.reset) reset(options);
   loadAllState();
   skipTimeAway();
 }
 
+/** Rises when another game takes the place of the running one; what a screen remembers ends with its game. */
+export const [getGameNumber, setGameNumber] = session(1);
+
+let replacing: Promise<unknown> = Promise.resolve();
+
+/**
+ * Puts another game in place of the running one, and says whether that is on disk now. If not,
+ * the running game goes on as it was. Nothing plays meanwhile, and a second call waits for the first.
+ */
+export function replaceGame(putOther: () => void | Promise<void>): Promise<boolean> {
+  const replaced = replacing.then(() => withPlayPaused(() => tryToReplaceGame(putOther)));
+  replacing = replaced;
+  return replaced;
+}
+
+async function tryToReplaceGame(putOther: () => void | Promise<void>) {
+  const previous = copyOfAllValues();
+  // The disk keeps the old game until the other one is complete.
+  suspendWriting();
+  try {
+    await putOther();
+  } catch (error) {
+    return takeBack(previous, error);
+  } finally {
+    resumeWriting();
+  }
+  try {
+    await everythingWritten();
+  } catch (error) {
+    return takeBack(previous, error);
+  }
+  setGameNumber(getGameNumber() + 1);
+  return true;
+}
+
+function takeBack(previous: ReturnType<typeof copyOfAllValues>, error: unknown) {
+  console.error("Import Error: ", error);
+  replaceAllValues(previous);
+  loadAllState();
+  return false;
+}
+
 /** Goes on now with what was under way; the time since then brings nothing. */
 export function skipTimeAway() {
   continueAt(device.clock.now());
-}
-
-function appliesTo(entry: { keptAcrossRuns: boolean }, options: NewGameOptions) {
-  return !(entry.keptAcrossRuns && options.keepProgressAcrossRuns);
 }
 
 /** Brings everything that is due up to now. */
@@ -93,9 +135,13 @@ export function tickGame() {
   for (const tick of rooms.tick) tick(nowMillis);
 }
 
+let playerIsHere = false;
+let pauses = 0;
+
 /** Lets time run: events at their moments and the tick four times a second. */
 export function startPlaying() {
-  if (stopTick) return;
+  playerIsHere = true;
+  if (stopTick || pauses > 0) return;
   tickGame();
   stopTick = device.timers.every(tickMillis, tickGame);
   startLiveEvents();
@@ -103,10 +149,26 @@ export function startPlaying() {
 
 /** The player leaves: nothing runs until `startPlaying`, and all is written. */
 export function stopPlaying() {
+  playerIsHere = false;
+  pausePlay();
+}
+
+function pausePlay() {
   if (!stopTick) return;
   tickGame();
   stopTick();
   stopTick = undefined;
   stopLiveEvents();
   writeBeforeLeaving();
+}
+
+async function withPlayPaused<Result>(work: () => Promise<Result>) {
+  pauses += 1;
+  pausePlay();
+  try {
+    return await work();
+  } finally {
+    pauses -= 1;
+    if (playerIsHere) startPlaying();
+  }
 }

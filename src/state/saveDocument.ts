@@ -1,31 +1,22 @@
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { translateText } from "../text/translate";
-import { loadAllState, skipTimeAway } from "./gameFrame";
+import { loadAllState, replaceGame, skipTimeAway } from "./gameFrame";
 import { showMessage } from "./notices";
-import {
-  copyOfAllValues,
-  everythingWritten,
-  readValue,
-  replaceAllValues,
-  type StoredValue,
-  storedKeys,
-} from "./store";
+import { isSlotName } from "./saveNames";
+import { copyOfAllValues, replaceAllValues, type StoredValue } from "./store";
+import { getCurrentSaveName, setCurrentSaveName } from "./values";
 import { entryOfKey, parseWholeNumber, type ValueKind } from "./valueTable";
 
 const separator = "::";
 
 /** The whole store as one text: slots, backups, exports and cloud saves all hold this. */
-export function buildSaveDocument() {
-  return encodeSaveDocument(prependChecksumLine(buildSaveBody()));
-}
-
-function buildSaveBody() {
+export function buildSaveDocument({ saveName }: { readonly saveName?: string } = {}) {
+  const values = copyOfAllValues();
+  if (saveName !== undefined) values.set("currentSaveName", saveName);
   let body = "";
-  for (const key of storedKeys()) {
-    body += `${key}${separator}${valueText(readValue(key) as StoredValue)}\n`;
-  }
-  return body;
+  for (const [key, value] of values) body += `${key}${separator}${valueText(value)}\n`;
+  return encodeSaveDocument(prependChecksumLine(body));
 }
 
 function valueText(value: StoredValue) {
@@ -67,45 +58,49 @@ export function validateSaveDocument(plainText: string) {
   return claimed === saveChecksum(plainText.slice(lineEnd + 1));
 }
 
+/** Whether a text is a whole save, so that nothing needs to be given up for a damaged one. */
+export function isWholeSave(document: string) {
+  try {
+    return validateSaveDocument(decodeSaveDocument(document));
+  } catch {
+    return false;
+  }
+}
+
+export interface ImportOptions {
+  /** Let the time since the game was saved count as time away. */
+  readonly countTimeAway?: boolean;
+  /** The slot that the game comes from; without one it keeps the name that it was saved with. */
+  readonly saveName?: string;
+}
+
 /**
  * Puts the saved game in place of the running one. True once it is on disk; otherwise
  * the running game goes on as it was. Settings and the like stay the device's own.
  */
-export async function importSaveDocument(
-  plainText: string,
-  { countTimeAway = false } = {},
-): Promise<boolean> {
-  if (!validateSaveDocument(plainText)) {
-    showMessage(translateText("import failed"));
-    return false;
-  }
-  const previous = copyOfAllValues();
-  try {
-    replaceAllValues(gameFromLines(plainText, previous));
-    loadAllState();
-    if (!countTimeAway) skipTimeAway();
-    await everythingWritten();
-  } catch (error) {
-    console.error("Import Error: ", error);
-    replaceAllValues(previous);
-    loadAllState();
-    showMessage(translateText("import failed"));
-    return false;
-  }
-  showMessage(translateText("progress imported"));
-  return true;
+export async function importSaveDocument(plainText: string, options: ImportOptions = {}): Promise<boolean> {
+  const imported =
+    validateSaveDocument(plainText) &&
+    (await replaceGame(() => {
+      replaceAllValues(gameFromLines(plainText, copyOfAllValues()));
+      const name = options.saveName ?? getCurrentSaveName();
+      setCurrentSaveName(isSlotName(name) ? name : undefined);
+      loadAllState();
+      if (!options.countTimeAway) skipTimeAway();
+    }));
+  showMessage(translateText(imported ? "progress imported" : "import failed"));
+  return imported;
 }
 
 /** Like `importSaveDocument`, from the encoded form. */
-export async function importEncodedSave(document: string): Promise<boolean> {
-  let plainText: string;
+export async function importEncodedSave(document: string, options?: ImportOptions): Promise<boolean> {
+  let plainText = "";
   try {
     plainText = decodeSaveDocument(document);
   } catch {
-    showMessage(translateText("import failed"));
-    return false;
+    // A text that can't be decoded is refused like a damaged one.
   }
-  return importSaveDocument(plainText);
+  return importSaveDocument(plainText, options);
 }
 
 function isOfDevice(key: string) {

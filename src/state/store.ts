@@ -134,7 +134,8 @@ export function suspendWriting() {
 }
 
 export function resumeWriting() {
-  heldBack -= 1;
+  // The store may have been opened anew meanwhile.
+  heldBack = Math.max(0, heldBack - 1);
   if (heldBack > 0) return;
   simulatedMillis = undefined;
   if (unwritten.size > 0) scheduleWrite();

@@ -1,4 +1,4 @@
-import { markChanged, putValue, readValue, removeValue, type StoredValue } from "./store";
+import { markChanged, putValue, readValue, removeValue, type StoredValue, storedKeys } from "./store";
 
 export type ValueKind = "int" | "bool" | "text" | "list";
 
@@ -8,25 +8,27 @@ export type ValueKind = "int" | "bool" | "text" | "list";
  */
 export type ValueOwner = "game" | "device";
 
-/** What a new game does with a value: leaves it, removes it, or sets it. */
-export type NewGameRule = "kept" | "removed" | { readonly set: StoredValue };
+export interface NewGameOptions {
+  /** True for a new run: legacies, the run history and the save slot stay. */
+  readonly keepProgressAcrossRuns?: boolean;
+  /** Item identifiers and counts that the player carries into the new run. */
+  readonly carriedStacks?: readonly (readonly [itemId: number, count: number])[];
+}
 
 export interface ValueOptions {
-  readonly newGame?: NewGameRule;
-  /** The rule holds only for a wholly new game, not for a new run that keeps progress. */
-  readonly keptAcrossRuns?: boolean;
+  /** Whether a new game removes the value; otherwise it stays. */
+  readonly isRemoved?: (game: NewGameOptions, id: number) => boolean;
   readonly owner?: ValueOwner;
 }
 
-export const removed: ValueOptions = { newGame: "removed" };
 export const ofDevice: ValueOptions = { owner: "device" };
+export const removed: ValueOptions = { isRemoved: () => true };
+/** Removed by a wholly new game, kept by a new run. */
+export const keptAcrossRuns: ValueOptions = { isRemoved: (game) => !game.keepProgressAcrossRuns };
 
-export function startsAs(value: StoredValue): ValueOptions {
-  return { newGame: { set: value } };
-}
-
-export function keptAcrossRuns(options: ValueOptions): ValueOptions {
-  return { ...options, keptAcrossRuns: true };
+/** Kept when the player carries the item that holds the value into a new run. */
+export function keptWithItem(itemId: number): ValueOptions {
+  return { isRemoved: (game) => !game.carriedStacks?.some(([carried]) => carried === itemId) };
 }
 
 export interface ValueEntry extends Required<ValueOptions> {
@@ -44,8 +46,7 @@ function declare(key: string, kind: ValueKind, family: boolean, options: ValueOp
     key,
     kind,
     family,
-    newGame: options.newGame ?? "kept",
-    keptAcrossRuns: options.keptAcrossRuns ?? false,
+    isRemoved: options.isRemoved ?? (() => false),
     owner: options.owner ?? "game",
   };
   if (!family) entries.set(key, entry);
@@ -67,12 +68,19 @@ export function entryOfKey(key: string): ValueEntry | undefined {
   );
 }
 
-export function allValueEntries(): readonly ValueEntry[] {
-  return [...entries.values(), ...families];
+/** Removes what does not belong in a new game. */
+export function removeOldGame(game: NewGameOptions) {
+  for (const key of storedKeys()) {
+    const entry = entryOfKey(key);
+    const id = Number.parseInt(key.slice(entry?.key.length), 10);
+    if (entry?.isRemoved(game, id)) removeValue(key);
+  }
 }
 
 type Field<Value> = readonly [get: () => Value, set: (value: Value) => void];
-type FamilyField<Value, Id = number> = readonly [get: (id: Id) => Value, set: (id: Id, value: Value) => void];
+type FamilyField<Value> = readonly [get: (id: Id) => Value, set: (id: Id, value: Value) => void];
+/** Mostly a number; a device's name for one. */
+type Id = number | string;
 
 function read(key: string, kind: ValueKind) {
   const value = readValue(key);
@@ -171,4 +179,17 @@ export function session<Value>(initial: Value): Field<Value> {
       markChanged();
     },
   ];
+}
+
+const forgetters: (() => void)[] = [];
+
+/** A value that nobody keeps and that ends with its game, when another one takes its place. */
+export function sessionOfGame<Value>(initial: Value): Field<Value> {
+  const [get, set] = session(initial);
+  forgetters.push(() => set(initial));
+  return [get, set];
+}
+
+export function forgetSessionOfGame() {
+  for (const forget of forgetters) forget();
 }

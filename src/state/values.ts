@@ -1,3 +1,7 @@
+import { bookOfMastery, tidekeeper } from "../items/data/ids";
+import { legacyElectricity } from "../progression/data/ids";
+import { translateText } from "../text/translate";
+import { putValue, readValue } from "./store";
 import {
   bool,
   boolOf,
@@ -5,6 +9,7 @@ import {
   int,
   intOf,
   keptAcrossRuns,
+  keptWithItem,
   list,
   ofDevice,
   optionalInt,
@@ -14,8 +19,8 @@ import {
   optionalText,
   optionalTextOf,
   removed,
-  startsAs,
   text,
+  type ValueOptions,
 } from "./valueTable";
 
 /*
@@ -25,16 +30,16 @@ import {
  */
 
 // Run and clock
-export const [getGameStartMillis, setGameStartMillis] = int("gameStartMillis", 0, startsAs(0));
+export const [getGameStartMillis, setGameStartMillis] = int("gameStartMillis", 0, removed);
 export const [getGameCompletedMillis, setGameCompletedMillis] = optionalInt("gameCompletedMillis", removed);
-export const [getNumTimesRestartedGame, setNumTimesRestartedGame] = int("numTimesRestartedGame", 0, keptAcrossRuns(startsAs(0)));
-export const [getRunSummary, setRunSummary] = optionalTextOf("RunData", keptAcrossRuns(removed));
-export const [getFirstOpenBuildNumber, setFirstOpenBuildNumber] = int("firstOpenBuildNumber", 0, ofDevice);
-export const [getStartGameMillis, setStartGameMillis] = optionalInt("StartGameMillis", ofDevice);
+export const [getNumTimesRestartedGame, setNumTimesRestartedGame] = int("numTimesRestartedGame", 0, keptAcrossRuns);
+export const [getRunSummary, setRunSummary] = optionalTextOf("RunData", keptAcrossRuns);
+export const [getFirstOpenBuildNumber, setFirstOpenBuildNumber] = int("firstOpenBuildNumber", 0);
+export const [getStartGameMillis, setStartGameMillis] = optionalInt("StartGameMillis");
 export const [getLastInteractionMillis, setLastInteractionMillis] = optionalInt("LastInteractionMillis");
 export const [getLastOpenThroughMainMillis, setLastOpenThroughMainMillis] = optionalInt("lastOpenThroughMainMillis", ofDevice);
 export const [getTimeOffsetSeconds, setTimeOffsetSeconds] = int("timeOffsetSeconds", 0, ofDevice);
-export const [getTimeTravelSeconds, setTimeTravelSeconds] = int("timeTravelSeconds", 0, startsAs(0));
+export const [getTimeTravelSeconds, setTimeTravelSeconds] = int("timeTravelSeconds", 0, removed);
 export const [getTimeNotFoundCount, setTimeNotFoundCount] = int("timeNotFoundCount", 0, ofDevice);
 export const [getHasSeenSplashScreen, setHasSeenSplashScreen] = bool("HasSeenSplashScreen", false, ofDevice);
 export const [getHasAgreedToTerms, setHasAgreedToTerms] = bool("HasAgreedToTerms", false, ofDevice);
@@ -42,7 +47,7 @@ export const [getShowedLanguageSelectionOnStartup, setShowedLanguageSelectionOnS
 export const [getLocale, setLocale] = optionalText("locale", ofDevice);
 
 // Saves and cloud
-export const [getCurrentSaveName, setCurrentSaveName] = optionalText("currentSaveName", keptAcrossRuns(removed));
+export const [getCurrentSaveName, setCurrentSaveName] = optionalText("currentSaveName", keptAcrossRuns);
 export const [getLastCloudSaveMillis, setLastCloudSaveMillis] = optionalInt("lastCloudSaveMillis", ofDevice);
 export const [getStoredCloudSaveDeviceName, setStoredCloudSaveDeviceName] = optionalTextOf("deviceNameForCloudSave", ofDevice);
 export const [getOneHourBackupMillis, setOneHourBackupMillis] = int("oneHourBackupMillis", 0, ofDevice);
@@ -57,7 +62,7 @@ export const [getFourteenDayBackupMillis, setFourteenDayBackupMillis] = int("fou
 export const [getActiveSpotId, setActiveSpotId] = optionalInt("ActiveSpotId", removed);
 export const [getActiveSpotName, setActiveSpotName] = optionalText("ActiveSpot", removed);
 export const [getActiveSpotStartMillis, setActiveSpotStartMillis] = int("ActiveSpotStartMillis", 0, removed);
-export const [getHowManyLeftToMakeX, setHowManyLeftToMakeX] = int("howManyLeftToMakeX", -1, startsAs(-1));
+export const [getHowManyLeftToMakeX, setHowManyLeftToMakeX] = int("howManyLeftToMakeX", -1, removed);
 export const [getLastPlayButtonPressedSkillId, setLastPlayButtonPressedSkillId] = int("lastPlayButtonPressedSkillId", 0);
 export const [getSelectedWoodcuttingSpotIndex, setSelectedWoodcuttingSpotIndex] = int("SelectedWoodcuttingSpotIndex", 0, removed);
 export const [getSelectedMiningSpotIndex, setSelectedMiningSpotIndex] = int("SelectedMiningSpotIndex", 0, removed);
@@ -70,14 +75,14 @@ export const [getSelectedAlchemyRecipe, setSelectedAlchemyRecipe] = optionalInt(
 export const [getSelectedCarpentryRecipe, setSelectedCarpentryRecipe] = optionalInt("SelectedCarpentryRecipe", removed);
 export const [getSelectedEnchantingRecipe, setSelectedEnchantingRecipe] = optionalInt("SelectedEnchantingRecipe", removed);
 export const [getSelectedCommunityRecipe, setSelectedCommunityRecipe] = optionalInt("SelectedCommunityRecipe", removed);
-export const [getActiveRecipeSpotReagent, setActiveRecipeSpotReagent] = optionalInt("ActiveRecipeSpotReagent");
-export const [getActiveRecipeSpotProduct, setActiveRecipeSpotProduct] = optionalInt("ActiveRecipeSpotProduct");
-export const [getSelectedSmithingLogId, setSelectedSmithingLogId] = optionalInt("SelectedSmithingLogId");
-export const [getSelectedCookingLogId, setSelectedCookingLogId] = optionalInt("SelectedCookingLogId");
-export const [getActiveSmithingLogId, setActiveSmithingLogId] = optionalInt("ActiveSmithingLogId");
-export const [getActiveCookingLogId, setActiveCookingLogId] = optionalInt("ActiveCookingLogId");
-export const [getSmithingLogStartMillis, setSmithingLogStartMillis] = optionalInt("SmithingLogStartMillis");
-export const [getCookingLogStartMillis, setCookingLogStartMillis] = optionalInt("CookingLogStartMillis");
+export const [getActiveRecipeSpotReagent, setActiveRecipeSpotReagent] = optionalInt("ActiveRecipeSpotReagent", removed);
+export const [getActiveRecipeSpotProduct, setActiveRecipeSpotProduct] = optionalInt("ActiveRecipeSpotProduct", removed);
+export const [getSelectedSmithingLogId, setSelectedSmithingLogId] = optionalInt("SelectedSmithingLogId", removed);
+export const [getSelectedCookingLogId, setSelectedCookingLogId] = optionalInt("SelectedCookingLogId", removed);
+export const [getActiveSmithingLogId, setActiveSmithingLogId] = optionalInt("ActiveSmithingLogId", removed);
+export const [getActiveCookingLogId, setActiveCookingLogId] = optionalInt("ActiveCookingLogId", removed);
+export const [getSmithingLogStartMillis, setSmithingLogStartMillis] = optionalInt("SmithingLogStartMillis", removed);
+export const [getCookingLogStartMillis, setCookingLogStartMillis] = optionalInt("CookingLogStartMillis", removed);
 export const [getNumToOffer, setNumToOffer] = int("numToOffer", 1);
 export const [getSelectedOfferingResourceId, setSelectedOfferingResourceId] = int("selectedOfferingResourceId", -1);
 export const [getSawmillSelectedLogId, setSawmillSelectedLogId] = int("sawmillSelectedLogId", 245);
@@ -87,16 +92,18 @@ export const [getCollectGrunionsWhenAvailable, setCollectGrunionsWhenAvailable] 
 export const [getStoredWeirDayUses, setStoredWeirDayUses] = optionalText("WeirDayUseCount");
 export const [getStoredOrchardDayUses, setStoredOrchardDayUses] = optionalText("OrchardDayUseCount");
 export const [getOverflowingVialsPotionCount, setOverflowingVialsPotionCount] = int("OverflowingVialsPotionCount", 0);
-export const [getNumBluegillCooked, setNumBluegillCooked] = int("numBluegillCooked", 0, startsAs(0));
+export const [getNumBluegillCooked, setNumBluegillCooked] = int("numBluegillCooked", 0, removed);
 export const [getEventLastCompletedMillis, setEventLastCompletedMillis] = optionalIntOf("EventLastCompletedMillis", removed);
 export const [getRecipeLearned, setRecipeLearned] = boolOf("RecipeUnlocked", false, removed);
 
 // Skills
-export const [getSkillXp, setSkillXp] = intOf("Skill", 0, startsAs(0));
-export const [getSkillLegacyPoints, setSkillLegacyPoints] = intOf("SkillLegacy", 0, keptAcrossRuns(startsAs(0)));
-export const [getStoredPerkLevel, setStoredPerkLevel] = intOf("Teaching", 0, removed);
-export const [getCostToResetTeachings, setCostToResetTeachings] = int("costToResetTeachings", 1, startsAs(1));
-export const [getBedRewardLevelOutstanding, setBedRewardLevelOutstanding] = int("bedRewardLevelOutstanding", 0, startsAs(0));
+/** Legacies stand last in the range that all perks share. */
+const legaciesKeptAcrossRuns: ValueOptions = { isRemoved: (game, perk) => perk < legacyElectricity || !game.keepProgressAcrossRuns };
+export const [getSkillXp, setSkillXp] = intOf("Skill", 0, removed);
+export const [getSkillLegacyPoints, setSkillLegacyPoints] = intOf("SkillLegacy", 0, keptAcrossRuns);
+export const [getStoredPerkLevel, setStoredPerkLevel] = intOf("Teaching", 0, legaciesKeptAcrossRuns);
+export const [getCostToResetTeachings, setCostToResetTeachings] = int("costToResetTeachings", 1, removed);
+export const [getBedRewardLevelOutstanding, setBedRewardLevelOutstanding] = int("bedRewardLevelOutstanding", 0, removed);
 
 // Bags and inventory
 export const [getStoredBagItemId, setStoredBagItemId] = optionalIntOf("Bag", removed);
@@ -117,24 +124,27 @@ export const [getPotionOfChoiceResourceId, setPotionOfChoiceResourceId] = int("p
 export const [getEquippedItemId, setEquippedItemId] = optionalIntOf("EquipmentSpot", removed);
 export const [getEquippedFood, setEquippedFood] = optionalInt("EquippedFood", removed);
 export const [getStoredOutfitItems, setStoredOutfitItems] = optionalListOf("OutfitItems", removed);
-export const [getCurrentOutfitId, setCurrentOutfitId] = int("currentOutfitId", 0, startsAs(0));
+export const [getCurrentOutfitId, setCurrentOutfitId] = int("currentOutfitId", 0, removed);
 export const [getShowStatsOnEquipmentScreen, setShowStatsOnEquipmentScreen] = bool("ShowStatsOnEquipmentScreen", true);
 export const [getWeaponInFront, setWeaponInFront] = bool("weaponInFront", true);
 export const [getGunsUnlocked, setGunsUnlocked] = bool("gunsUnlocked", false);
 
 // Consumables and timed effects
 export const [getStoredActivePotions, setStoredActivePotions] = list("ActivePotions", removed);
-export const [getMapleSyrupPotionIds, setMapleSyrupPotionIds] = idList("MapleSyrupPotionIds");
-export const [getBlueberrySyrupPotionIds, setBlueberrySyrupPotionIds] = idList("BlueberrySyrupPotionIds");
-export const [getCamasSyrupPotionIds, setCamasSyrupPotionIds] = idList("CamasSyrupPotionIds");
-export const [getBlackberrySyrupPotionIds, setBlackberrySyrupPotionIds] = idList("BlackberrySyrupPotionIds");
-export const [getFirstTidekeeperPearlId, setFirstTidekeeperPearlId] = optionalInt("firstTidekeeperPearlId", removed);
-export const [getSecondTidekeeperPearlId, setSecondTidekeeperPearlId] = optionalInt("secondTidekeeperPearlId", removed);
-export const [getThirdTidekeeperPearlId, setThirdTidekeeperPearlId] = optionalInt("thirdTidekeeperPearlId", removed);
-export const [getLastTidekeeperMillis, setLastTidekeeperMillis] = int("lastTidekeeperMillis", 0, startsAs(0));
+/** A mark on a potion that is taken again when it ends, under its English name; older games wrote the translated one. */
+export const getRetakesPotion = (name: string) => [name, translateText(name)].map(readValue).find((mark) => typeof mark === "boolean") ?? false;
+export const setRetakesPotion = (name: string, retakes: boolean) => putValue(name, retakes);
+export const [getMapleSyrupPotionIds, setMapleSyrupPotionIds] = idList("MapleSyrupPotionIds", removed);
+export const [getBlueberrySyrupPotionIds, setBlueberrySyrupPotionIds] = idList("BlueberrySyrupPotionIds", removed);
+export const [getCamasSyrupPotionIds, setCamasSyrupPotionIds] = idList("CamasSyrupPotionIds", removed);
+export const [getBlackberrySyrupPotionIds, setBlackberrySyrupPotionIds] = idList("BlackberrySyrupPotionIds", removed);
+export const [getFirstTidekeeperPearlId, setFirstTidekeeperPearlId] = optionalInt("firstTidekeeperPearlId", keptWithItem(tidekeeper));
+export const [getSecondTidekeeperPearlId, setSecondTidekeeperPearlId] = optionalInt("secondTidekeeperPearlId", keptWithItem(tidekeeper));
+export const [getThirdTidekeeperPearlId, setThirdTidekeeperPearlId] = optionalInt("thirdTidekeeperPearlId", keptWithItem(tidekeeper));
+export const [getLastTidekeeperMillis, setLastTidekeeperMillis] = int("lastTidekeeperMillis", 0, removed);
 export const [getStoredWritTimes, setStoredWritTimes] = list("LastWritMillis", removed);
-export const [getBookOfMasteryWritIds, setBookOfMasteryWritIds] = idList("BookOfMasteryWritIds", removed);
-export const [getTomeOfDarknessCharges, setTomeOfDarknessCharges] = int("tomeOfDarknessCharges", 0, startsAs(0));
+export const [getBookOfMasteryWritIds, setBookOfMasteryWritIds] = idList("BookOfMasteryWritIds", keptWithItem(bookOfMastery));
+export const [getTomeOfDarknessCharges, setTomeOfDarknessCharges] = int("tomeOfDarknessCharges", 0, removed);
 export const [getShowAltImagesForSkillPotions, setShowAltImagesForSkillPotions] = bool("showAltImagesForSkillPotions", false);
 export const [getFreePotionCount, setFreePotionCount] = int("FreePotionCount", 0);
 export const [getLastFreePotionTime, setLastFreePotionTime] = int("LastFreePotionTime", 0);
@@ -143,15 +153,15 @@ export const [getRewardAsMiniMasteryPotions, setRewardAsMiniMasteryPotions] = bo
 export const [getLastPaddleUseMillis, setLastPaddleUseMillis] = int("lastPaddleUseMillis", 0);
 
 // Combat
-export const [getCurrentPlayerHealth, setCurrentPlayerHealth] = int("CurrentPlayerHealth", 10, startsAs(10));
-export const [getSelectedCombatType, setSelectedCombatType] = int("SelectedCombatType", 8, startsAs(8));
+export const [getCurrentPlayerHealth, setCurrentPlayerHealth] = int("CurrentPlayerHealth", 10, removed);
+export const [getSelectedCombatType, setSelectedCombatType] = int("SelectedCombatType", 8, removed);
 export const [getSelectedCombatSpotId, setSelectedCombatSpotId] = optionalInt("SelectedCombatSpotId", removed);
 export const [getCombatSpotEnemyId, setCombatSpotEnemyId] = optionalIntOf("CombatSpotEnemy", removed);
 export const [getCombatSpotEnemyHealth, setCombatSpotEnemyHealth] = optionalIntOf("CombatSpotEnemy", removed, "health");
 export const [getStoredEnemyKills, setStoredEnemyKills] = optionalIntOf("EnemyCount", removed);
 export const [getSelectedConjuredCombatEnemyId, setSelectedConjuredCombatEnemyId] = int("selectedConjuredCombatEnemyId", 84);
 export const [getFloodbringerHitCount, setFloodbringerHitCount] = int("floodbringerHitCount", 0);
-export const [getHasFoundPirateCove, setHasFoundPirateCove] = bool("HasFoundPirateCove", false, startsAs(false));
+export const [getHasFoundPirateCove, setHasFoundPirateCove] = bool("HasFoundPirateCove", false, removed);
 export const [getHasFoundExpeditionsEnd, setHasFoundExpeditionsEnd] = bool("HasFoundExpeditionsEnd", false);
 export const [getHasClickedThroughCombatStyles, setHasClickedThroughCombatStyles] = bool("hasClickedThroughCombatStyles", false);
 export const [getHasSeenDeepWater, setHasSeenDeepWater] = bool("hasSeenDeepWater", false);
@@ -166,8 +176,8 @@ export const [getUnlockedAudioTrackIds, setUnlockedAudioTrackIds] = idList("Unlo
 export const [getSelectedAudioTrackId, setSelectedAudioTrackId] = int("selectedAudioTrackId", 0);
 export const [getMusicVolumeOn, setMusicVolumeOn] = bool("MusicVolumeOn", true, ofDevice);
 export const [getFxVolumeOn, setFxVolumeOn] = bool("FxVolumeOn", true, ofDevice);
-export const [getArborionStartMillis, setArborionStartMillis] = int("arborionStartMillis", 0, startsAs(0));
-export const [getBestArborionTime, setBestArborionTime] = int("bestArborionTime", 86400000, startsAs(86400000));
+export const [getArborionStartMillis, setArborionStartMillis] = int("arborionStartMillis", 0, removed);
+export const [getBestArborionTime, setBestArborionTime] = int("bestArborionTime", 86400000, removed);
 export const [getLastArborionTimes, setLastArborionTimes] = idList("LastArborionTimes");
 export const [getHasReceivedFirstArborionReward, setHasReceivedFirstArborionReward] = bool("hasReceivedFirstArborionReward", false);
 
@@ -187,30 +197,30 @@ export const [getLastBankPayoutDay, setLastBankPayoutDay] = int("lastBankPayoutD
 export const [getDugoutsAdded, setDugoutsAdded] = bool("DugoutsAdded", false);
 export const [getLastDugoutUseMillis, setLastDugoutUseMillis] = int("lastDugoutUseMillis", 0, removed);
 export const [getStoredTownHallVotes, setStoredTownHallVotes] = list("TownHallVotes", removed);
-export const [getInfrastructureProgress, setInfrastructureProgress] = intOf("Infrastructure", 0, startsAs(0));
-export const [getMenteeXp, setMenteeXp] = intOf("Mentee", 0, startsAs(0));
+export const [getInfrastructureProgress, setInfrastructureProgress] = intOf("Infrastructure", 0, removed);
+export const [getMenteeXp, setMenteeXp] = intOf("Mentee", 0, removed);
 export const [getMenteeWorkOrderResourceId, setMenteeWorkOrderResourceId] = optionalIntOf("MenteeWorkOrderResourceId", removed);
 export const [getMenteeWorkOrderAmount, setMenteeWorkOrderAmount] = optionalIntOf("MenteeWorkOrderAmount", removed);
 export const [getMenteeWorkOrderStartMillis, setMenteeWorkOrderStartMillis] = optionalIntOf("MenteeWorkOrderStartMillis", removed);
 export const [getMenteeNumWorkOrders, setMenteeNumWorkOrders] = intOf("MenteeNumWorkOrders", 1, removed);
-export const [getHasReadIchtacasSecret, setHasReadIchtacasSecret] = bool("hasReadIchtacasSecret", false, startsAs(false));
+export const [getHasReadIchtacasSecret, setHasReadIchtacasSecret] = bool("hasReadIchtacasSecret", false, removed);
 
 // Mountain expedition and expedition's echo
-export const [getMountainExpeditionStarted, setMountainExpeditionStarted] = bool("mountainExpeditionStarted", false, startsAs(false));
-export const [getMountainHealth, setMountainHealth] = int("MountainExpeditionHealth", 0, startsAs(0));
-export const [getMountainEnergy, setMountainEnergy] = int("MountainExpeditionEnergy", 0, startsAs(0));
-export const [getHasChosenMountainExpeditionPerk, setHasChosenMountainExpeditionPerk] = bool("hasChosenMountainExpeditionPerk", false, startsAs(false));
+export const [getMountainExpeditionStarted, setMountainExpeditionStarted] = bool("mountainExpeditionStarted", false, removed);
+export const [getMountainHealth, setMountainHealth] = int("MountainExpeditionHealth", 0, removed);
+export const [getMountainEnergy, setMountainEnergy] = int("MountainExpeditionEnergy", 0, removed);
+export const [getHasChosenMountainExpeditionPerk, setHasChosenMountainExpeditionPerk] = bool("hasChosenMountainExpeditionPerk", false, removed);
 export const [getStoredCurrentTriangle, setStoredCurrentTriangle] = optionalText("CurrentTriangle");
 export const [getStoredVisitedTriangles, setStoredVisitedTriangles] = list("VisitedTriangles");
 export const [getStoredTriangle, setStoredTriangle] = optionalTextOf("Triangle");
 export const [getSelectedTeamMemberIds, setSelectedTeamMemberIds] = idList("SelectedTeamMemberIds", removed);
-export const [getNumSnowCoins, setNumSnowCoins] = int("numSnowCoins", 0, startsAs(0));
-export const [getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho] = bool("HasUnlockedExpeditionsEcho", false, startsAs(false));
+export const [getNumSnowCoins, setNumSnowCoins] = int("numSnowCoins", 0, removed);
+export const [getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho] = bool("HasUnlockedExpeditionsEcho", false, removed);
 export const [getExpeditionsEchoStartMillis, setExpeditionsEchoStartMillis] = optionalInt("ExpeditionsEchoStartMillis", removed);
-export const [getExpeditionsEchoEnemyIndex, setExpeditionsEchoEnemyIndex] = int("ExpeditionsEchoEnemyIndex", 0, startsAs(0));
+export const [getExpeditionsEchoEnemyIndex, setExpeditionsEchoEnemyIndex] = int("ExpeditionsEchoEnemyIndex", 0, removed);
 export const [getBestExpeditionsEchoEnemyIndex, setBestExpeditionsEchoEnemyIndex] = int("BestExpeditionsEchoEnemyIndex", 0);
-export const [getNumExpeditionsEchoEthereals, setNumExpeditionsEchoEthereals] = int("NumExpeditionsEchoEthereals", 0, startsAs(0));
-export const [getNumPerkPoints, setNumPerkPoints] = int("NumPerkPoints", 0, startsAs(0));
+export const [getNumExpeditionsEchoEthereals, setNumExpeditionsEchoEthereals] = int("NumExpeditionsEchoEthereals", 0, removed);
+export const [getNumPerkPoints, setNumPerkPoints] = int("NumPerkPoints", 0, removed);
 export const [getExpeditionsEchoHealthStorage, setExpeditionsEchoHealthStorage] = optionalInt("ExpeditionsEchoHealthStorage");
 export const [getExpeditionsEchoFoodStorage, setExpeditionsEchoFoodStorage] = optionalInt("ExpeditionsEchoFoodStorage");
 export const [getExpeditionsEchoGearStorage, setExpeditionsEchoGearStorage] = idList("ExpeditionsEchoGearStorage");
@@ -244,26 +254,26 @@ export const [getHasUnlockedRiverOutfitOrange, setHasUnlockedRiverOutfitOrange] 
 export const [getHasUnlockedRiverOutfitGreen, setHasUnlockedRiverOutfitGreen] = bool("hasUnlockedRiverOutfitGreen", false);
 
 // Bloom festival
-export const [getBloomFestivalStarted, setBloomFestivalStarted] = bool("bloomFestivalStarted", false, startsAs(false));
-export const [getNumTurnsRemainingBloomFestival, setNumTurnsRemainingBloomFestival] = int("numTurnsRemainingBloomFestival", 0, startsAs(0));
-export const [getNumBloomFestivalStars, setNumBloomFestivalStars] = int("numBloomFestivalStars", 0, startsAs(0));
-export const [getBloomFestivalStarsHighScore, setBloomFestivalStarsHighScore] = int("bloomFestivalStarsHighScore", 0, startsAs(0));
-export const [getNumBloomFestivalFreeMovesRemaining, setNumBloomFestivalFreeMovesRemaining] = int("numBloomFestivalFreeMovesRemaining", 0, startsAs(0));
-export const [getNumBloomFestival5StarsRemaining, setNumBloomFestival5StarsRemaining] = int("numBloomFestival5StarsRemaining", 0, startsAs(0));
-export const [getNumBloomFestivalWiltExtendersRemaining, setNumBloomFestivalWiltExtendersRemaining] = int("numBloomFestivalWiltExtendersRemaining", 0, startsAs(0));
-export const [getNumBloomFestivalInstantDeathsRemaining, setNumBloomFestivalInstantDeathsRemaining] = int("numBloomFestivalInstantDeathsRemaining", 0, startsAs(0));
-export const [getNumPoppiesPicked, setNumPoppiesPicked] = int("numPoppiesPicked", 0, startsAs(0));
-export const [getHasChosenBloomFestivalPerk, setHasChosenBloomFestivalPerk] = bool("hasChosenBloomFestivalPerk", false, startsAs(false));
+export const [getBloomFestivalStarted, setBloomFestivalStarted] = bool("bloomFestivalStarted", false, removed);
+export const [getNumTurnsRemainingBloomFestival, setNumTurnsRemainingBloomFestival] = int("numTurnsRemainingBloomFestival", 0, removed);
+export const [getNumBloomFestivalStars, setNumBloomFestivalStars] = int("numBloomFestivalStars", 0, removed);
+export const [getBloomFestivalStarsHighScore, setBloomFestivalStarsHighScore] = int("bloomFestivalStarsHighScore", 0, removed);
+export const [getNumBloomFestivalFreeMovesRemaining, setNumBloomFestivalFreeMovesRemaining] = int("numBloomFestivalFreeMovesRemaining", 0, removed);
+export const [getNumBloomFestival5StarsRemaining, setNumBloomFestival5StarsRemaining] = int("numBloomFestival5StarsRemaining", 0, removed);
+export const [getNumBloomFestivalWiltExtendersRemaining, setNumBloomFestivalWiltExtendersRemaining] = int("numBloomFestivalWiltExtendersRemaining", 0, removed);
+export const [getNumBloomFestivalInstantDeathsRemaining, setNumBloomFestivalInstantDeathsRemaining] = int("numBloomFestivalInstantDeathsRemaining", 0, removed);
+export const [getNumPoppiesPicked, setNumPoppiesPicked] = int("numPoppiesPicked", 0, removed);
+export const [getHasChosenBloomFestivalPerk, setHasChosenBloomFestivalPerk] = bool("hasChosenBloomFestivalPerk", false, removed);
 export const [getCurrentBloomBoxId, setCurrentBloomBoxId] = optionalInt("currentBloomBoxId", removed);
 export const [getLastFlowerTypeIdForBloomFestival, setLastFlowerTypeIdForBloomFestival] = optionalInt("lastFlowerTypeIdForBloomFestival", removed);
 export const [getStoredBloomBoxes, setStoredBloomBoxes] = list("BloomBoxes", removed);
 export const [getBloomFestivalPickedFlowerIds, setBloomFestivalPickedFlowerIds] = idList("BloomFestivalPickedFlowerIds", removed);
 export const [getSelectedBloomTeamMemberIds, setSelectedBloomTeamMemberIds] = idList("SelectedBloomTeamMemberIds", removed);
-export const [getNumSpringCoins, setNumSpringCoins] = int("numSpringCoins", 0, startsAs(0));
+export const [getNumSpringCoins, setNumSpringCoins] = int("numSpringCoins", 0, removed);
 export const [getShowBloomFestivalActionHelp, setShowBloomFestivalActionHelp] = bool("showBloomFestivalActionHelp", true);
 
 // Bear game and tides
-export const [getNumBearGamesWon, setNumBearGamesWon] = int("NumBearGamesWon", 0, startsAs(0));
+export const [getNumBearGamesWon, setNumBearGamesWon] = int("NumBearGamesWon", 0, removed);
 export const [getLastBearGameRewardMillis, setLastBearGameRewardMillis] = int("LastBearGameRewardMillis", 0);
 export const [getPrefersGridLabelsForBearGame, setPrefersGridLabelsForBearGame] = bool("prefersGridLabelsForBearGame", false);
 export const [getShowUnactionableSpaces, setShowUnactionableSpaces] = bool("showUnactionableSpaces", true);

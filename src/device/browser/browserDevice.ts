@@ -1,7 +1,12 @@
 import type { Device } from "../device";
+import { browserDeviceInfo } from "./browserDeviceInfo";
+import { browserFilePicker } from "./browserFilePicker";
+import { browserFileSharing } from "./browserFileSharing";
 import { browserFiles } from "./browserFiles";
+import { browserNetworkTime } from "./browserNetworkTime";
+import { browserSavedGames } from "./browserSavedGames";
 import { browserSoleWindow } from "./browserSoleWindow";
-import { BrowserStorage } from "./browserStorage";
+import { browserStorage } from "./browserStorage";
 import { browserVisibility } from "./browserVisibility";
 
 export function browserDevice(): Device {
@@ -20,9 +25,14 @@ export function browserDevice(): Device {
       },
     },
     chance: Math.random,
-    storage: new BrowserStorage(),
+    storage: browserStorage,
     files: browserFiles,
     visibility: browserVisibility,
     soleWindow: browserSoleWindow,
+    info: browserDeviceInfo,
+    fileSharing: browserFileSharing,
+    filePicker: browserFilePicker,
+    savedGames: browserSavedGames,
+    networkTime: browserNetworkTime,
   };
 }

@@ -1,5 +1,5 @@
 import type { FileFolder } from "../files";
-import { gameDatabase } from "./database";
+import { gameDatabase, writeAsOwner } from "./database";
 
 export const browserFiles: FileFolder = {
   async list() {
@@ -15,12 +15,7 @@ export const browserFiles: FileFolder = {
   async read(name) {
     return (await (await gameDatabase()).get("files", name))?.text;
   },
-  async write(name, text) {
-    const database = await gameDatabase();
-    const transaction = database.transaction("files", "readwrite", { durability: "strict" });
-    await Promise.all([transaction.store.put({ text, modifiedMillis: Date.now() }, name), transaction.done]);
-  },
-  async remove(name) {
-    await (await gameDatabase()).delete("files", name);
-  },
+  write: (name, text) =>
+    writeAsOwner("files", (files) => [files.put({ text, modifiedMillis: Date.now() }, name)]),
+  remove: (name) => writeAsOwner("files", (files) => [files.delete(name)]),
 };

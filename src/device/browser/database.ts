@@ -1,12 +1,17 @@
-import { type DBSchema, openDB } from "idb";
-import type { StoredValue } from "../storage";
+import { type DBSchema, type IDBPObjectStore, openDB } from "idb";
+import { StorageTakenOver, type StoredValue } from "../storage";
 
 interface GameDatabase extends DBSchema {
   values: { key: string; value: StoredValue };
   files: { key: string; value: { text: string; modifiedMillis: number } };
-  /** Holds the window that may write, under "writer". */
+  /** Holds the window that may write, under "writer", and the name of this installation. */
   owner: { key: string; value: string };
 }
+
+type WrittenStore = "values" | "files";
+type Requests<Store extends WrittenStore> = (
+  store: IDBPObjectStore<GameDatabase, (Store | "owner")[], Store, "readwrite">,
+) => readonly Promise<unknown>[];
 
 let opened: ReturnType<typeof open> | undefined;
 
@@ -23,4 +28,30 @@ function open() {
 export function gameDatabase() {
   opened ??= open();
   return opened;
+}
+
+export const windowName = `${Date.now()}-${Math.random()}`;
+
+/**
+ * Makes all requests or none. The browser runs writing transactions one after another, so a
+ * window that has lost the game finds another name under "writer" and can never write over its heir.
+ */
+export async function writeAsOwner<Store extends WrittenStore>(name: Store, requests: Requests<Store>) {
+  const database = await gameDatabase();
+  const transaction = database.transaction([name, "owner"], "readwrite", { durability: "strict" });
+  const checked = transaction
+    .objectStore("owner")
+    .get("writer")
+    .then((writer) => {
+      if (writer === windowName) return;
+      transaction.abort();
+      throw new StorageTakenOver("Another window plays the game now.");
+    });
+  const outcomes = await Promise.allSettled([
+    checked,
+    ...requests(transaction.objectStore(name)),
+    transaction.done,
+  ]);
+  const failed = outcomes.find((outcome) => outcome.status === "rejected");
+  if (failed) throw failed.reason;
 }

@@ -1,0 +1,35 @@
+import type { DeviceInfo } from "../deviceInfo";
+import { gameDatabase } from "./database";
+
+const installationKey = "installation";
+
+interface ClientHints {
+  getHighEntropyValues(names: string[]): Promise<{ model?: string; platform?: string }>;
+}
+
+export const browserDeviceInfo: DeviceInfo = {
+  // Kept beside the player's values, not among them: a save would carry it to other devices.
+  async installationId() {
+    const transaction = (await gameDatabase()).transaction("owner", "readwrite");
+    const known = await transaction.store.get(installationKey);
+    const id = known ?? newId();
+    if (!known) await transaction.store.put(id, installationKey);
+    await transaction.done;
+    return id;
+  },
+  async model() {
+    const hints = (navigator as { userAgentData?: ClientHints }).userAgentData;
+    const told = await hints?.getHighEntropyValues(["model", "platform"]).catch(() => undefined);
+    return (
+      told?.model ||
+      told?.platform ||
+      /iPhone|iPad|Android|Mac|Windows|Linux/.exec(navigator.userAgent)?.[0] ||
+      "Browser"
+    );
+  },
+};
+
+function newId() {
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  return Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");
+}

@@ -1,0 +1,40 @@
+import type { FileSharing, OutgoingFile, OutgoingMessage } from "../fileSharing";
+
+export const browserFileSharing: FileSharing = {
+  async share(files, message) {
+    if (await shareWithAnotherApp(files, message)) return;
+    for (const file of files) download(file);
+    if (message.recipients.length > 0) composeMail(message);
+  },
+};
+
+/** False where there is no share sheet, or the player closed it: they get the files all the same. */
+async function shareWithAnotherApp(files: readonly OutgoingFile[], { subject }: OutgoingMessage) {
+  // Browsers pass on only files with endings that they know.
+  const parcel = {
+    title: subject,
+    files: files.map(({ name, text }) => new File([text], `${name}.txt`, { type: "text/plain" })),
+  };
+  const onPhone = matchMedia("(pointer: coarse)").matches;
+  if (!onPhone || files.length === 0 || !navigator.canShare?.(parcel)) return false;
+  return navigator.share(parcel).then(
+    () => true,
+    () => false,
+  );
+}
+
+function download({ name, text }: OutgoingFile) {
+  const link = document.createElement("a");
+  link.href = URL.createObjectURL(new Blob([text], { type: "application/octet-stream" }));
+  link.download = name;
+  link.click();
+  // The browser reads the text only after this turn.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}
+
+function composeMail({ subject, body, recipients }: OutgoingMessage) {
+  const to = recipients.map(encodeURIComponent).join(",");
+  const link = document.createElement("a");
+  link.href = `mailto:${to}?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`;
+  link.click();
+}

@@ -1,0 +1,26 @@
+export interface OutgoingFile {
+  readonly name: string;
+  readonly text: string;
+}
+
+export interface OutgoingMessage {
+  readonly subject: string;
+  /** Plain text. */
+  readonly body: string;
+  readonly recipients: readonly string[];
+}
+
+export interface FileSharing {
+  /** Takes files out of the game: by mail, by another app or as downloads, as the device has it. */
+  share(files: readonly OutgoingFile[], message: OutgoingMessage): Promise<void>;
+}
+
+export class SharingRecorder implements FileSharing {
+  readonly shared: { files: readonly OutgoingFile[]; message: OutgoingMessage }[] = [];
+  failure: Error | undefined;
+
+  async share(files: readonly OutgoingFile[], message: OutgoingMessage) {
+    if (this.failure) throw this.failure;
+    this.shared.push({ files, message });
+  }
+}

@@ -1,0 +1,87 @@
+import { device } from "../device/device";
+import { writeSaveFile } from "./saveFiles";
+import { backupFileName, backupNumbers, currentSlot, defaultSaveName } from "./saveNames";
+import * as values from "./values";
+
+const hourMillis = 60 * 60 * 1000;
+const dayMillis = 24 * hourMillis;
+const rollEveryMillis = 5 * 60 * 1000;
+
+interface Backup {
+  readonly number: number;
+  readonly ageMillis: number;
+  readonly getMillis: () => number;
+  readonly setMillis: (millis: number) => void;
+}
+
+/** The oldest comes first: each roll writes the first one that is due. */
+const backups: readonly Backup[] = [
+  [14, values.getFourteenDayBackupMillis, values.setFourteenDayBackupMillis] as const,
+  [7, values.getSevenDayBackupMillis, values.setSevenDayBackupMillis] as const,
+  [5, values.getFiveDayBackupMillis, values.setFiveDayBackupMillis] as const,
+  [3, values.getThreeDayBackupMillis, values.setThreeDayBackupMillis] as const,
+  [2, values.getTwoDayBackupMillis, values.setTwoDayBackupMillis] as const,
+  [1, values.getOneDayBackupMillis, values.setOneDayBackupMillis] as const,
+  [0, values.getOneHourBackupMillis, values.setOneHourBackupMillis] as const,
+].map(([number, getMillis, setMillis]) => ({
+  number,
+  ageMillis: number * dayMillis || hourMillis,
+  getMillis,
+  setMillis,
+}));
+
+let rolling = false;
+let lastRollMillis = 0;
+
+export async function rollBackupFiles() {
+  // A store that was lost opens empty, and the backups are all that is left of the game.
+  if (rolling || values.getGameStartMillis() === 0) return;
+  rolling = true;
+  const nowMillis = device.clock.now();
+  lastRollMillis = nowMillis;
+  const slot = currentSlot() ?? defaultSaveName;
+  try {
+    const due = dueBackup(slot, await modifiedTimes(), nowMillis);
+    if (due && (await writeSaveFile(backupFileName(slot, due.number)))) due.setMillis(nowMillis);
+  } catch (error) {
+    console.error("Save Error: ", error);
+  } finally {
+    rolling = false;
+  }
+}
+
+/** A step of the tick. */
+export function rollBackupsNowAndThen(nowMillis: number) {
+  if (Math.abs(nowMillis - lastRollMillis) >= rollEveryMillis) void rollBackupFiles();
+}
+
+type ModifiedTimes = ReadonlyMap<string, number>;
+
+async function modifiedTimes(): Promise<ModifiedTimes> {
+  return new Map((await device.files.list()).map(({ name, modifiedMillis }) => [name, modifiedMillis]));
+}
+
+function dueBackup(slot: string, times: ModifiedTimes, nowMillis: number) {
+  const timeOf = ({ number }: Backup) => times.get(backupFileName(slot, number));
+  const oneOfDaysWrittenToday = backups.some(
+    (backup) => backup.number > 1 && isSameDayOfMonth(timeOf(backup), nowMillis),
+  );
+  return backups.find((backup) => {
+    if (backup.number > 1 && oneOfDaysWrittenToday) return false;
+    // The file's own time counts too: a lost store has also lost when it was written.
+    const written = Math.max(backup.getMillis(), timeOf(backup) ?? 0);
+    return nowMillis - written > backup.ageMillis;
+  });
+}
+
+function isSameDayOfMonth(millis: number | undefined, nowMillis: number) {
+  return millis !== undefined && new Date(millis).getDate() === new Date(nowMillis).getDate();
+}
+
+/** When the newest backup of an unnamed game was written. */
+export function latestBackupMillis(times: ModifiedTimes) {
+  const written = backupNumbers
+    .map((number) => times.get(backupFileName(defaultSaveName, number)))
+    .filter((millis) => millis !== undefined);
+  return written.length > 0 ? Math.max(...written) : undefined;
+}

@@ -1,0 +1,47 @@
+import { getCurrentSaveName } from "./values";
+
+/** The numbers in the names of the backups: their age in days; 0 is the one of the last hour. */
+export const backupNumbers = [14, 7, 5, 3, 2, 1, 0] as const;
+
+/** Stands for the slot in the names of an unnamed game's files. */
+export const defaultSaveName = "osrel_wilds";
+/** The first choice for the slot in which an unnamed game waits while another one is played. */
+export const unnamedSlotName = "_______";
+/** The copy that is made before an echo run. */
+export const echoCopyName = "right_before_starting_expeditions_echo";
+
+const fileEnding = ".data";
+
+export function saveFileName(name: string) {
+  return name + fileEnding;
+}
+
+function backupEnding(number: number) {
+  return `_backup_${number}`;
+}
+
+export function backupFileName(name: string, number: number) {
+  return saveFileName(name + backupEnding(number));
+}
+
+const endingsOfCopies = [echoCopyName, ...backupNumbers.map(backupEnding)];
+
+/** Backups and the like lie among the slots' files but are none. */
+export function isCopyOfSlot(name: string) {
+  return endingsOfCopies.some((ending) => name.endsWith(ending));
+}
+
+/**
+ * Whether a game may be kept under the name. Other names could lead a file to another
+ * place, or an export or a backup would write over the slot.
+ */
+export function isSlotName(name: string | undefined): name is string {
+  if (name === undefined || !/^[A-Za-z0-9\-_.]+$/.test(name)) return false;
+  return name !== defaultSaveName && !isCopyOfSlot(name);
+}
+
+/** The slot of the running game; a save from elsewhere can bring a name that is none. */
+export function currentSlot() {
+  const name = getCurrentSaveName();
+  return isSlotName(name) ? name : undefined;
+}
