@@ -7,6 +7,7 @@ import type { FileFolder } from "./files";
 import type { NetworkTime } from "./networkTime";
 import type { SavedGames } from "./savedGames";
 import type { SoleWindow } from "./soleWindow";
+import type { Sound } from "./sound";
 import type { KeyValueStorage } from "./storage";
 import type { Timers } from "./timers";
 import type { Visibility } from "./visibility";
@@ -20,6 +21,7 @@ export interface Device {
   readonly files: FileFolder;
   readonly visibility: Visibility;
   readonly soleWindow: SoleWindow;
+  readonly sound: Sound;
   readonly info: DeviceInfo;
   readonly fileSharing: FileSharing;
   readonly filePicker: FilePicker;

@@ -4,10 +4,11 @@ import type { Device } from "./device";
 import { MemoryDeviceInfo } from "./deviceInfo";
 import { MemoryFilePicker } from "./filePicker";
 import { SharingRecorder } from "./fileSharing";
-import { MemoryFiles } from "./files";
+import { MemoryFiles, type StoredText } from "./files";
 import { MemoryNetworkTime } from "./networkTime";
 import { MemorySavedGames } from "./savedGames";
 import { onlyWindow } from "./soleWindow";
+import { RecordedSound } from "./sound";
 import { MemoryStorage, type StoredValue } from "./storage";
 import type { Timers } from "./timers";
 import { ManualVisibility } from "./visibility";
@@ -85,6 +86,7 @@ export function memoryDevice({
   at = Date.UTC(2026, 0, 5, 12),
   seed = 1,
   values = new Map<string, StoredValue>(),
+  texts = new Map<string, StoredText>(),
 } = {}): MemoryDevice {
   const time = new ManualTime(at);
   return {
@@ -93,9 +95,10 @@ export function memoryDevice({
     timers: time,
     chance: seededChance(seed),
     storage: new MemoryStorage(values),
-    files: new MemoryFiles(time.now),
+    files: new MemoryFiles(time.now, texts),
     visibility: new ManualVisibility(),
     soleWindow: onlyWindow,
+    sound: new RecordedSound(),
     info: new MemoryDeviceInfo(),
     fileSharing: new SharingRecorder(),
     filePicker: new MemoryFilePicker(),

@@ -6,6 +6,7 @@ import { browserFiles } from "./browserFiles";
 import { browserNetworkTime } from "./browserNetworkTime";
 import { browserSavedGames } from "./browserSavedGames";
 import { browserSoleWindow } from "./browserSoleWindow";
+import { BrowserSound } from "./browserSound";
 import { browserStorage } from "./browserStorage";
 import { browserVisibility } from "./browserVisibility";
 
@@ -29,6 +30,7 @@ export function browserDevice(): Device {
     files: browserFiles,
     visibility: browserVisibility,
     soleWindow: browserSoleWindow,
+    sound: new BrowserSound(),
     info: browserDeviceInfo,
     fileSharing: browserFileSharing,
     filePicker: browserFilePicker,

@@ -1,0 +1,39 @@
+/** Plays the files below the game's assets. One that is missing or broken is silent and harms nothing. */
+export interface Sound {
+  /** Fetches short sounds ahead, so that each comes at its moment. */
+  prepare(files: readonly string[]): void;
+  playEffect(file: string, volume: number): void;
+  /** Plays a tune over and over: from where it was paused, or from its start when it was stopped. */
+  playMusic(file: string, volume: number): void;
+  pauseMusic(): void;
+  stopMusic(): void;
+}
+
+/** Plays nothing and keeps what it was asked to play. */
+export class RecordedSound implements Sound {
+  readonly effects: { readonly file: string; readonly volume: number }[] = [];
+  music: { readonly file: string; readonly volume: number } | undefined;
+  isMusicPaused = false;
+  /** How often a tune has begun from its start. */
+  musicStarts = 0;
+
+  prepare() {}
+
+  playEffect(file: string, volume: number) {
+    this.effects.push({ file, volume });
+  }
+
+  playMusic(file: string, volume: number) {
+    if (this.music?.file !== file) this.musicStarts += 1;
+    this.music = { file, volume };
+    this.isMusicPaused = false;
+  }
+
+  pauseMusic() {
+    this.isMusicPaused = true;
+  }
+
+  stopMusic() {
+    this.music = undefined;
+  }
+}
