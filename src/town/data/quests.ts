@@ -141,7 +141,7 @@ export const allQuests: readonly QuestDefinition[] = [
   { id: questPreservedInOil, title: "Preserved in Oil", faceImage: "face_joseph.png", skill: fishingSkill, explorersMarks: 2,
     prerequisites: [["itemLevel", lamprey]], requiredItems: [[lamprey, 10]], rewardItems: [[tomeOfLightning, 25]] },
   { id: questTheLostExpedition, title: "The Lost Expedition", faceImage: "face_joseph.png", skill: communitySkill, explorersMarks: 1,
-    prerequisites: [["skillLevel", communitySkill, 63], ["spotLevel", sandelieStraitSpot, 1]],
+    prerequisites: [["skillLevel", communitySkill, 63], ["fishingSpotLevel", sandelieStraitSpot, 1]],
     requirementText: "requires level 63 {} and level {} {}",
     requiredItems: [[captainsPendant, 1]], rewardItems: [[etherealElixirRecipeItem, 1], [soulboundSalveRecipeItem, 1]] },
   { id: questTheAxeAsk, title: "The Axe Ask", faceImage: "face_oliver.png", skill: craftingSkill, explorersMarks: 2,

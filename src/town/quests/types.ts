@@ -5,8 +5,8 @@ export type QuestCondition =
   /** The skill level that gathering or making the item takes, or a few less. */
   | readonly ["itemLevel", itemId: number, levelsLess?: number]
   | readonly ["skillLevel", skill: number, level: number]
-  /** The skill level that a spot asks for, or a few more. */
-  | readonly ["spotLevel", spotId: number, levelsMore?: number]
+  /** The Fishing level that a spot asks for, or a few more. */
+  | readonly ["fishingSpotLevel", spotId: number, levelsMore?: number]
   | readonly ["totalLevel", level: number]
   /** The combat level that a combat location asks for, or a few less. */
   | readonly ["combatLevel", locationId: number, levelsLess?: number]
