@@ -1,13 +1,14 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
 import { enchantLegsDefenceII, klyniteLegs, trailLegs } from "../items/data/ids";
+import { enchantedItemId } from "../items/itemMatches";
 import { openGame } from "../rooms";
 import { setEquippedItemId } from "../state/values";
 import { allEquipmentSlots } from "./data/equipmentSlots";
 import { legsSlot } from "./data/ids";
 import { isItemEquipped, slotHoldsItem, slotPlaceholderImage } from "./equipmentSlots";
 
-const enchantedLegs = enchantLegsDefenceII * 100_000 + trailLegs;
+const enchantedLegs = enchantedItemId(enchantLegsDefenceII, trailLegs);
 
 beforeEach(() => openGame(memoryDevice()));
 

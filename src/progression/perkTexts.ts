@@ -1,4 +1,5 @@
 import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
 import { formatOneDecimal, fractionAsPercentText } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import {
@@ -18,13 +19,18 @@ export function perkDescriptionText(id: number) {
   if (id === teachingGiantSlayer && isPerkComplete(id)) {
     return `${translateText("Gain max hit on enemies with combat levels ≥\n")}120 ➜ +3\n  80 ➜ +2\n  40 ➜ +1`;
   }
-  const itemNames = perk.namedItems?.map((item) => translateText(itemForId(item)?.name ?? "")) ?? [];
+  const itemNames = perk.namedItems?.map(nameOfItem) ?? [];
   const text = translateText(perk.description, ...itemNames)
     .replaceAll("XXX", valueText(perk))
     .replaceAll("[armor]", armourText(perkLevel(echoPerkArmoredAdvantage)))
     .replaceAll("[allornone]", translateText(isPerkComplete(echoPerkBasicBundle) ? "all" : "none"));
   if (isSkillUnlocked(carpentrySkill)) return text;
   return text.replaceAll(translateText("carpentry"), translateText("[new skill]"));
+}
+
+function nameOfItem(id: number) {
+  const item = itemForId(id);
+  return item ? getItemDisplayName(item) : "";
 }
 
 function valueText(perk: Perk) {

@@ -1,6 +1,6 @@
-import { getCompletedQuestIds } from "../state/values";
 import { darkenColor } from "../text/colours";
 import { translateText } from "../text/translate";
+import { isQuestCompleted } from "../town/questProgress";
 import { allSkills } from "./data/skills";
 import type { NonCombatSkillDefinition, SkillDefinition } from "./types";
 
@@ -15,7 +15,7 @@ export function skillDisplayName(id: number) {
 /** Three skills stay closed until a villager's quest is done. */
 export function isSkillUnlocked(id: number) {
   const quest = skillForId(id)?.unlockQuest;
-  return quest === undefined || getCompletedQuestIds().includes(quest);
+  return quest === undefined || isQuestCompleted(quest);
 }
 
 /** The colour of the panels on a skill's page. */
