@@ -1,0 +1,194 @@
+import { beforeEach, expect, test } from "vitest";
+import { hayloftLocation } from "../combat/data/ids";
+import { enemyById } from "../combat/enemies";
+import { memoryDevice } from "../device/memoryDevice";
+import { addItemStackToInventory } from "../inventory/bags";
+import {
+  communitySkill,
+  cookingSkill,
+  enchantingSkill,
+  healthSkill,
+  miningSkill,
+  petHelio,
+  petRufus,
+} from "../progression/data/ids";
+import { allSkills } from "../progression/data/skills";
+import { unlockPet } from "../progression/pets";
+import { findRecipeByOutput } from "../recipes/recipeLookup";
+import { openGame } from "../rooms";
+import { forestForgeStation, hemlockSpot, townCenterStation } from "../skills/data/ids";
+import {
+  setActiveSpotId,
+  setLastPlayButtonPressedSkillId,
+  setRiverShirtColorIndex,
+  setShowAltImagesForSkillPotions,
+} from "../state/values";
+import { allInfrastructureProjects } from "../town/data/projects";
+import { boxAcceptsItem } from "./boxFilters";
+import { allItems, itemsBySkill } from "./catalogue";
+import * as gearSets from "./data/gearSets";
+import * as ids from "./data/ids";
+import * as itemSets from "./data/itemSets";
+import { itemForId } from "./itemLookup";
+import { getItemImageFile, getItemImageFileWithAlt, itemPictureNames } from "./itemPictures";
+import type { ItemDefinition, UsableRule } from "./types";
+import { isUsableNow } from "./usableNow";
+
+beforeEach(() => openGame(memoryDevice()));
+
+function item(id: number) {
+  return itemForId(id) as ItemDefinition;
+}
+
+/** The items that a record names. */
+function namedItems(record: ItemDefinition): readonly number[] {
+  switch (record.kind) {
+    case "unfinished":
+      return [record.result, ...record.finishCost.map(([id]) => id)];
+    case "art":
+      return typeof record.useResult === "string" ? [] : [record.useResult[0]];
+    case "lootContainer":
+      return record.loot.map(([id]) => id);
+    case "communityEvent":
+      return [record.afterglowItem];
+    case "bed":
+      return [record.rewardContainer];
+  }
+  return [];
+}
+
+test("every identifier belongs to one item, and whatever an item names exists", () => {
+  const items = allItems();
+  const byNumber = (one: number, other: number) => one - other;
+  expect(items.map(({ id }) => id).sort(byNumber)).toEqual(Object.values(ids).sort(byNumber));
+  expect(items).toHaveLength(651);
+  const projects = allInfrastructureProjects.map(({ id }) => id);
+  const lost = items.filter((record) => {
+    if (namedItems(record).some((id) => !itemForId(id))) return true;
+    if (record.kind === "combatToken") return !record.conjuredEnemies.every(enemyById);
+    if (record.kind === "townBuilding") return !projects.includes(record.infrastructure);
+    return record.kind === "recipePage" && findRecipeByOutput(record.product)?.availableByDefault !== false;
+  });
+  expect(lost).toEqual([]);
+  expect([-3, 651, undefined].map(itemForId)).toEqual([undefined, undefined, undefined]);
+});
+
+test("sets hold what they should, each item once", () => {
+  const sizes = { ...itemSets, ...gearSets };
+  for (const [name, members] of Object.entries(sizes)) {
+    expect(new Set(members.filter(itemForId)).size, name).toBe(members.length);
+  }
+  expect(itemSets.dropAndQuestItems).toHaveLength(107);
+  expect(itemSets.carpentryItems).toHaveLength(15);
+  expect(itemSets.recipeItems).toHaveLength(20);
+  expect(gearSets.skillGearItems).toHaveLength(57);
+  expect(gearSets.weaponItems).toHaveLength(33);
+  expect(gearSets.metalArmourItems).toHaveLength(87);
+  expect(gearSets.specialConsumables).toHaveLength(29);
+  expect(gearSets.allEffectConsumables).toHaveLength(72);
+});
+
+test("a level-up names an ore before the gem of its level", () => {
+  const opened = itemsBySkill(miningSkill).filter(({ level }) => level === 30);
+  expect(opened.map(({ id }) => id)).toEqual([ids.silverOre, ids.turquoise]);
+  expect(itemsBySkill(enchantingSkill)).toContain(itemForId(ids.menteeLeif));
+});
+
+test("records are completed with what goes without saying", () => {
+  expect(item(ids.oil)).toEqual({
+    kind: "plain",
+    id: 510,
+    name: "Oil",
+    imageFile: "oil.png",
+    worth: 160,
+    level: 64,
+    skill: 6,
+    xpPerAction: 50,
+    secondsPerAction: 3,
+  });
+  expect(item(ids.hasteTea)).toMatchObject({
+    effect: { duration: 600_000, sourceItemId: 167, skillLevelBoosts: [], skillMultipliers: [], value: 0.5 },
+  });
+  expect(item(ids.writOfHealth)).toMatchObject({
+    worth: 50_000,
+    effect: { duration: 300_000, sourceItemId: undefined, skillLevelBoosts: [[healthSkill, 99]] },
+  });
+  expect(item(ids.afterglowHarvestFestival)).toMatchObject({
+    effect: { duration: 8 * 3_600_000, skillLevelBoosts: allSkills.map(({ id }) => [id, 3]) },
+  });
+  expect(item(ids.mirroredMask)).toMatchObject({ equipmentType: "helm", stats: { attack: 0, defence: -10 } });
+  expect(item(ids.cherry)).toMatchObject({
+    skills: [cookingSkill],
+    bonus: 0.5,
+    secondBonus: 0,
+    healAmount: 5,
+  });
+  expect(item(ids.royalCrown)).toMatchObject({ skills: allSkills.slice(4).map(({ id }) => id), bonus: 0.03 });
+});
+
+test("boxes take what they are made for", () => {
+  const accepted = (box: number, ...items: number[]) => {
+    const record = item(box);
+    return record.kind === "box" && items.filter((id) => boxAcceptsItem(record, item(id)));
+  };
+  const things = [
+    ids.tomeOfFire,
+    ids.writOfFishing,
+    ids.oil,
+    ids.hemlockChair,
+    ids.airRifle,
+    ids.hazelnut,
+    ids.camasBulb,
+    ids.blueberrySyrup,
+    ids.cookedTuna,
+  ];
+  expect(accepted(ids.mapleWardrobe, ...things)).toEqual([ids.tomeOfFire, ids.airRifle]);
+  expect(accepted(ids.oakPotionBox, ...things)).toEqual(things.slice(0, 3));
+  expect(accepted(ids.oakFoodBox, ...things)).toEqual(things.slice(5));
+});
+
+test("pictures follow the chosen colour, the oil and the player's taste", () => {
+  const enchantedShirt = item(ids.enchantBodyHealthI * 100_000 + ids.riverShirt);
+  const lanterns = [ids.copperLantern, ids.enchantShieldForest * 100_000 + ids.copperLantern];
+  const candles = [ids.offensiveCandle, ids.enchantWeaponOcean * 100_000 + ids.offensiveCandle];
+  const shown = () =>
+    [ids.riverShirt, enchantedShirt.id, ...lanterns, ...candles].map((id) => getItemImageFile(item(id)));
+  const unlit = ["copper_lantern.png", "copper_lantern.png", "offensive_candle.png", "offensive_candle.png"];
+  expect(shown()).toEqual(["river_shirt.png", "river_shirt.png", ...unlit]);
+
+  setRiverShirtColorIndex(2);
+  addItemStackToInventory([ids.oil, 1]);
+  const lit = ["copper_lantern_lit.png", "copper_lantern_lit.png", "offensive_candle_lit.png"];
+  expect(shown()).toEqual([
+    "river_shirt_orange.png",
+    "river_shirt_orange.png",
+    ...lit,
+    "offensive_candle.png",
+  ]);
+
+  setShowAltImagesForSkillPotions(true);
+  const potions = [ids.miningPotion, ids.hasteTea, ids.afterglowSupper].map(item);
+  const alternatives = potions.map(getItemImageFileWithAlt);
+  expect(alternatives).toEqual(["mining_potion_alt.png", "haste_tea.png", "supper.png"]);
+  expect([...shown(), ...alternatives].filter((picture) => !itemPictureNames().has(picture))).toEqual([]);
+});
+
+test("a consumable is taken again only where it helps", () => {
+  const rules: UsableRule[] = ["anyActivity", "combat", "forestForge", "miningSpotOrCombat", "petSearch"];
+  const usableAt = (place?: number) => {
+    setActiveSpotId(place);
+    return rules.filter(isUsableNow);
+  };
+  expect(usableAt()).toEqual([]);
+  expect(usableAt(hemlockSpot)).toEqual(["anyActivity", "petSearch"]);
+  expect(usableAt(hayloftLocation)).toEqual(["anyActivity", "combat", "miningSpotOrCombat"]);
+  expect(usableAt(forestForgeStation)).toEqual(["anyActivity", "forestForge", "petSearch"]);
+
+  unlockPet(petRufus);
+  expect(usableAt(forestForgeStation)).toEqual(["anyActivity", "forestForge"]);
+  setLastPlayButtonPressedSkillId(communitySkill);
+  expect(usableAt(forestForgeStation)).toEqual(["anyActivity", "forestForge", "petSearch"]);
+  unlockPet(petHelio);
+  expect(usableAt(forestForgeStation)).toEqual(["anyActivity", "forestForge"]);
+  expect(usableAt(townCenterStation)).toEqual(["anyActivity"]);
+});
