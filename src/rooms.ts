@@ -1,3 +1,4 @@
+import { unlockEarnedAudioTracks } from "./audio/music";
 import { type Device, installDevice } from "./device/device";
 import { loadBags } from "./inventory/bags";
 import { loadSkillXp } from "./progression/levels";
@@ -15,7 +16,7 @@ import { setLastInteractionMillis } from "./state/values";
 /** All rooms without a screen, each step in the order in which it has to run. */
 export function furnishRooms() {
   installRooms({
-    load: [loadSkillXp, loadPets, loadBags, resumeActivity],
+    load: [loadSkillXp, loadPets, loadBags, unlockEarnedAudioTracks, resumeActivity],
     reset: [],
     tick: [setLastInteractionMillis, recordRunWhenComplete, rollBackupsNowAndThen, saveToCloudOfItself],
     events: new Map([[resourceEvent, onResourceEvent]]),

@@ -1,6 +1,7 @@
 import { device } from "../device/device";
 import { hasNotices, type MessageNotice, type Notice, takeNotices } from "../state/notices";
 import { watchStore } from "../state/store";
+import { getFxVolumeOn } from "../state/values";
 import { session } from "../state/valueTable";
 
 const messageMillis = 1500;
@@ -21,6 +22,9 @@ export function watchNotices() {
 
 function present(notice: Notice) {
   if (notice.kind === "announcement") setAnnouncement(notice.text);
+  if (notice.kind === "sound" && getFxVolumeOn()) {
+    device.sound.playEffect(`audio/${notice.name}`, notice.volume);
+  }
   if (notice.kind !== "message") return;
   setShownMessage(notice);
   setAnnouncement(notice.spoken ?? notice.text);

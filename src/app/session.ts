@@ -1,3 +1,5 @@
+import * as soundEffects from "../audio/data/soundEffects";
+import { resumeMusic } from "../audio/music";
 import { browserDevice } from "../device/browser/browserDevice";
 import { device, installDevice } from "../device/device";
 import { openGame } from "../rooms";
@@ -43,16 +45,27 @@ async function play() {
     return;
   }
   device.visibility.watch((visible) => {
-    if (visible && getStage() === "playing") startPlaying();
-    else stopPlaying();
+    if (visible && getStage() === "playing") enterGame();
+    else leaveGame();
   });
   setStage("playing");
-  if (device.visibility.isVisible()) startPlaying();
+  if (device.visibility.isVisible()) enterGame();
+  device.sound.prepare(Object.values(soundEffects).map((file) => `audio/${file}`));
   markChanged();
 }
 
-function onLost() {
+function enterGame() {
+  startPlaying();
+  resumeMusic();
+}
+
+function leaveGame() {
   stopPlaying();
+  device.sound.pauseMusic();
+}
+
+function onLost() {
+  leaveGame();
   setStage("elsewhere");
 }
 

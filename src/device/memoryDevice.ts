@@ -75,6 +75,7 @@ export interface MemoryDevice extends Device {
   readonly storage: MemoryStorage;
   readonly files: MemoryFiles;
   readonly visibility: ManualVisibility;
+  readonly sound: RecordedSound;
   readonly fileSharing: SharingRecorder;
   readonly filePicker: MemoryFilePicker;
   readonly savedGames: MemorySavedGames;

@@ -1,0 +1,75 @@
+import { beforeEach, expect, test } from "vitest";
+import { kopiaklahsEnemy } from "../combat/data/ids";
+import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { openGame } from "../rooms";
+import { takeNotices } from "../state/notices";
+import {
+  getMusicVolumeOn,
+  setNumBearGamesWon,
+  setSelectedAudioTrackId,
+  setStoredEnemyKills,
+} from "../state/values";
+import { musicTrackBearSong } from "./data/ids";
+import { musicTracks } from "./data/musicTracks";
+import {
+  announceAudioTrack,
+  resumeMusic,
+  selectedMusicTrack,
+  selectMusicTrack,
+  toggleMusic,
+  unlockAudioTrack,
+  unlockEarnedAudioTracks,
+  unlockedMusicTracks,
+} from "./music";
+
+let phone: MemoryDevice;
+
+beforeEach(async () => {
+  phone = memoryDevice();
+  await openGame(phone);
+  takeNotices();
+});
+
+test("leaving pauses a tune, switching it off or choosing it again starts it anew", () => {
+  const bearSong = musicTracks[musicTrackBearSong];
+  if (!bearSong) throw new Error("There is no Bear Song.");
+  resumeMusic();
+  phone.sound.pauseMusic();
+  resumeMusic();
+  expect(phone.sound).toMatchObject({ music: { file: "audio/main_music.mp3", volume: 1 }, musicStarts: 1 });
+
+  toggleMusic();
+  resumeMusic();
+  expect(phone.sound.music).toBeUndefined();
+
+  selectMusicTrack(bearSong);
+  selectMusicTrack(bearSong);
+  expect(getMusicVolumeOn()).toBe(true);
+  expect(phone.sound).toMatchObject({ music: { file: "audio/bear_song.mp3", volume: 0.6 }, musicStarts: 3 });
+  expect(takeNotices()).toMatchObject([
+    { text: "Music: OFF" },
+    { text: "Now Playing: Bear Song" },
+    { text: "Now Playing: Bear Song" },
+  ]);
+});
+
+test("an earned tune is announced while it is locked, and never lost", () => {
+  announceAudioTrack(musicTrackBearSong);
+  unlockAudioTrack(musicTrackBearSong);
+  announceAudioTrack(musicTrackBearSong);
+  expect(takeNotices()).toMatchObject([{ name: "AudioTrackUnlockedNotice", subject: musicTrackBearSong }]);
+
+  setNumBearGamesWon(2);
+  setStoredEnemyKills(kopiaklahsEnemy, 1);
+  unlockEarnedAudioTracks();
+  expect(unlockedMusicTracks().map((track) => track.title)).toEqual([
+    "Main Theme",
+    "Bear Song",
+    "Dawn of Victory",
+  ]);
+});
+
+test("a chosen tune that does not exist is the main theme", () => {
+  setSelectedAudioTrackId(99);
+  expect(selectedMusicTrack().title).toBe("Main Theme");
+});
