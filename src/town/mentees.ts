@@ -15,7 +15,10 @@ export function getMentoringItems({ mentoringItems, mentoringItemsOnceLearned = 
 
 /** The mentee whom the making of the item trains. */
 export function menteeForItem(item: number): MenteeDefinition | undefined {
-  return allMentees.find((mentee) => getMentoringItems(mentee).includes(item));
+  return allMentees.find(
+    ({ mentoringItems, mentoringItemsOnceLearned }) =>
+      mentoringItems.includes(item) || (mentoringItemsOnceLearned?.includes(item) && canMake(item)),
+  );
 }
 
 export function menteeForSkill(skill: number): MenteeDefinition | undefined {

@@ -1,0 +1,81 @@
+import { beforeEach, expect, test } from "vitest";
+import { memoryDevice } from "../device/memoryDevice";
+import { hemlockBoards, oil, oolichan, redFirBoards } from "../items/data/ids";
+import { itemForId } from "../items/itemLookup";
+import {
+  legacyElectricity,
+  legacyGoldRush,
+  legacyTelegraph,
+  petWoody,
+  teachingTopSecretTools,
+} from "../progression/data/ids";
+import { setPerkLevel } from "../progression/perks";
+import { unlockPet } from "../progression/pets";
+import { openGame } from "../rooms";
+import { setRecipeLearned } from "../state/values";
+import { oilRecipe, pineKnotOilRecipe } from "./data/alchemy";
+import { hemlockChairRecipe, redFirBedFrameRecipe, redFirBedRecipe } from "./data/carpentry";
+import { harvestFestivalRecipe } from "./data/community";
+import { cookingRecipes } from "./data/cooking";
+import { amberRingRecipe, hemlockRingRecipe, jadeAxeRecipe } from "./data/crafting";
+import { enchantWeaponForestForceRecipe, enchantWeaponProspectorsPerceptionRecipe } from "./data/enchanting";
+import { goldDaggerRecipe, goldSmithingRecipes } from "./data/smithing";
+import { getRecipeInputs, getRecipeOutputs } from "./recipeAmounts";
+import { isRecipeAvailable } from "./recipeAvailability";
+import { findRecipeByOutput, recipeProduct } from "./recipeLookup";
+import {
+  alchemyRecipes,
+  allRecipes,
+  carpentryRecipes,
+  craftingRecipes,
+  enchantingRecipes,
+  smithingRecipes,
+} from "./recipeSets";
+import { recipeUnlockLevel } from "./recipeUnlockLevel";
+
+beforeEach(() => openGame(memoryDevice()));
+
+test("all 330 recipes stand once, skill by skill, and name items that exist", () => {
+  const sets = [craftingRecipes(), smithingRecipes(), cookingRecipes, alchemyRecipes(), carpentryRecipes()];
+  expect([...sets, enchantingRecipes()].map((set) => set.length)).toEqual([52, 86, 35, 44, 37, 43]);
+  expect(new Set(allRecipes()).size).toBe(330);
+  expect(allRecipes()[0]).toBe(hemlockRingRecipe);
+  expect(allRecipes().at(-1)).toBe(harvestFestivalRecipe);
+  const amounts = allRecipes().flatMap(({ inputs, outputs }) => [...inputs, ...outputs]);
+  expect(amounts.filter(([item, count]) => !itemForId(item) || count < 1)).toEqual([]);
+  // The key of a learned recipe is made from its product, so two that are learned may not share one.
+  const products = allRecipes().map(recipeProduct);
+  expect(products.filter((product, index) => products.indexOf(product) !== index)).toEqual([oil]);
+});
+
+test("recipes are found by what they make, and from what", () => {
+  expect(findRecipeByOutput(oil)).toBe(pineKnotOilRecipe);
+  expect(findRecipeByOutput(oil, oolichan)).toBe(oilRecipe);
+  expect(findRecipeByOutput(oolichan)).toBeUndefined();
+  expect([pineKnotOilRecipe, oilRecipe].map(recipeUnlockLevel)).toEqual([15, 64]);
+  expect(enchantWeaponProspectorsPerceptionRecipe.outputs[0]?.[1]).toBe(3);
+});
+
+test("Woody saves boards on furniture and Electricity makes more oil, but recipes stay as they are", () => {
+  unlockPet(petWoody);
+  expect(getRecipeInputs(hemlockChairRecipe)).toEqual([[hemlockBoards, 7]]);
+  expect(getRecipeInputs(redFirBedFrameRecipe)[0]).toEqual([redFirBoards, 19]);
+  expect(getRecipeInputs(redFirBedRecipe)).toEqual(redFirBedRecipe.inputs);
+  expect(getRecipeOutputs(pineKnotOilRecipe)).toEqual([[oil, 5]]);
+  setPerkLevel(legacyElectricity, 1);
+  expect(getRecipeOutputs(pineKnotOilRecipe)).toEqual([[oil, 25]]);
+  expect(getRecipeOutputs(oilRecipe)).toEqual([[oil, 5]]);
+  expect([hemlockChairRecipe.inputs, pineKnotOilRecipe.outputs]).toEqual([[[hemlockBoards, 8]], [[oil, 5]]]);
+});
+
+test("38 recipes have to be learned or opened by a perk", () => {
+  expect(allRecipes().filter((recipe) => !isRecipeAvailable(recipe))).toHaveLength(38);
+  setRecipeLearned(recipeProduct(amberRingRecipe) ?? 0, true);
+  expect(isRecipeAvailable(amberRingRecipe)).toBe(true);
+  const perks = [legacyGoldRush, teachingTopSecretTools, legacyTelegraph];
+  const opened = [goldDaggerRecipe, jadeAxeRecipe, enchantWeaponForestForceRecipe];
+  expect(opened.map(isRecipeAvailable)).toEqual([false, false, false]);
+  for (const perk of perks) setPerkLevel(perk, 1);
+  expect([...opened, ...goldSmithingRecipes].every(isRecipeAvailable)).toBe(true);
+  expect(allRecipes().filter((recipe) => !isRecipeAvailable(recipe))).toHaveLength(38 - 1 - 8 - 4 - 1);
+});

@@ -1,0 +1,41 @@
+import { beforeEach, expect, test } from "vitest";
+import { memoryDevice } from "../device/memoryDevice";
+import { hemlockLogs, normalCore, strongCore, weakCore } from "../items/data/ids";
+import { itemForId } from "../items/itemLookup";
+import { recipeMakesCore } from "../recipes/recipeLookup";
+import { openGame } from "../rooms";
+import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./data/spots";
+import { allStations } from "./data/stations";
+import { coresPerOffering, offeringCoreYield, offeringValue } from "./offerings";
+import { defaultRecipe, stationRecipes } from "./stations";
+
+beforeEach(() => openGame(memoryDevice()));
+
+test("28 spots yield items that exist, and 7 stations start with a recipe of theirs", () => {
+  const single = [...woodcuttingSpots, ...miningSpots];
+  const multi = [...fishingSpots, ...gatheringSpots];
+  const ids = [...single, ...multi, ...allStations].map(({ id }) => id);
+  expect(ids.toSorted((one, other) => one - other)).toEqual(Array.from({ length: 35 }, (_, id) => id));
+  const resources = [...single.map((spot) => spot.resource), ...multi.flatMap((spot) => spot.resources)];
+  expect(resources.filter((item) => !itemForId(item)?.secondsPerAction)).toEqual([]);
+  const foreign = allStations.filter((station) => !stationRecipes(station).includes(defaultRecipe(station)));
+  expect(foreign.map(defaultRecipe).map(recipeMakesCore)).toEqual([true]);
+});
+
+test("better offerings give stronger cores", () => {
+  const cores = [9.9, 30, 60, 80].map(coresPerOffering);
+  expect(cores).toEqual([
+    [[weakCore, 1]],
+    [
+      [weakCore, 1],
+      [normalCore, 1],
+    ],
+    [
+      [normalCore, 1],
+      [strongCore, 1],
+    ],
+    [[strongCore, 3]],
+  ]);
+  expect(offeringValue(hemlockLogs)).toBeCloseTo(1 + Math.log(5));
+  expect(offeringCoreYield([hemlockLogs, 10])).toEqual([[weakCore, 10]]);
+});
