@@ -1,14 +1,26 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 import { VitePWA } from "vite-plugin-pwa";
+import { art } from "./art/plugin.js";
 
 export default defineConfig({
   base: "./",
   plugins: [
+    art(),
     react(),
     VitePWA({
       registerType: "prompt",
-      workbox: { globPatterns: ["**/*.{js,css,html,svg,woff2}"] },
+      workbox: {
+        globPatterns: ["**/*.{js,css,html,svg,woff2}"],
+        // Too much for the first start: kept when first used, and fetched ahead by the game itself.
+        runtimeCaching: [
+          {
+            urlPattern: /\/assets\/.*\.(webp|mp3)$/,
+            handler: "CacheFirst",
+            options: { cacheName: "assets" },
+          },
+        ],
+      },
       manifest: {
         name: "Osrel Wilds",
         short_name: "Osrel Wilds",

@@ -1,5 +1,6 @@
 import "@fontsource-variable/chivo";
 import "./theme.css";
+import "./titleFont.css";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { App } from "./App";

@@ -1,6 +1,7 @@
 import * as soundEffects from "../audio/data/soundEffects";
 import { resumeMusic } from "../audio/music";
 import { browserDevice } from "../device/browser/browserDevice";
+import { fetchAssetsAhead } from "../device/browser/fetchAssetsAhead";
 import { device, installDevice } from "../device/device";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
@@ -51,6 +52,7 @@ async function play() {
   setStage("playing");
   if (device.visibility.isVisible()) enterGame();
   device.sound.prepare(Object.values(soundEffects).map((file) => `audio/${file}`));
+  void fetchAssetsAhead();
   markChanged();
 }
 

@@ -1,0 +1,30 @@
+import { execFileSync } from "node:child_process";
+import { readdirSync, readFileSync, statSync } from "node:fs";
+import { join } from "node:path";
+import { assetFolder, fingerprint } from "./changed.js";
+
+/**
+ * Makes pictures, sounds and music before the game is built or served, and lists them for the players'
+ * phones, which fetch them in the background.
+ * @returns {import("vite").Plugin}
+ */
+export function art() {
+  return {
+    name: "art",
+    config(_, { isPreview }) {
+      if (!isPreview) execFileSync(process.execPath, ["art/make.js"], { stdio: "inherit" });
+    },
+    generateBundle() {
+      const versions = Object.fromEntries(
+        readdirSync(assetFolder, { recursive: true, encoding: "utf8" })
+          .filter((file) => /\.(webp|mp3)$/.test(file) && statSync(join(assetFolder, file)).isFile())
+          .sort()
+          .map((file) => [
+            file.replaceAll("\\", "/"),
+            fingerprint(readFileSync(join(assetFolder, file))).slice(0, 8),
+          ]),
+      );
+      this.emitFile({ type: "asset", fileName: "assets/versions.json", source: JSON.stringify(versions) });
+    },
+  };
+}
