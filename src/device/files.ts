@@ -12,12 +12,17 @@ export interface FileFolder {
   remove(name: string): Promise<void>;
 }
 
+export interface StoredText {
+  readonly text: string;
+  readonly modifiedMillis: number;
+}
+
 export class MemoryFiles implements FileFolder {
   failNextWrites = 0;
 
   constructor(
     private readonly now: () => number,
-    readonly texts = new Map<string, { text: string; modifiedMillis: number }>(),
+    readonly texts = new Map<string, StoredText>(),
   ) {}
 
   async list() {

@@ -45,9 +45,18 @@ const longestTickGap = 5000;
 
 let rooms: RoomSteps;
 let stopTick: (() => void) | undefined;
+let playerIsHere = false;
+let pauses = 0;
+let replacing: Promise<unknown> = Promise.resolve();
+
+/** Changes when the game is opened anew; work that was begun before must not touch it then. */
+let opening = Symbol("opening");
 
 export function installRooms(steps: RoomSteps) {
   rooms = steps;
+  opening = Symbol("opening");
+  replacing = Promise.resolve();
+  pauses = 0;
   installEventHandlers(steps.events, steps.afterEvent);
 }
 
@@ -75,8 +84,6 @@ export function resetGameState(options: NewGameOptions = {}) {
 /** Rises when another game takes the place of the running one; what a screen remembers ends with its game. */
 export const [getGameNumber, setGameNumber] = session(1);
 
-let replacing: Promise<unknown> = Promise.resolve();
-
 /**
  * Puts another game in place of the running one, and says whether that is on disk now. If not,
  * the running game goes on as it was. Nothing plays meanwhile, and a second call waits for the first.
@@ -89,29 +96,29 @@ export function replaceGame(putOther: () => void | Promise<void>): Promise<boole
 
 async function tryToReplaceGame(putOther: () => void | Promise<void>) {
   const previous = copyOfAllValues();
-  // The disk keeps the old game until the other one is complete.
-  suspendWriting();
+  const openedAs = opening;
   try {
-    await putOther();
-  } catch (error) {
-    return takeBack(previous, error);
-  } finally {
-    resumeWriting();
-  }
-  try {
+    await withDiskHeld(putOther);
     await everythingWritten();
   } catch (error) {
-    return takeBack(previous, error);
+    console.error("Import Error: ", error);
+    if (openedAs !== opening) return false;
+    replaceAllValues(previous);
+    loadAllState();
+    return false;
   }
   setGameNumber(getGameNumber() + 1);
   return true;
 }
 
-function takeBack(previous: ReturnType<typeof copyOfAllValues>, error: unknown) {
-  console.error("Import Error: ", error);
-  replaceAllValues(previous);
-  loadAllState();
-  return false;
+/** The disk keeps the old game until the other one is complete. */
+async function withDiskHeld(work: () => void | Promise<void>) {
+  suspendWriting();
+  try {
+    await work();
+  } finally {
+    resumeWriting();
+  }
 }
 
 /** Goes on now with what was under way; the time since then brings nothing. */
@@ -134,9 +141,6 @@ export function tickGame() {
   const nowMillis = bringUpToDate();
   for (const tick of rooms.tick) tick(nowMillis);
 }
-
-let playerIsHere = false;
-let pauses = 0;
 
 /** Lets time run: events at their moments and the tick four times a second. */
 export function startPlaying() {
@@ -163,12 +167,15 @@ function pausePlay() {
 }
 
 async function withPlayPaused<Result>(work: () => Promise<Result>) {
+  const openedAs = opening;
   pauses += 1;
   pausePlay();
   try {
     return await work();
   } finally {
-    pauses -= 1;
-    if (playerIsHere) startPlaying();
+    if (openedAs === opening) {
+      pauses -= 1;
+      if (playerIsHere) startPlaying();
+    }
   }
 }

@@ -1,0 +1,61 @@
+import { expect, test, vi } from "vitest";
+import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { openGame } from "../rooms";
+import { rollBackupFiles } from "./backups";
+import { everythingWritten } from "./store";
+import { setCurrentSaveName } from "./values";
+
+const hour = 60 * 60 * 1000;
+
+/** The numbers of the backups, in the order in which they were written. */
+function watchBackups(phone: MemoryDevice) {
+  const written: number[] = [];
+  const write = phone.files.write.bind(phone.files);
+  phone.files.write = async (name, text) => {
+    await write(name, text);
+    written.push(Number(/_backup_(\d+)/.exec(name)?.[1]));
+  };
+  return written;
+}
+
+test("each roll writes the oldest backup that is due, one of several days a day", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  const written = watchBackups(phone);
+  const rolls = async (...waits: number[]) => {
+    written.length = 0;
+    for (const wait of waits) {
+      await rollBackupFiles();
+      phone.time.advance(wait * hour);
+    }
+    return written.splice(0);
+  };
+  expect(await rolls(0.1, 0.1, 0.1, 23.7)).toEqual([14, 1, 0]);
+  expect(await rolls(24, 24, 24, 24)).toEqual([7, 5, 3, 2]);
+  expect(await rolls(0.5, 0.5, 0.5, 1)).toEqual([1, 0]);
+});
+
+test("a failed backup is tried again, and one whose store was lost is not written over", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const phone = memoryDevice();
+  await openGame(phone);
+  setCurrentSaveName("farm");
+  phone.files.failNextWrites = 1;
+  const written = watchBackups(phone);
+  await rollBackupFiles();
+  await rollBackupFiles();
+  expect(written).toEqual([14]);
+  expect(phone.files.texts.has("farm_backup_14.data")).toBe(true);
+
+  setCurrentSaveName(undefined);
+  phone.time.advance(15 * 24 * hour);
+  await rollBackupFiles();
+  await everythingWritten();
+  const kept = new Map(phone.files.texts);
+  const newStore = memoryDevice({ at: phone.time.now() + hour / 2, texts: phone.files.texts });
+  await openGame(newStore);
+  await rollBackupFiles();
+  const names = [...kept.keys()].filter((name) => name.startsWith("osrel_wilds"));
+  expect(names).toEqual(["osrel_wilds_backup_14.data"]);
+  for (const name of names) expect(newStore.files.texts.get(name)).toEqual(kept.get(name));
+});

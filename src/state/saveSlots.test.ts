@@ -1,0 +1,121 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { openGame } from "../rooms";
+import { takeNotices } from "./notices";
+import {
+  buildSaveDocument,
+  decodeSaveDocument,
+  encodeSaveDocument,
+  prependChecksumLine,
+} from "./saveDocument";
+import { getSavedGamesState, listLocalSaves, openSavedGames, savedGameRows } from "./savedGamesState";
+import { exportSave, importSaveFile } from "./saveFiles";
+import { confirmSaveName, deleteSaveSlot, saveCurrentGame, startSlotLoad } from "./saveSlots";
+import { getCurrentSaveName, getSkillXp, setCurrentSaveName, setSkillXp } from "./values";
+
+let phone: MemoryDevice;
+
+beforeEach(async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  phone = memoryDevice();
+  await openGame(phone);
+  openSavedGames();
+  takeNotices();
+});
+
+function messages() {
+  return takeNotices().map((notice) => (notice.kind === "message" ? notice.text : notice.kind));
+}
+
+async function saveAs(name: string) {
+  setCurrentSaveName(undefined);
+  await saveCurrentGame();
+  await confirmSaveName(name);
+}
+
+test.each([
+  ["my farm", "my_farm", "saved"],
+  ["", undefined, "name is empty"],
+  ["farm!", undefined, "invalid filename"],
+  ["../farm", undefined, "invalid filename"],
+  ["taken", undefined, "name already exists"],
+  ["osrel_wilds", undefined, "invalid filename"],
+  ["farm_backup_0", undefined, "invalid filename"],
+  ["right_before_starting_expeditions_echo", undefined, "invalid filename"],
+])("the name '%s' gives the slot %s", async (typed, slot, message) => {
+  await phone.files.write("taken.data", "");
+  await saveAs(typed);
+  expect(messages()).toEqual([message]);
+  expect(getCurrentSaveName()).toBe(slot);
+  expect(getSavedGamesState().naming).toBe(slot ? undefined : "save");
+});
+
+test("an unnamed game waits in a slot of its own, also when the first choice is the one to load", async () => {
+  setSkillXp(2, 5);
+  await phone.files.write("_______.data", buildSaveDocument());
+  setSkillXp(2, 6);
+  await startSlotLoad({ name: "_______", localTime: 1 });
+  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual(["_______", 5]);
+  await startSlotLoad({ name: "_______2", localTime: 1 });
+  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual(["_______2", 6]);
+});
+
+test("a damaged slot leaves the game, its name and every slot as they were", async () => {
+  await saveAs("farm");
+  await phone.files.write("broken.data", "c2F2ZQ==");
+  const texts = new Map(phone.files.texts);
+  await startSlotLoad({ name: "broken", localTime: 1 });
+  await importSaveFile("missing.data");
+  expect(messages()).toEqual(["saved", "import failed", "import failed"]);
+  expect(getCurrentSaveName()).toBe("farm");
+  expect(phone.files.texts).toEqual(texts);
+});
+
+test("a name that a save brings along never becomes part of a file's name", async () => {
+  const plainText = decodeSaveDocument(buildSaveDocument({ saveName: "../../elsewhere" }));
+  await phone.files.write(
+    "farm.data",
+    encodeSaveDocument(prependChecksumLine(plainText.replace(/.*\n/, ""))),
+  );
+  expect(await importSaveFile("farm.data")).toBe(true);
+  expect(getCurrentSaveName()).toBeUndefined();
+});
+
+test("deleting takes a slot with its backups and nothing else", async () => {
+  const files = [
+    "farm.data",
+    "farm_backup_0.data",
+    "farm2.data",
+    "osrel_wilds.data",
+    "osrel_wilds_backup_1.data",
+  ];
+  for (const file of files) await phone.files.write(file, "");
+  setCurrentSaveName("farm");
+  expect(await deleteSaveSlot("farm")).toBe(true);
+  expect(await deleteSaveSlot("osrel_wilds")).toBe(true);
+  expect([...phone.files.texts.keys()].filter((file) => files.includes(file))).toEqual([
+    "farm2.data",
+    "osrel_wilds_backup_1.data",
+  ]);
+  expect(getCurrentSaveName()).toBeUndefined();
+});
+
+test("without a connection the game is still named and saved, and the cloud's part is told apart", async () => {
+  phone.savedGames.signedIn = true;
+  phone.savedGames.save = () => Promise.reject(new Error("offline"));
+  await saveAs("farm");
+  expect(messages()).toEqual(["saved", "saved on this device, but not in the cloud"]);
+  expect(savedGameRows().current).toEqual({ name: "farm", localTime: phone.time.now() });
+});
+
+test("the screen lists slots, not copies, and an export goes out as it is kept", async () => {
+  await phone.files.write("a.b.data", "");
+  await phone.files.write("right_before_starting_expeditions_echo.data", "");
+  await exportSave();
+  await listLocalSaves();
+  expect(savedGameRows().others.map((row) => row.name)).toEqual(["a.b", "osrel_wilds"]);
+  const [parcel] = phone.fileSharing.shared;
+  expect(parcel?.files).toEqual([
+    { name: "osrel_wilds.data", text: await phone.files.read("osrel_wilds.data") },
+  ]);
+});
