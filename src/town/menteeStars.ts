@@ -7,7 +7,7 @@ const levelsForEachStar = 10;
 /** How well a mentee is trained, from 0 to 5 stars with fractions. */
 export function menteeStarLevel(menteeId: number) {
   const xp = getMenteeXp(menteeId);
-  const xpOfStar = (star: number) => (star === 0 ? 0 : xpForFractionalLevel(star * levelsForEachStar));
+  const xpOfStar = (star: number) => xpForFractionalLevel(star * levelsForEachStar);
   for (let star = 0; star < mostMenteeStars; star += 1) {
     const next = xpOfStar(star + 1);
     if (xp < next) return star + (xp - xpOfStar(star)) / (next - xpOfStar(star));

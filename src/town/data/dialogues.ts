@@ -100,7 +100,7 @@ export const questDialogues: Readonly<Record<number, readonly string[]>> = {
   [questTheTinyTerrors]: [
     "My whole spice rack's gone! I followed the pepper out the door, and there they were, a whole gang of 'em, no taller than my boot.",
     "Watch out, though. Some of those tiny raiders came up from the desert, and desert folk don't miss. I've got some old desert sandals that'll even things out.",
-    "Teach every last kind of 'em a lesson, and the sandals are yours.",
+    "Teach 'em all a lesson, the mice and the demons, big and small, and the sandals are yours.",
   ],
   [questHeadProtection]: [
     "I'm putting a new roof on the barn, and the birds have decided it's theirs. Every time I get to the top of the ladder, they go for my head.",
@@ -120,7 +120,7 @@ export const questDialogues: Readonly<Record<number, readonly string[]>> = {
   [questNiceWideDeck]: [
     "That storm that broke my fence took down a tree, too. Seemed a shame to waste it, so I'm building a deck. A nice wide one.",
     "The framing's up, and it's solid as a rock. Only now I'm out of tree.",
-    "50 Oak Logs would finish it. First warm evening we get, there's a chair on it with your name on.",
+    "50 Oak Logs would finish it. First warm evening we get, there'll be a chair on it for you.",
   ],
   [questCodHelpMe]: [
     "Two years I've been fishing for cod. Two years! I've caught boots. I've caught a cold. I've never even seen a cod.",
