@@ -2,8 +2,9 @@ import { allSkills, nonCombatSkills } from "../progression/data/skills";
 import { allMentees } from "../town/data/mentees";
 import { fullStats } from "./combatStats";
 import { catalogueOrder } from "./data/catalogueOrder";
+import type { AnyItemRow, EffectRecord } from "./data/itemTable";
 import { itemTables } from "./data/itemTables";
-import type { AnyItemRow, EffectRecord, ItemDefinition, ItemKind, TimedEffect } from "./types";
+import type { ItemDefinition, ItemKind, TimedEffect } from "./types";
 
 const usualEffectDuration = 5 * 60 * 1000;
 const kindsWithEffect: readonly ItemKind[] = ["effectConsumable", "writ", "tome"];

@@ -1,8 +1,9 @@
 // biome-ignore-all format: a record is one line of a table.
-import type { ItemTable, UsableArtItem } from "../types";
+import type { UsableArtItem } from "../types";
 import {
   ichtacasSecret, warFeatherPainting, woodlandArtBear, woodlandArtDuck, woodlandArtMoose, woodlandArtSasquatch, woodlandArtWolf,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const artTable: ItemTable<UsableArtItem> = {
   shared: { kind: "art" },

@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { craftingSkill } from "../../progression/data/ids";
-import type { BagItem, ItemTable } from "../types";
+import type { BagItem } from "../types";
 import { hugeBag, largeBag, mediumBag, smallBag } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const bagTable: ItemTable<BagItem, "skill" | "secondsPerAction"> = {
   shared: { kind: "bag", skill: craftingSkill, secondsPerAction: 3 },

@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { smithingSkill } from "../../progression/data/ids";
-import type { ItemTable, PlainItem } from "../types";
+import type { PlainItem } from "../types";
 import { azuriteBar, basaltBar, copperBar, goldBar, ironBar, klyniteBar, silverBar } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const barTable: ItemTable<PlainItem, "skill" | "secondsPerAction"> = {
   shared: { kind: "plain", skill: smithingSkill, secondsPerAction: 3 },

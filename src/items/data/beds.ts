@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { carpentrySkill } from "../../progression/data/ids";
-import type { BedItem, ItemTable } from "../types";
+import type { BedItem } from "../types";
 import { dreamChestI, dreamChestII, dreamChestIII, elderwoodBed, mapleBed, redFirBed } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const bedTable: ItemTable<BedItem, "skill" | "equipmentType" | "secondsPerAction"> = {
   shared: { kind: "bed", skill: carpentrySkill, equipmentType: "bed", secondsPerAction: 10 },

@@ -1,10 +1,11 @@
 // biome-ignore-all format: a record is one line of a table.
 import { carpentrySkill } from "../../progression/data/ids";
-import type { InventoryBoxItem, ItemTable } from "../types";
+import type { InventoryBoxItem } from "../types";
 import {
   bigBoxOfMemories, boxOfInsight, boxOfMemories, cedarHatBox, elderwoodFoodBox, elderwoodPotionBox, elderwoodWardrobe, hemlockRingBox,
   mapleRingBox, mapleWardrobe, oakFoodBox, oakPotionBox, redFirHatBox, searchBox,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const boxTable: ItemTable<InventoryBoxItem, "skill"> = {
   shared: { kind: "box", skill: carpentrySkill },

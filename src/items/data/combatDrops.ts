@@ -1,10 +1,11 @@
 // biome-ignore-all format: a record is one line of a table.
-import type { ItemTable, PlainItem } from "../types";
+import type { PlainItem } from "../types";
 import {
   ancientBone, ancientLeather, batWing, beastEye, birdMeat, crabLeg, elkHoof, etherealEye, eyeOfDarkness, feather, fortifiedLeather,
   fossilizedBone, heavyLeather, hugeTentacle, largeClaw, lightLeather, normalEye, orcEar, phoenixFeather, powpowPowder, sasquatchFur,
   skelessence, smallClaw, steak, teratornFeather, thunderbirdFeather, tinyEye, venom,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** What enemies leave behind. */
 export const combatDropTable: ItemTable<PlainItem> = {

@@ -1,12 +1,13 @@
 // biome-ignore-all format: a record is one line of a table.
 import { alchemySkill, attackSkill, defenceSkill, miningSkill, strengthSkill } from "../../progression/data/ids";
-import type { EffectConsumableItem, ItemTable } from "../types";
+import type { EffectConsumableItem } from "../types";
 import {
   ancientCombatPotion, attackPotion, basicWeaponPoison, defencePotion, etherealElixir, frostyFocusPotion, headhunterPotion,
   majorAttackPotion, majorDefencePotion, majorStrengthPotion, minerDefencePotion, minorAttackPotion, minorStrengthPotion,
   potionOfProvenance, prospectorsPotion, reflectingPotion, soulboundSalve, strengthPotion, ultraAttackPotion, ultraDefencePotion,
   ultraStrengthPotion, visionPotion, weaponPoison,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const combatPotionTable: ItemTable<EffectConsumableItem, "skill" | "usableNow"> = {
   shared: { kind: "effectConsumable", skill: alchemySkill, usableNow: "combat" },

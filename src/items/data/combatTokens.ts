@@ -4,11 +4,12 @@ import {
   smilodonEnemy, timberDummyEasyEnemy, timberDummyHardEnemy, timberDummyNormalEnemy, yetiEnemy,
 } from "../../combat/data/ids";
 import { enchantingSkill } from "../../progression/data/ids";
-import type { CombatTokenItem, ItemTable } from "../types";
+import type { CombatTokenItem } from "../types";
 import {
   arborionToken, azuriteGolemToken, basaltGolemToken, copperGolemToken, elderGolemToken, mapleGolemToken, oakGolemToken, primevalToken,
   timberDummyTokenEasy, timberDummyTokenHard, timberDummyTokenNormal, yetiToken,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const combatTokenTable: ItemTable<CombatTokenItem> = {
   shared: { kind: "combatToken" },

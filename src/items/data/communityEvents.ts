@@ -1,10 +1,11 @@
 // biome-ignore-all format: a record is one line of a table.
 import { communitySkill } from "../../progression/data/ids";
-import type { CommunityEventDefinition, ItemTable } from "../types";
+import type { CommunityEventDefinition } from "../types";
 import {
   afterglowForestFling, afterglowHarvestFestival, afterglowSeasideSoiree, afterglowSupper, afterglowTastingMenu, afterglowTeaTime,
   forestFling, harvestFestival, seasideSoiree, supper, tastingMenu, teaTime,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const communityEventTable: ItemTable<CommunityEventDefinition, "worth" | "skill"> = {
   shared: { kind: "communityEvent", worth: 1, skill: communitySkill },

@@ -1,6 +1,6 @@
 // biome-ignore-all format: a record is one line of a table.
 import { gatheringSkill } from "../../progression/data/ids";
-import type { ItemTable, LootContainerItem, LootEntry } from "../types";
+import type { LootContainerItem, LootEntry } from "../types";
 import {
   ancientCoin, axemansBycocket, azuriteHelm, basaltBoots, basaltOre, blackPearl, blackRose, blueberry, blueberrySyrup, blueOrchid,
   bossenBlouse, carePackage, chinook, cockle, cookedChinook, deadSeaSword, dreamAxe, dreamChestI, dreamChestII, dreamChestIII,
@@ -11,6 +11,7 @@ import {
   sealedLetter, seaweed, shellfish, skelessence, steadyStaff, sunkenChest, sunstone, thirstThief, tomeOfIce, tomeOfWater, truffle, tuna,
   turquoise, verdantGloves, verdantHat,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 const shellfishLoot: readonly LootEntry[] = [[shellfish, 1, 100], [normalShell, 1, 90], [rareShell, 1, 10], [pearl, 1, 0.1], [blackPearl, 1, 0]];
 

@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { enchantingSkill } from "../../progression/data/ids";
-import type { ItemTable, PlainItem } from "../types";
+import type { PlainItem } from "../types";
 import { desertCore, forestCore, magicMoss, metalCore, mountainCore, normalCore, oceanCore, strongCore, weakCore } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** What enchanting works with. */
 export const coreTable: ItemTable<PlainItem> = {

@@ -1,10 +1,11 @@
 // biome-ignore-all format: a record is one line of a table.
 import { alchemySkill, carpentrySkill, craftingSkill } from "../../progression/data/ids";
-import type { ItemTable, PlainItem } from "../types";
+import type { PlainItem } from "../types";
 import {
   bestBedding, cattailBedding, cedarBoards, cedarRope, clarifyingPotion, elderwoodBedFrame, elderwoodBoards, featherBedding,
   hemlockBoards, mapleBedFrame, mapleBoards, oakBoards, oil, redFirBedFrame, redFirBoards,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** What is made to make something else of it. */
 export const craftedMaterialTable: ItemTable<PlainItem> = {

@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { carpentrySkill } from "../../progression/data/ids";
-import type { DugoutItem, ItemTable } from "../types";
+import type { DugoutItem } from "../types";
 import { cedarDugout, redFirDugout } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const dugoutTable: ItemTable<DugoutItem, "skill" | "equipmentType" | "secondsPerAction"> = {
   shared: { kind: "dugout", skill: carpentrySkill, equipmentType: "dugout", secondsPerAction: 100 },

@@ -1,6 +1,6 @@
 // biome-ignore-all format: a record is one line of a table.
 import { enchantingSkill } from "../../progression/data/ids";
-import type { EnchantmentDefinition, ItemTable } from "../types";
+import type { EnchantmentDefinition } from "../types";
 import {
   enchantBodyCriticalHitI, enchantBodyDamageI, enchantBodyDefenceI, enchantBodyHealthI, enchantBootsAttackI, enchantBootsAttackII,
   enchantBootsEnemyTimeI, enchantBootsEnemyTimeII, enchantBootsStrengthI, enchantBootsStrengthII, enchantGlovesAlchemyDrops,
@@ -9,6 +9,7 @@ import {
   enchantLegsDefenceII, enchantLegsHealthI, enchantShieldForest, enchantShieldMountain, enchantWeaponBarBreaker, enchantWeaponDesert,
   enchantWeaponForestForce, enchantWeaponOcean, enchantWeaponProspectorsPerception,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const enchantmentTable: ItemTable<EnchantmentDefinition, "skill" | "secondsPerAction" | "addsStats"> = {
   shared: { kind: "enchantment", skill: enchantingSkill, secondsPerAction: 8, addsStats: true },

@@ -1,12 +1,13 @@
 // biome-ignore-all format: a record is one line of a table.
 import { cookingSkill, gatheringSkill } from "../../progression/data/ids";
-import type { FoodItem, ItemTable } from "../types";
+import type { FoodItem } from "../types";
 import {
   applePie, baguette, cherryCobbler, cookedBass, cookedBatRay, cookedBirdMeat, cookedBluegill, cookedBullTrout, cookedCamasBulb,
   cookedCatfish, cookedChinook, cookedCod, cookedCoho, cookedCrabLeg, cookedGeoduck, cookedGrunion, cookedHalibut, cookedLamprey,
   cookedLingcod, cookedMackerel, cookedOolichan, cookedShellfish, cookedSteak, cookedSteelhead, cookedSturgeon, cookedSunfish,
   cookedSwordfish, cookedTentacle, cookedTuna, cookedWalleye, geoduck, pumpkinJerky, shellfish,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const foodTable: ItemTable<FoodItem> = {
   shared: { kind: "food" },

@@ -1,9 +1,10 @@
 // biome-ignore-all format: a record is one line of a table.
 import { gatheringSkill } from "../../progression/data/ids";
-import type { ItemTable, PlainItem } from "../types";
+import type { PlainItem } from "../types";
 import {
   blackRose, bloodroot, blueElfin, blueOrchid, bolete, camasBulb, cattail, chanterelle, grasshopper, lilac, mandrake, muscaria,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** Plants, mushrooms and insects; fruits and spices have tables of their own. */
 export const forageTable: ItemTable<PlainItem, "skill"> = {

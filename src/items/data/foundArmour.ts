@@ -1,10 +1,11 @@
 // biome-ignore-all format: a record is one line of a table.
-import type { CombatGearItem, ItemTable } from "../types";
+import type { CombatGearItem } from "../types";
 import {
   banditsCap, bossenBlouse, businessHat, chapeauOfChivalry, desertSandals, deucalionsHelm, fedoraOfFriendship, forestBoots, knightsArmor,
   kuroshiosBoots, laffitesHat, luckyHat, mercurialCap, mirroredMask, mountainMitts, oceanGloves, shieldOfForesight, timberTights,
   toweringTopHat, trailLegs, volcanicChain,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** Single pieces that no skill makes. */
 export const foundArmourTable: ItemTable<CombatGearItem> = {

@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { cookingSkill, gatheringSkill } from "../../progression/data/ids";
-import type { EdibleSpiceItem, ItemTable } from "../types";
+import type { EdibleSpiceItem } from "../types";
 import { apple, blackberry, blueberry, cherry, pear } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** Eaten like food, or worn to cook with. */
 export const fruitTable: ItemTable<EdibleSpiceItem, "skill" | "equipmentType" | "skills" | "secondBonus"> = {

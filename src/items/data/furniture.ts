@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { carpentrySkill } from "../../progression/data/ids";
-import type { ItemTable, SkillGearItem } from "../types";
+import type { SkillGearItem } from "../types";
 import { cedarTable, hemlockChair, mapleTable, redFirChair, royalChair, royalTable } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const furnitureTable: ItemTable<SkillGearItem, "skill" | "skills" | "bonus"> = {
   shared: { kind: "skillGear", skill: carpentrySkill, skills: [], bonus: 0 },

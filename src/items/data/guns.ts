@@ -1,6 +1,7 @@
 // biome-ignore-all format: a record is one line of a table.
-import type { GunItem, ItemTable } from "../types";
+import type { GunItem } from "../types";
 import { airRifle, flintlock, powderRifle } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const gunTable: ItemTable<GunItem, "equipmentType"> = {
   shared: { kind: "gun", equipmentType: "gun" },

@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { carpentrySkill } from "../../progression/data/ids";
-import type { HouseItem, ItemTable } from "../types";
+import type { HouseItem } from "../types";
 import { elderwoodLodge, mapleCabin, redFirHut } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const houseTable: ItemTable<HouseItem, "skill" | "equipmentType" | "secondsPerAction"> = {
   shared: { kind: "house", skill: carpentrySkill, equipmentType: "house", secondsPerAction: 100 },

@@ -1,10 +1,11 @@
 // biome-ignore-all format: a record is one line of a table.
-import type { ItemTable, PlainItem } from "../types";
+import type { PlainItem } from "../types";
 import {
   aCowsPoem, ancientCoin, anOldJobPosting, bookOfMastery, captainsPendant, dreamCrystal, fishingTrophy, goldenLetter, hiddenAgenda,
   ichtacasSecret, orcDirective, pieCrust, royalCloth, secretMap, shoppingList, snowCoin, springCoin, summerCoin, tidekeeper,
   vanguardsValorItem, virginiasDress, wavesongKey, workOrder,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** Coins, documents, keys and trophies. */
 export const keepsakeTable: ItemTable<PlainItem> = {

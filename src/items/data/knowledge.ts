@@ -3,11 +3,12 @@ import {
   alchemySkill, attackSkill, carpentrySkill, cookingSkill, craftingSkill, defenceSkill, enchantingSkill, fishingSkill, gatheringSkill,
   healthSkill, miningSkill, smithingSkill, strengthSkill, woodcuttingSkill,
 } from "../../progression/data/ids";
-import type { ItemTable, KnowledgeItem } from "../types";
+import type { KnowledgeItem } from "../types";
 import {
   bothadKnowledge, braiqCraxKnowledge, deviaranKnowledge, inrigasKnowledge, lericoKnowledge, mapuKitanKnowledge, qwintifKnowledge,
   shadowBrokerKnowledge, waroonKnowledge,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const knowledgeTable: ItemTable<KnowledgeItem, "worth" | "level" | "xpPerUse"> = {
   shared: { kind: "knowledge", worth: 5000, level: 1, xpPerUse: 1000 },

@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { woodcuttingSkill } from "../../progression/data/ids";
-import type { ItemTable, LogItem } from "../types";
+import type { LogItem } from "../types";
 import { cedarLogs, elderwoodLogs, hemlockLogs, mapleLogs, oakLogs, redFirLogs } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const logTable: ItemTable<LogItem, "skill"> = {
   shared: { kind: "log", skill: woodcuttingSkill },

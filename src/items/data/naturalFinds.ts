@@ -1,8 +1,9 @@
 // biome-ignore-all format: a record is one line of a table.
-import type { ItemTable, PlainItem } from "../types";
+import type { PlainItem } from "../types";
 import {
   blackPearl, honeycomb, ice, luckyClover, mapleSap, massiveLog, moonflower, normalShell, pearl, pineKnot, pumpkin, rareShell, seaweed,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** What nature gives without a skill for it. */
 export const naturalFindTable: ItemTable<PlainItem> = {

@@ -1,9 +1,10 @@
 // biome-ignore-all format: a record is one line of a table.
 import { miningSkill } from "../../progression/data/ids";
-import type { ItemTable, PlainItem } from "../types";
+import type { PlainItem } from "../types";
 import {
   amber, azuriteOre, basaltOre, copperOre, fireOpal, goldOre, ironOre, jade, klyniteOre, obsidian, silverOre, sunstone, turquoise,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** Ores, then gems. */
 export const minedTable: ItemTable<PlainItem, "skill"> = {

@@ -1,9 +1,10 @@
 // biome-ignore-all format: a record is one line of a table.
-import type { CombatGearItem, ItemTable } from "../types";
+import type { CombatGearItem } from "../types";
 import {
   mountainBoots, mountainCoat, mountainHat, mountainPants, riverGloves, riverHat, riverSandals, riverShirt, riverShorts, verdantBoots,
   verdantGloves, verdantHat, verdantPants, verdantShirt,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** Armour that belongs together. */
 export const outfitTable: ItemTable<CombatGearItem, "worth" | "level"> = {

@@ -1,10 +1,11 @@
 // biome-ignore-all format: a record is one line of a table.
 import { fishingSkill, gatheringSkill } from "../../progression/data/ids";
-import type { ItemTable, PlainItem } from "../types";
+import type { PlainItem } from "../types";
 import {
   bass, batRay, bluegill, bullTrout, catfish, chinook, cod, coho, grunion, halibut, lamprey, lingcod, mackerel, oolichan, steelhead,
   sturgeon, sunfish, swordfish, tuna, walleye,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const rawFishTable: ItemTable<PlainItem> = {
   shared: { kind: "plain" },

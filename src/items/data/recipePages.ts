@@ -1,5 +1,5 @@
 // biome-ignore-all format: a record is one line of a table.
-import type { ItemTable, RecipeItem } from "../types";
+import type { RecipeItem } from "../types";
 import {
   amberRing, amberRingRecipeItem, ancientCombatPotion, ancientCombatPotionRecipeItem, barBreakerRecipeItem, calmwaterElixir,
   calmwaterElixirRecipeItem, cookedCamasBulb, cookedCamasBulbRecipeItem, enchantWeaponBarBreaker, enchantWeaponProspectorsPerception,
@@ -9,6 +9,7 @@ import {
   primevalTokenRecipeItem, prospectorsPerceptionRecipeItem, prospectorsPotion, prospectorsPotionRecipeItem, reflectingPotion,
   reflectingPotionRecipeItem, soulboundSalve, soulboundSalveRecipeItem,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const recipePageTable: ItemTable<RecipeItem, "imageFile" | "level"> = {
   shared: { kind: "recipePage", imageFile: "recipe_page.png", level: 60 },

@@ -1,10 +1,11 @@
 // biome-ignore-all format: a record is one line of a table.
 import { craftingSkill } from "../../progression/data/ids";
-import type { CombatGearItem, ItemTable } from "../types";
+import type { CombatGearItem } from "../types";
 import {
   amberRing, borealRing, cedarRing, elderwoodRing, fireOpalRing, goldRing, hemlockRing, jadeRing, lunarRing, mapleRing, oakRing,
   obsidianRing, redFirRing, sunstoneRing, turquoiseRing,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** Rings to fight with; others are skill gear or have an effect of their own. */
 export const ringTable: ItemTable<CombatGearItem, "equipmentType"> = {

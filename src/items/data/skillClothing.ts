@@ -1,10 +1,11 @@
 // biome-ignore-all format: a record is one line of a table.
 import { attackSkill, fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../../progression/data/ids";
-import type { ItemTable, SkillGearItem } from "../types";
+import type { SkillGearItem } from "../types";
 import {
   axemansBycocket, axemansRing, eternalCandle, fishingBoots, fishingHat, fishingRing, gatherersHat, minersBand, minersCap,
   ringOfGathering, royalBody, royalBoots, royalCrown, royalGloves, royalPants, royalRing,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const skillClothingTable: ItemTable<SkillGearItem, "secondBonus"> = {
   shared: { kind: "skillGear", secondBonus: 0 },

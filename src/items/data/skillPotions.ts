@@ -3,12 +3,13 @@ import {
   alchemySkill, carpentrySkill, cookingSkill, craftingSkill, enchantingSkill, fishingSkill, gatheringSkill, miningSkill, smithingSkill,
   woodcuttingSkill,
 } from "../../progression/data/ids";
-import type { EffectConsumableItem, ItemTable } from "../types";
+import type { EffectConsumableItem } from "../types";
 import {
   alchemyPotion, bottledFire, calmwaterElixir, carpentryPotion, cookingPotion, craftingPotion, enchantingPotion, fishingPotion,
   gatheringPotion, groundingSalve, hasteTea, lunarElixir, miningPotion, potionOfChoice, powpowTea, seekersPotion, smithingPotion,
   woodcuttingPotion,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const skillPotionTable: ItemTable<EffectConsumableItem, "skill"> = {
   shared: { kind: "effectConsumable", skill: alchemySkill },

@@ -1,12 +1,13 @@
 // biome-ignore-all format: a record is one line of a table.
 import { smithingSkill } from "../../progression/data/ids";
-import type { CombatGearItem, ItemTable } from "../types";
+import type { CombatGearItem } from "../types";
 import {
   azuriteBody, azuriteBoots, azuriteGloves, azuriteHelm, azuriteLegs, azuriteShield, basaltBody, basaltBoots, basaltGloves, basaltHelm,
   basaltLegs, basaltShield, copperBody, copperBoots, copperGloves, copperHelm, copperLegs, copperShield, goldBody, goldBoots, goldGloves,
   goldHelm, goldLegs, goldShield, ironBody, ironBoots, ironGloves, ironHelm, ironLegs, ironShield, klyniteBody, klyniteBoots,
   klyniteGloves, klyniteHelm, klyniteLegs, klyniteShield, silverBody, silverBoots, silverGloves, silverHelm, silverLegs, silverShield,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const smithedArmourTable: ItemTable<CombatGearItem, "skill"> = {
   shared: { kind: "combatGear", skill: smithingSkill },

@@ -3,11 +3,12 @@ import {
   alchemySkill, attackSkill, carpentrySkill, communitySkill, cookingSkill, craftingSkill, defenceSkill, enchantingSkill, fishingSkill,
   gatheringSkill, healthSkill, miningSkill, smithingSkill, strengthSkill, woodcuttingSkill,
 } from "../../progression/data/ids";
-import type { EffectConsumableItem, ItemTable } from "../types";
+import type { EffectConsumableItem } from "../types";
 import {
   afterglowForestFling, afterglowHarvestFestival, afterglowSeasideSoiree, afterglowSupper, afterglowTastingMenu, afterglowTeaTime,
   frontierFastlane, masteryPotion, miniMasteryPotion, spiceCadet, vanguardsValorPotion,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** What is given, not brewed. */
 export const specialConsumableTable: ItemTable<EffectConsumableItem, "effect" | "usableNow"> = {

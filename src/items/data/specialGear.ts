@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { craftingSkill } from "../../progression/data/ids";
-import type { EquippableItem, ItemTable } from "../types";
+import type { EquippableItem } from "../types";
 import { alchemistsMask, echosEmbrace, gloamDuster, ringOfRiches, roseTintedGlasses, shellseekersRing } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** Worn for an effect of its own, which the rules know. */
 export const specialGearTable: ItemTable<EquippableItem> = {

@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { cookingSkill, gatheringSkill } from "../../progression/data/ids";
-import type { ItemTable, SkillGearItem } from "../types";
+import type { SkillGearItem } from "../types";
 import { citron, ginger, hazelnut, pumpkinSpice, truffle } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const spiceTable: ItemTable<SkillGearItem, "equipmentType" | "skills" | "secondBonus"> = {
   shared: { kind: "skillGear", equipmentType: "spice", skills: [cookingSkill], secondBonus: 0 },

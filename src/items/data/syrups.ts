@@ -1,7 +1,8 @@
 // biome-ignore-all format: a record is one line of a table.
 import { cookingSkill } from "../../progression/data/ids";
-import type { ItemTable, SyrupItem } from "../types";
+import type { SyrupItem } from "../types";
 import { blackberrySyrup, blueberrySyrup, camasSyrup, mapleSyrup } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const syrupTable: ItemTable<SyrupItem, "equipmentType" | "skill" | "secondsPerAction"> = {
   shared: { kind: "syrup", equipmentType: "syrup", skill: cookingSkill, secondsPerAction: 6 },

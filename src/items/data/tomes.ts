@@ -1,6 +1,7 @@
 // biome-ignore-all format: a record is one line of a table.
-import type { ItemTable, TomeItem } from "../types";
+import type { TomeItem } from "../types";
 import { tomeOfDarkness, tomeOfFire, tomeOfIce, tomeOfLightning, tomeOfWater } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const tomeTable: ItemTable<TomeItem, "worth" | "level" | "equipmentType" | "usableNow"> = {
   shared: { kind: "tome", worth: 500, level: 80, equipmentType: "tome", usableNow: "combat" },

@@ -1,11 +1,12 @@
 // biome-ignore-all format: a record is one line of a table.
 import { smithingSkill } from "../../progression/data/ids";
-import type { ItemTable, PlainItem } from "../types";
+import type { PlainItem } from "../types";
 import {
   azuriteAdzeHead, azuriteAxeHead, azuritePickaxeHead, azuriteSpearHead, basaltAdzeHead, basaltAxeHead, basaltPickaxeHead,
   basaltSpearHead, copperAdzeHead, copperAxeHead, copperPickaxeHead, copperSpearHead, ironAdzeHead, ironAxeHead, ironPickaxeHead,
   ironSpearHead, klyniteAdzeHead, klyniteAxeHead, klynitePickaxeHead, klyniteSpearHead,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const toolHeadTable: ItemTable<PlainItem, "skill" | "secondsPerAction"> = {
   shared: { kind: "plain", skill: smithingSkill, secondsPerAction: 4 },

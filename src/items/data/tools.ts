@@ -1,12 +1,13 @@
 // biome-ignore-all format: a record is one line of a table.
 import { carpentrySkill, craftingSkill, fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../../progression/data/ids";
-import type { ItemTable, SkillGearItem } from "../types";
+import type { SkillGearItem } from "../types";
 import {
   azuriteAdze, azuriteAxe, azuritePickaxe, azuriteSpear, basaltAdze, basaltAxe, basaltPickaxe, basaltSpear, cattailBasket, cedarBasket,
   copperAdze, copperAxe, copperPickaxe, copperSpear, dreamAxe, dreamPickaxe, elderwoodBasket, handSaw, ironAdze, ironAxe, ironPickaxe,
   ironSpear, jadeAdze, jadeAxe, jadePickaxe, jadeSpear, jeweledPickaxe, klyniteAdze, klyniteAxe, klynitePickaxe, klyniteSpear,
   smallCattailBasket, smallCedarBasket, sturdyHandSaw,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const toolTable: ItemTable<SkillGearItem, "secondBonus"> = {
   shared: { kind: "skillGear", secondBonus: 0 },

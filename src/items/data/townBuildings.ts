@@ -4,11 +4,12 @@ import {
   infrastructureBank, infrastructureDock, infrastructureInn, infrastructureLibrary, infrastructureRoads, infrastructureSchool,
   infrastructureTownHall, infrastructureWeir,
 } from "../../town/data/ids";
-import type { ItemTable, TownBuilding } from "../types";
+import type { TownBuilding } from "../types";
 import {
   azuriteRoad, basaltBank, cedarDock, cedarWeir, hemlockInn, hemlockTownHall, ironRoad, klyniteRoad, mapleBank, mapleLibrary, mapleSchool,
   mapleTownHall, oakLibrary, oakSchool, redFirDock, redFirInn, redFirWeir,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const townBuildingTable: ItemTable<TownBuilding, "worth" | "skill" | "secondsPerAction" | "primaryValue" | "secondaryValue"> = {
   shared: { kind: "townBuilding", worth: 1, skill: communitySkill, secondsPerAction: 10, primaryValue: 0, secondaryValue: 0 },

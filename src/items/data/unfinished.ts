@@ -1,11 +1,12 @@
 // biome-ignore-all format: a record is one line of a table.
 import { craftingSkill, enchantingSkill, smithingSkill } from "../../progression/data/ids";
-import type { ItemTable, UnfinishedItem } from "../types";
+import type { UnfinishedItem } from "../types";
 import {
   desertCore, eternalSnowball, forestCore, goldenLetter, goldenLetterBottomHalf, goldenLetterTopHalf, kingsKlaws, kingsKlawsLeftHalf,
   kingsKlawsRightHalf, klyniteSword, macuahuitl, macuahuitlUnfinished, mountainCore, obsidian, oceanCore, ornateKey, ornateLockbox,
   ornateLockboxLocked, prismaticBlade, prismaticBladeUncharged, snowStaff, steadyStaff,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const unfinishedTable: ItemTable<UnfinishedItem> = {
   shared: { kind: "unfinished" },

@@ -1,12 +1,13 @@
 // biome-ignore-all format: a record is one line of a table.
 import { smithingSkill } from "../../progression/data/ids";
-import type { CombatGearItem, ItemTable } from "../types";
+import type { CombatGearItem } from "../types";
 import {
   arborbiter, azuriteDagger, azuriteSword, basaltDagger, basaltSword, beastSaber, ceremonialSword, copperDagger, copperSword,
   deadSeaSword, deathsDeputy, dipNet, flamebringer, floodbringer, goldDagger, goldSword, iceBreaker, ironDagger, ironSword, kingsKlaws,
   klyniteDagger, klyniteSword, macuahuitl, massiveFemur, offensiveCandle, orcAxe, paddle, prismaticBlade, saltblade, shadowDagger,
   snowStaff, steadyStaff, thirstThief,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const weaponTable: ItemTable<CombatGearItem, "equipmentType"> = {
   shared: { kind: "combatGear", equipmentType: "weapon" },

@@ -2,11 +2,12 @@
 import {
   alchemySkill, attackSkill, cookingSkill, craftingSkill, miningSkill, smithingSkill, woodcuttingSkill,
 } from "../../progression/data/ids";
-import type { ItemTable, StatsSkillGearItem } from "../types";
+import type { StatsSkillGearItem } from "../types";
 import {
   alchemistsKris, anvilsCompanion, azuriteLantern, basaltLantern, cleaver, copperLantern, gigaGlove, ironLantern, klyniteLantern,
   royalGoblet, royalLantern, royalShield, royalTiara,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 /** Skill gear that counts in combat too. */
 export const workingArmsTable: ItemTable<StatsSkillGearItem, "stats" | "secondBonus"> = {

@@ -3,11 +3,12 @@ import {
   alchemySkill, attackSkill, carpentrySkill, communitySkill, cookingSkill, craftingSkill, defenceSkill, enchantingSkill, fishingSkill,
   gatheringSkill, healthSkill, miningSkill, smithingSkill, strengthSkill, woodcuttingSkill,
 } from "../../progression/data/ids";
-import type { ItemTable, WritItem } from "../types";
+import type { WritItem } from "../types";
 import {
   writOfAlchemy, writOfAttack, writOfCarpentry, writOfCommunity, writOfCooking, writOfCrafting, writOfDefence, writOfEnchanting,
   writOfFishing, writOfGathering, writOfHealth, writOfMining, writOfSmithing, writOfStrength, writOfWoodcutting,
 } from "./ids";
+import type { ItemTable } from "./itemTable";
 
 export const writTable: ItemTable<WritItem, "worth" | "level" | "usableNow" | "effect"> = {
   shared: { kind: "writ", worth: 50_000, level: 99, usableNow: "combat", effect: { fixedDuration: true } },
