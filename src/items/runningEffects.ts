@@ -1,0 +1,50 @@
+import { getStoredActivePotions, setStoredActivePotions } from "../state/values";
+import { parseWholeNumber } from "../state/valueTable";
+import { allEffectConsumables } from "./data/gearSets";
+
+/** A consumable whose effect runs, and since when. */
+export interface RunningEffect {
+  readonly itemId: number;
+  readonly startMillis: number;
+}
+
+const entrySeparator = "``";
+const decodedEffects = new WeakMap<readonly string[], readonly RunningEffect[]>();
+
+function decodeEffects(texts: readonly string[]) {
+  return texts
+    .map((text) => text.split(entrySeparator).map(parseWholeNumber))
+    .map(([itemId = -1, startMillis = -1]) => ({ itemId, startMillis }))
+    .filter(({ itemId, startMillis }) => allEffectConsumables.includes(itemId) && startMillis >= 1);
+}
+
+/** Every effect that runs, in the order of the set of all consumables. An item that stacks up is there more than once. */
+export function runningEffects(): readonly RunningEffect[] {
+  const texts = getStoredActivePotions();
+  let effects = decodedEffects.get(texts);
+  if (!effects) {
+    effects = decodeEffects(texts);
+    decodedEffects.set(texts, effects);
+  }
+  return effects;
+}
+
+export function setRunningEffects(effects: readonly RunningEffect[]) {
+  const place = ({ itemId }: RunningEffect) => allEffectConsumables.indexOf(itemId);
+  const inOrder = [...effects].sort((one, other) => place(one) - place(other));
+  setStoredActivePotions(inOrder.map(({ itemId, startMillis }) => itemId + entrySeparator + startMillis));
+}
+
+/** The items whose effects run, as often as they do. */
+export function activePotions(): readonly number[] {
+  return runningEffects().map(({ itemId }) => itemId);
+}
+
+export function isEffectRunning(itemId: number) {
+  return runningEffects().some((effect) => effect.itemId === itemId);
+}
+
+/** When the effect began; of an item that stacks up, when the oldest one did. */
+export function effectStartMillis(itemId: number): number | undefined {
+  return runningEffects().find((effect) => effect.itemId === itemId)?.startMillis;
+}
