@@ -1,0 +1,201 @@
+import { mix, piece, place, shade } from "../brush.js";
+import { tonesOf } from "../materials.js";
+import { glint } from "./goods.js";
+import { face, fillOf } from "./tools.js";
+
+/** @type {Record<string, { glass: string, low: number, neck: [number, number, number] }>} */
+const flasks = {
+  vial: { glass: "M48 30 L80 30 L80 100 Q80 120 64 120 Q48 120 48 100 Z", low: 62, neck: [48, 22, 32] },
+  round: {
+    glass:
+      "M52 24 L76 24 L76 44 C100 50 112 68 110 86 C108 108 88 120 64 120 C40 120 20 108 18 86 C16 68 28 50 52 44 Z",
+    low: 70,
+    neck: [48, 18, 32],
+  },
+  cone: {
+    glass: "M52 22 L76 22 L76 50 L112 102 Q116 120 100 120 L28 120 Q12 120 16 102 L52 50 Z",
+    low: 74,
+    neck: [47, 16, 34],
+  },
+  heart: {
+    glass:
+      "M54 24 L74 24 L74 40 C96 30 118 44 114 72 C110 98 84 112 64 122 C44 112 18 98 14 72 C10 44 32 30 54 40 Z",
+    low: 58,
+    neck: [49, 18, 30],
+  },
+  square: {
+    glass: "M50 24 L78 24 L78 42 L104 50 L104 112 Q104 120 96 120 L32 120 Q24 120 24 112 L24 50 L50 42 Z",
+    low: 66,
+    neck: [46, 18, 36],
+  },
+  tall: {
+    glass:
+      "M54 22 L74 22 L76 54 C92 66 98 84 94 104 C92 118 80 122 64 122 C48 122 36 118 34 104 C30 84 36 66 52 54 Z",
+    low: 76,
+    neck: [49, 16, 30],
+  },
+};
+
+/**
+ * A potion.
+ * @param {keyof typeof flasks | string} kind
+ * @param {string} liquid
+ * @param {{ mark?: string, stopper?: string, band?: string, stars?: boolean }} look
+ */
+export function flask(kind, liquid, { mark = "", stopper = "wood", band = "", stars = false } = {}) {
+  const { glass, low, neck } = flasks[kind] ?? /** @type {typeof flasks[string]} */ (flasks.round);
+  const { light, body, dark } = tonesOf(liquid);
+  const [x, y, w] = neck;
+  const collar = band
+    ? `<path d="M${x} ${y + 14} h${w} v9 h${-w} Z" fill="${fillOf(band)}" stroke="#15121c" stroke-width="2.500"/>`
+    : "";
+  return (
+    piece(
+      `<path d="M${x + 6} ${y - 12} L${x + w - 6} ${y - 12} L${x + w - 4} ${y + 6} L${x + 4} ${y + 6} Z" fill="${fillOf(stopper)}"/>`,
+      { line: 2.5 },
+    ) +
+    piece(
+      `<clipPath id="in${kind}"><path d="${glass}"/></clipPath><path d="${glass}" fill="${shade(["#e8f6ff/0.75", "#9db8c8/0.55", "#6a8498/0.7"])}"/><g clip-path="url(#in${kind})"><path d="M0 ${low} Q32 ${low - 9} 64 ${low} T128 ${low} L128 128 L0 128 Z" fill="${shade([light, `${body}@35`, dark])}"/><path d="M0 ${low} Q32 ${low - 9} 64 ${low} T128 ${low} L128 ${low + 5} Q96 ${low + 14} 64 ${low + 5} T0 ${low + 5} Z" fill="${mix(light, "#ffffff", 0.35)}"/><g fill="#fff" opacity=".55"><circle cx="50" cy="${low + 26}" r="4"/><circle cx="76" cy="${low + 16}" r="3"/><circle cx="70" cy="${low + 36}" r="5"/><circle cx="58" cy="${low + 14}" r="2.500"/></g></g><path d="M${x} ${y} h${w} v10 h${-w} Z" fill="${shade(["#ffffff", "#b9cfdc"])}"/>${collar}${mark}`,
+    ) +
+    `<path d="M${kind === "vial" ? 54 : 34} ${low + 6} Q${kind === "vial" ? 52 : 28} ${low + 20} ${kind === "vial" ? 55 : 36} ${low + 32}" stroke="#fff" stroke-width="5" stroke-linecap="round" fill="none" opacity=".75"/>` +
+    (stars ? glint(100, 24, 12, light) + glint(18, 40, 7, light) : "")
+  );
+}
+
+/** A cup of something hot. @param {string} drink @param {string} cup */
+export function cup(drink, cup = "#f2ead8") {
+  return (
+    piece(
+      `<path fill-rule="evenodd" d="M92 62 C122 54 124 100 90 98 L92 88 C108 90 108 66 92 72 Z" fill="${fillOf(cup)}"/>`,
+    ) +
+    piece(
+      `<path d="M18 50 L98 50 C100 90 88 112 58 112 C28 112 16 90 18 50 Z" fill="${fillOf(cup)}"/><ellipse cx="58" cy="50" rx="40" ry="11" fill="${tonesOf(cup).light}"/><ellipse cx="58" cy="51" rx="33" ry="8" fill="${tonesOf(drink).body}"/><path d="M22 78 C40 88 76 88 94 78 L92 88 C74 97 42 97 24 88 Z" fill="${tonesOf(drink).body}"/>`,
+    ) +
+    `<path d="M42 36 C34 26 50 20 42 8 M60 34 C52 24 68 18 60 4 M78 36 C70 26 86 20 78 10" stroke="#fff" stroke-opacity=".55" stroke-width="5" stroke-linecap="round" fill="none"/>`
+  );
+}
+
+/** A bag whose size tells how much it holds. @param {string} cloth @param {number} size */
+export function bag(cloth, size, { straps = false, patch = "" } = {}) {
+  const { light, dark } = tonesOf(cloth);
+  const buckles = straps
+    ? `<path d="M36 62 L46 62 L46 118 L36 118 Z M82 62 L92 62 L92 118 L82 118 Z" fill="${dark}"/><path d="M33 84 h16 v12 h-16 Z M79 84 h16 v12 h-16 Z" fill="${fillOf("gold")}" stroke="#15121c" stroke-width="2"/>`
+    : "";
+  return place(
+    piece(
+      `<path d="M46 30 C30 46 8 62 10 92 C12 116 34 122 64 122 C94 122 116 116 118 92 C120 62 98 46 82 30 Z" fill="${fillOf(cloth)}"/>${face("M84 60 C104 70 112 84 106 110 C98 120 82 122 64 122 C92 112 96 84 84 60 Z", -0.25)}${buckles}${patch}`,
+    ) +
+      piece(`<path d="M42 8 C52 16 58 4 64 12 C70 4 78 16 88 8 L80 30 L48 30 Z" fill="${fillOf(cloth)}"/>`) +
+      piece(`<path d="M44 26 L84 26 L86 36 L42 36 Z" fill="${fillOf("gold")}"/>`, { line: 2 }) +
+      `<path d="M34 62 C24 74 24 88 28 98" stroke="${light}" stroke-opacity=".6" stroke-width="6" stroke-linecap="round" fill="none"/>`,
+    { scale: size, y: (1 - size) * 40 },
+  );
+}
+
+/**
+ * A wooden box; the mark on its front says what it holds.
+ * @param {string} wood
+ * @param {{ mark?: string, metal?: string, tall?: boolean }} look
+ */
+export function box(wood, { mark = "", metal = "iron", tall = false } = {}) {
+  const { dark } = tonesOf(wood);
+  const top = tall ? 24 : 42;
+  return (
+    piece(
+      `<path d="M10 ${top} L100 ${top} L100 118 L10 118 Z" fill="${fillOf(wood)}"/><path d="M100 ${top} L120 ${top - 14} L120 100 L100 118 Z" fill="${dark}"/><path d="M10 ${top} L30 ${top - 16} L120 ${top - 16} L100 ${top} Z" fill="${tonesOf(wood).light}"/><path d="M10 ${top + 26} L100 ${top + 26} M10 ${top + 51} L100 ${top + 51}" stroke="#0d0a18" stroke-opacity=".35" stroke-width="3"/>`,
+    ) +
+    piece(
+      `<path d="M7 ${top - 2} h16 v12 h-16 Z M87 ${top - 2} h16 v12 h-16 Z M7 108 h16 v12 h-16 Z M87 108 h16 v12 h-16 Z" fill="${fillOf(metal)}"/>`,
+      { line: 1.8 },
+    ) +
+    `<g transform="translate(${55 - 34} ${(top + 118) / 2 - 34}) scale(.53)">${mark}</g>`
+  );
+}
+
+/** A wardrobe. @param {string} wood @param {string} mark */
+export function wardrobe(wood, mark = "") {
+  return `${piece(
+    `<path d="M18 12 Q64 -4 110 12 L110 112 L18 112 Z" fill="${fillOf(wood)}"/><path d="M28 20 L61 20 L61 104 L28 104 Z M67 20 L100 20 L100 104 L67 104 Z" fill="${tonesOf(wood).dark}" opacity=".5"/><path d="M18 112 L30 112 L28 124 L20 124 Z M98 112 L110 112 L108 124 L100 124 Z" fill="${tonesOf(wood).dark}"/><circle cx="57" cy="64" r="4" fill="${tonesOf("gold").body}"/><circle cx="71" cy="64" r="4" fill="${tonesOf("gold").body}"/>`,
+  )}<g transform="translate(38 34) scale(.41)">${mark}</g>`;
+}
+
+/**
+ * A treasure chest.
+ * @param {string} wood
+ * @param {string} metal
+ * @param {{ mark?: string, gem?: string }} look
+ */
+export function chest(wood, metal = "gold", { mark = "", gem = "" } = {}) {
+  const lock = gem
+    ? `<circle cx="64" cy="70" r="11" fill="${fillOf(gem, "round")}" stroke="#15121c" stroke-width="3"/>`
+    : `<path d="M52 58 h24 v22 q-12 10 -24 0 Z" fill="${fillOf(metal)}" stroke="#15121c" stroke-width="3"/><path d="M61 64 h6 l2 12 h-10 Z" fill="#15121c"/>`;
+  return (
+    piece(
+      `<path d="M8 62 C8 26 24 14 40 14 L88 14 C104 14 120 26 120 62 Z" fill="${fillOf(wood)}"/><path d="M10 46 L118 46 M18 30 L110 30" stroke="#0d0a18" stroke-opacity=".35" stroke-width="3"/>`,
+    ) +
+    piece(
+      `<path d="M8 62 L120 62 L116 116 L12 116 Z" fill="${fillOf(wood)}"/><path d="M10 82 L118 82 M12 100 L116 100" stroke="#0d0a18" stroke-opacity=".35" stroke-width="3"/>`,
+    ) +
+    piece(
+      `<path d="M24 62 C24 30 32 16 42 14 L32 13 C18 18 8 34 8 62 L12 116 L26 116 Z M104 62 C104 30 96 16 86 14 L96 13 C110 18 120 34 120 62 L116 116 L102 116 Z M8 58 L120 58 L120 68 L8 68 Z" fill="${fillOf(metal)}"/>`,
+      { line: 2 },
+    ) +
+    piece(lock, { line: 1 }) +
+    mark
+  );
+}
+
+/** A woven basket. @param {string} straw */
+export function basket(straw, size = 1, fruit = "") {
+  const { dark, light } = tonesOf(straw);
+  const rows = [72, 86, 100].map((y, row) =>
+    Array.from(
+      { length: 7 },
+      (_, i) => `<path d="M${16 + i * 14 + (row % 2) * 7} ${y} h9 v9 h-9 Z" fill="${light}" opacity=".55"/>`,
+    ).join(""),
+  );
+  return place(
+    piece(
+      `<path d="M20 62 C20 -6 108 -6 108 62" stroke="${tonesOf(straw).body}" stroke-width="10" fill="none"/>`,
+    ) +
+      fruit +
+      piece(
+        `<clipPath id="weave"><path d="M12 62 L116 62 L104 118 L24 118 Z"/></clipPath><path d="M12 62 L116 62 L104 118 L24 118 Z" fill="${fillOf(straw)}"/><g clip-path="url(#weave)">${rows.join("")}</g><path d="M14 81 L114 81 M18 95 L110 95 M20 109 L108 109" stroke="${dark}" stroke-width="3" opacity=".7"/>`,
+      ) +
+      piece(`<path d="M7 56 L121 56 L118 69 L10 69 Z" fill="${fillOf(straw)}"/>`, { line: 2 }),
+    { scale: size, y: (1 - size) * 40 },
+  );
+}
+
+/** A dugout canoe. @param {string} wood */
+export function dugout(wood) {
+  const { light, body, dark } = tonesOf(wood);
+  return (
+    place(
+      piece(
+        `<path d="M2 46 C30 62 98 62 126 46 C120 88 96 98 64 98 C32 98 8 88 2 46 Z" fill="${shade([light, body, dark], "down")}"/><path d="M8 52 C32 66 96 66 120 52 C112 68 92 74 64 74 C36 74 16 68 8 52 Z" fill="${dark}"/><path d="M38 62 L42 73 L52 74 L49 64 Z M78 64 L76 74 L86 73 L90 62 Z" fill="${light}"/><path d="M14 78 C36 90 92 90 114 78" stroke="${dark}" stroke-width="3" fill="none"/>`,
+      ),
+      { turn: -14 },
+    ) +
+    piece(
+      '<path d="M6 108 C20 98 32 116 46 106 S76 98 90 108 S114 100 124 106 L124 116 C110 110 100 124 86 116 S58 108 44 116 S18 110 6 118 Z" fill="#5cc0ff"/>',
+      { line: 2 },
+    )
+  );
+}
+
+/** A candle. @param {string} wax */
+export function candle(wax, lit = false, holder = "gold") {
+  const fire = lit
+    ? `<circle cx="64" cy="26" r="44" fill="${shade(["#ffd25a/0.65", "#ffb03a/0"], "sun")}"/>${piece(`<path d="M64 2 C80 20 78 34 72 40 C68 44 60 44 56 40 C50 34 52 20 64 2 Z" fill="${shade(["#fffbd0", "#ffb02a", "#f06a1c"], "down")}"/>`, { line: 2 })}`
+    : '<path d="M64 44 C62 34 68 30 64 22" stroke="#15121c" stroke-width="5" fill="none" stroke-linecap="round"/>';
+  return (
+    piece(
+      `<path fill-rule="evenodd" d="M20 96 L108 96 Q112 118 64 120 Q16 118 20 96 Z" fill="${fillOf(holder)}"/>`,
+    ) +
+    piece(
+      `<path d="M46 44 C52 50 76 50 82 44 L84 100 Q64 108 44 100 Z" fill="${fillOf(wax)}"/><path d="M46 46 L48 72 Q52 78 55 70 L57 50 Z" fill="${tonesOf(wax).light}"/>`,
+    ) +
+    fire
+  );
+}
