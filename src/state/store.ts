@@ -8,6 +8,8 @@ export type { StoredValue };
  * All that one turn of the event loop changes reaches the disk as one transaction.
  */
 let values = new Map<string, StoredValue>();
+/** How to work out values that change many times before anybody needs them. */
+let unsettled = new Map<string, () => StoredValue>();
 /** The keys whose latest value is not on disk yet. */
 let unwritten = new Set<string>();
 let writeScheduled = false;
@@ -19,6 +21,8 @@ let heldBack = 0;
 let simulatedMillis: number | undefined;
 
 let revision = 0;
+let conditions = 0;
+let conditionsPeriod = 0;
 let watchersWillHear = false;
 const watchers = new Set<() => void>();
 let onWriteFailed: (error: unknown) => void = () => {};
@@ -28,6 +32,7 @@ export async function openStore(writeFailed: (error: unknown) => void = () => {}
   const stored = await opening.open();
   storage = opening;
   values = stored;
+  unsettled = new Map();
   unwritten = new Set();
   heldBack = 0;
   simulatedMillis = undefined;
@@ -35,25 +40,48 @@ export async function openStore(writeFailed: (error: unknown) => void = () => {}
   writeScheduled = false;
   writeWaits = false;
   onWriteFailed = writeFailed;
+  conditionsChanged();
   markChanged();
 }
 
+function settle(key: string) {
+  const workOut = unsettled.get(key);
+  if (!workOut) return;
+  unsettled.delete(key);
+  values.set(key, workOut());
+}
+
+function settleAll() {
+  for (const key of [...unsettled.keys()]) settle(key);
+}
+
 export function readValue(key: string) {
+  if (unsettled.size > 0) settle(key);
   return values.get(key);
 }
 
 export function storedKeys() {
+  settleAll();
   return new Set(values.keys());
 }
 
-export function putValue(key: string, value: StoredValue) {
+/** A value that changes with every action says that no speed, level or bonus follows from it. */
+export function putValue(key: string, value: StoredValue, isCondition = true) {
+  unsettled.delete(key);
   if (values.get(key) === value) return;
   values.set(key, value);
-  noteChange(key);
+  noteChange(key, isCondition);
 }
 
-export function removeValue(key: string) {
-  if (values.delete(key)) noteChange(key);
+/** Puts a value that is worked out only once it is read or written. */
+export function putValueWhenNeeded(key: string, workOut: () => StoredValue, isCondition = true) {
+  unsettled.set(key, workOut);
+  noteChange(key, isCondition);
+}
+
+export function removeValue(key: string, isCondition = true) {
+  const wasUnsettled = unsettled.delete(key);
+  if (values.delete(key) || wasUnsettled) noteChange(key, isCondition);
 }
 
 /** Puts a whole other game in place; the disk holds either the old one or the new one. */
@@ -61,17 +89,21 @@ export function replaceAllValues(next: ReadonlyMap<string, StoredValue>) {
   for (const key of [...values.keys(), ...next.keys()]) {
     if (values.get(key) !== next.get(key)) unwritten.add(key);
   }
+  unsettled = new Map();
   values = new Map(next);
+  conditionsChanged();
   markChanged();
   scheduleWrite();
 }
 
 export function copyOfAllValues(): Map<string, StoredValue> {
+  settleAll();
   return new Map(values);
 }
 
-function noteChange(key: string) {
+function noteChange(key: string, isCondition: boolean) {
   unwritten.add(key);
+  if (isCondition) conditionsChanged();
   markChanged();
   scheduleWrite();
 }
@@ -92,6 +124,7 @@ function scheduleWrite() {
  */
 function writeNow(): Promise<void> {
   if (unwritten.size === 0 || heldBack > 0) return writing ?? Promise.resolve();
+  settleAll();
   const changes = new Map([...unwritten].map((key) => [key, values.get(key)]));
   unwritten = new Set();
   const target = storage;
@@ -172,6 +205,27 @@ export function markChanged() {
   });
 }
 
+/** How long the hour, the tide and the day count as unchanged, in milliseconds; divides every hour. */
+export const conditionsPeriodMillis = 5 * 60 * 1000;
+
+/**
+ * Rises when something changes that speeds, levels or bonuses depend on: gear, effects, perks,
+ * a new level, the time of day. It stays when only stacks, experience or health change.
+ */
+export function conditionsRevision() {
+  const period = Math.floor(simulationAwareNowMillis() / conditionsPeriodMillis);
+  if (period !== conditionsPeriod) {
+    conditionsPeriod = period;
+    conditions += 1;
+  }
+  return conditions;
+}
+
+/** For what `putValue` can't see: a new level, the first or the last of an item in the bags. */
+export function conditionsChanged() {
+  conditions += 1;
+}
+
 /** The game's clock: the device's, or the moment that the engine is working on. */
 export function simulationAwareNowMillis() {
   return simulatedMillis ?? device.clock.now();
@@ -179,6 +233,11 @@ export function simulationAwareNowMillis() {
 
 export function simulationAwareNow() {
   return new Date(simulationAwareNowMillis());
+}
+
+/** The moment that the engine is working on, if it is working. */
+export function simulatedClock() {
+  return simulatedMillis;
 }
 
 export function setSimulatedClock(millis: number | undefined) {

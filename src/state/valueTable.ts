@@ -1,4 +1,12 @@
-import { markChanged, putValue, readValue, removeValue, type StoredValue, storedKeys } from "./store";
+import {
+  markChanged,
+  putValue,
+  putValueWhenNeeded,
+  readValue,
+  removeValue,
+  type StoredValue,
+  storedKeys,
+} from "./store";
 
 export type ValueKind = "int" | "bool" | "text" | "list";
 
@@ -19,12 +27,19 @@ export interface ValueOptions {
   /** Whether a new game removes the value; otherwise it stays. */
   readonly isRemoved?: (game: NewGameOptions, id: number) => boolean;
   readonly owner?: ValueOwner;
+  /** False for what changes with single actions: no speed, level or bonus follows from it. */
+  readonly isCondition?: boolean;
 }
 
 export const ofDevice: ValueOptions = { owner: "device" };
 export const removed: ValueOptions = { isRemoved: () => true };
 /** Removed by a wholly new game, kept by a new run. */
 export const keptAcrossRuns: ValueOptions = { isRemoved: (game) => !game.keepProgressAcrossRuns };
+
+/** Changes with single actions; no speed, level or bonus follows from it. */
+export function busy(options: ValueOptions = {}): ValueOptions {
+  return { ...options, isCondition: false };
+}
 
 /** Kept when the player carries the item that holds the value into a new run. */
 export function keptWithItem(itemId: number): ValueOptions {
@@ -48,6 +63,7 @@ function declare(key: string, kind: ValueKind, family: boolean, options: ValueOp
     family,
     isRemoved: options.isRemoved ?? (() => false),
     owner: options.owner ?? "game",
+    isCondition: options.isCondition ?? true,
   };
   if (!family) entries.set(key, entry);
   else {
@@ -77,8 +93,11 @@ export function removeOldGame(game: NewGameOptions) {
   }
 }
 
-type Field<Value> = readonly [get: () => Value, set: (value: Value) => void];
-type FamilyField<Value> = readonly [get: (id: Id) => Value, set: (id: Id, value: Value) => void];
+/** A function gives a value that changes often: it is asked only once the value is read or written. */
+type Given<Value> = Value | (() => NonNullable<Value>);
+type SessionField<Value> = readonly [get: () => Value, set: (value: Value) => void];
+type Field<Value> = readonly [get: () => Value, set: (value: Given<Value>) => void];
+type FamilyField<Value> = readonly [get: (id: Id) => Value, set: (id: Id, value: Given<Value>) => void];
 /** Mostly a number; a device's name for one. */
 type Id = number | string;
 
@@ -91,15 +110,16 @@ function read(key: string, kind: ValueKind) {
   return typeof value === "object" ? undefined : String(value);
 }
 
-function write(key: string, value: StoredValue | undefined) {
-  if (value === undefined) removeValue(key);
-  else putValue(key, value);
+function write(key: string, value: Given<StoredValue | undefined>, { isCondition }: ValueOptions) {
+  if (value === undefined) removeValue(key, isCondition);
+  else if (typeof value === "function") putValueWhenNeeded(key, value, isCondition);
+  else putValue(key, value, isCondition);
 }
 
 function field<Value extends StoredValue | undefined>(kind: ValueKind) {
   return (key: string, fallback: Value, options: ValueOptions = {}): Field<Value> => {
     declare(key, kind, false, options);
-    return [() => (read(key, kind) as Value | undefined) ?? fallback, (value) => write(key, value)];
+    return [() => (read(key, kind) as Value | undefined) ?? fallback, (value) => write(key, value, options)];
   };
 }
 
@@ -112,7 +132,7 @@ function familyField<Value extends StoredValue | undefined>(kind: ValueKind) {
     declare(key, kind, true, options);
     return [
       (id) => (read(key + id + ending, kind) as Value | undefined) ?? fallback,
-      (id, value) => write(key + id + ending, value),
+      (id, value) => write(key + id + ending, value, options),
     ];
   };
 }
@@ -157,7 +177,7 @@ export function idList(key: string, options: ValueOptions = {}): Field<readonly 
       decoded.set(texts, ids);
       return ids;
     },
-    (ids) => setTexts(ids.map(String)),
+    (ids) => setTexts(typeof ids === "function" ? () => ids().map(String) : ids.map(String)),
   ];
 }
 
@@ -169,7 +189,7 @@ export function parseWholeNumber(digits: string | undefined): number | undefined
 }
 
 /** A value that nobody keeps: the shown page, an open panel, a card that waits. */
-export function session<Value>(initial: Value): Field<Value> {
+export function session<Value>(initial: Value): SessionField<Value> {
   let current = initial;
   return [
     () => current,
@@ -184,7 +204,7 @@ export function session<Value>(initial: Value): Field<Value> {
 const forgetters: (() => void)[] = [];
 
 /** A value that nobody keeps and that ends with its game, when another one takes its place. */
-export function sessionOfGame<Value>(initial: Value): Field<Value> {
+export function sessionOfGame<Value>(initial: Value): SessionField<Value> {
   const [get, set] = session(initial);
   forgetters.push(() => set(initial));
   return [get, set];
