@@ -1,5 +1,7 @@
 import { OfflineReportScreen } from "../skills/views/OfflineReportScreen";
 import { WoodcuttingScreen } from "../skills/views/WoodcuttingScreen";
+import { getGameNumber } from "../state/gameFrame";
+import { CloudConflictDialog } from "../state/views/CloudConflictDialog";
 import { translateText } from "../text/translate";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { GameFrame } from "../ui/GameFrame";
@@ -7,14 +9,17 @@ import { useGame } from "../ui/useGame";
 import styles from "./App.module.css";
 import { LiveRegion } from "./LiveRegion";
 import { Messages } from "./Messages";
+import { SavesCorner } from "./SavesCorner";
 import { getStage, playHere } from "./session";
 import { UpdatePrompt } from "./UpdatePrompt";
 
 export function App() {
   const stage = useGame(getStage);
+  // Another game is another page: nothing that was open for the old one stays.
+  const gameNumber = useGame(getGameNumber);
   return (
     <GameFrame>
-      {stage === "playing" ? <Game /> : <Waiting stage={stage} />}
+      {stage === "playing" ? <Game key={gameNumber} /> : <Waiting stage={stage} />}
       <UpdatePrompt />
     </GameFrame>
   );
@@ -29,6 +34,8 @@ function Game() {
       <ErrorBoundary>
         <OfflineReportScreen />
       </ErrorBoundary>
+      <SavesCorner />
+      <CloudConflictDialog />
       <Messages />
       <LiveRegion />
     </>

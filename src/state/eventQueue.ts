@@ -26,10 +26,27 @@ let stopLiveTimer: (() => void) | undefined;
 let live = false;
 /** Up to when everything has happened. */
 let reachedMillis = 0;
+let away = false;
 
 export function installEventHandlers(next: ReadonlyMap<string, EventHandler>, after: typeof afterEach) {
   handlers = next;
   afterEach = after;
+}
+
+/** Whether events of the time away are being worked out: nobody sees or hears a single one of them. */
+export function isAway() {
+  return away;
+}
+
+/** Runs events of the time away. */
+export function whileAway<Result>(work: () => Result): Result {
+  const outside = away;
+  away = true;
+  try {
+    return work();
+  } finally {
+    away = outside;
+  }
 }
 
 export function scheduleEvent(event: DueEvent) {

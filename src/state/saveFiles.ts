@@ -32,6 +32,12 @@ export async function exportSave(options?: MailOptions) {
   await mailSaveFiles([file], options);
 }
 
+/** The newest first. */
+export async function listSaveFiles() {
+  const files = await device.files.list();
+  return files.sort((one, other) => other.modifiedMillis - one.modifiedMillis);
+}
+
 /** Gives the player every save file of this device. */
 export async function exportAllSaves() {
   const files: OutgoingFile[] = [];

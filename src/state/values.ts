@@ -5,6 +5,7 @@ import { putValue, readValue } from "./store";
 import {
   bool,
   boolOf,
+  busy,
   idList,
   int,
   intOf,
@@ -36,7 +37,7 @@ export const [getNumTimesRestartedGame, setNumTimesRestartedGame] = int("numTime
 export const [getRunSummary, setRunSummary] = optionalTextOf("RunData", keptAcrossRuns);
 export const [getFirstOpenBuildNumber, setFirstOpenBuildNumber] = int("firstOpenBuildNumber", 0);
 export const [getStartGameMillis, setStartGameMillis] = optionalInt("StartGameMillis");
-export const [getLastInteractionMillis, setLastInteractionMillis] = optionalInt("LastInteractionMillis");
+export const [getLastInteractionMillis, setLastInteractionMillis] = optionalInt("LastInteractionMillis", busy());
 export const [getLastOpenThroughMainMillis, setLastOpenThroughMainMillis] = optionalInt("lastOpenThroughMainMillis", ofDevice);
 export const [getTimeOffsetSeconds, setTimeOffsetSeconds] = int("timeOffsetSeconds", 0, ofDevice);
 export const [getTimeTravelSeconds, setTimeTravelSeconds] = int("timeTravelSeconds", 0, removed);
@@ -62,7 +63,7 @@ export const [getFourteenDayBackupMillis, setFourteenDayBackupMillis] = int("fou
 export const [getActiveSpotId, setActiveSpotId] = optionalInt("ActiveSpotId", removed);
 export const [getActiveSpotName, setActiveSpotName] = optionalText("ActiveSpot", removed);
 export const [getActiveSpotStartMillis, setActiveSpotStartMillis] = int("ActiveSpotStartMillis", 0, removed);
-export const [getHowManyLeftToMakeX, setHowManyLeftToMakeX] = int("howManyLeftToMakeX", -1, removed);
+export const [getHowManyLeftToMakeX, setHowManyLeftToMakeX] = int("howManyLeftToMakeX", -1, busy(removed));
 export const [getLastPlayButtonPressedSkillId, setLastPlayButtonPressedSkillId] = int("lastPlayButtonPressedSkillId", 0);
 export const [getSelectedWoodcuttingSpotIndex, setSelectedWoodcuttingSpotIndex] = int("SelectedWoodcuttingSpotIndex", 0, removed);
 export const [getSelectedMiningSpotIndex, setSelectedMiningSpotIndex] = int("SelectedMiningSpotIndex", 0, removed);
@@ -89,17 +90,17 @@ export const [getSawmillSelectedLogId, setSawmillSelectedLogId] = int("sawmillSe
 export const [getSawmillLastCollectionMillis, setSawmillLastCollectionMillis] = int("sawmillLastCollectionMillis", 0);
 export const [getMapleSapLastCollectionMillis, setMapleSapLastCollectionMillis] = int("mapleSapLastCollectionMillis", 0);
 export const [getCollectGrunionsWhenAvailable, setCollectGrunionsWhenAvailable] = bool("collectGrunionsWhenAvailable", false);
-export const [getStoredWeirDayUses, setStoredWeirDayUses] = optionalText("WeirDayUseCount");
-export const [getStoredOrchardDayUses, setStoredOrchardDayUses] = optionalText("OrchardDayUseCount");
-export const [getOverflowingVialsPotionCount, setOverflowingVialsPotionCount] = int("OverflowingVialsPotionCount", 0);
-export const [getNumBluegillCooked, setNumBluegillCooked] = int("numBluegillCooked", 0, removed);
+export const [getStoredWeirDayUses, setStoredWeirDayUses] = optionalText("WeirDayUseCount", busy());
+export const [getStoredOrchardDayUses, setStoredOrchardDayUses] = optionalText("OrchardDayUseCount", busy());
+export const [getOverflowingVialsPotionCount, setOverflowingVialsPotionCount] = int("OverflowingVialsPotionCount", 0, busy());
+export const [getNumBluegillCooked, setNumBluegillCooked] = int("numBluegillCooked", 0, busy(removed));
 export const [getEventLastCompletedMillis, setEventLastCompletedMillis] = optionalIntOf("EventLastCompletedMillis", removed);
 export const [getRecipeLearned, setRecipeLearned] = boolOf("RecipeUnlocked", false, removed);
 
 // Skills
 /** Legacies stand last in the range that all perks share. */
 const legaciesKeptAcrossRuns: ValueOptions = { isRemoved: (game, perk) => perk < legacyElectricity || !game.keepProgressAcrossRuns };
-export const [getSkillXp, setSkillXp] = intOf("Skill", 0, removed);
+export const [getSkillXp, setSkillXp] = intOf("Skill", 0, busy(removed));
 export const [getSkillLegacyPoints, setSkillLegacyPoints] = intOf("SkillLegacy", 0, keptAcrossRuns);
 export const [getStoredPerkLevel, setStoredPerkLevel] = intOf("Teaching", 0, legaciesKeptAcrossRuns);
 export const [getCostToResetTeachings, setCostToResetTeachings] = int("costToResetTeachings", 1, removed);
@@ -107,12 +108,12 @@ export const [getBedRewardLevelOutstanding, setBedRewardLevelOutstanding] = int(
 
 // Bags and inventory
 export const [getStoredBagItemId, setStoredBagItemId] = optionalIntOf("Bag", removed);
-export const [getStoredBagContents, setStoredBagContents] = optionalListOf("BagContents", removed);
+export const [getStoredBagContents, setStoredBagContents] = optionalListOf("BagContents", busy(removed));
 export const [getStoredBagFilter, setStoredBagFilter] = intOf("BagContentsFilterIndex", 0);
-export const [getRecentItemIds, setRecentItemIds] = idList("Last30ItemIdsAddedToInventory");
-export const [getPlaceholderResourceIds, setPlaceholderResourceIds] = idList("PlaceholderResourceIds");
+export const [getRecentItemIds, setRecentItemIds] = idList("Last30ItemIdsAddedToInventory", busy());
+export const [getPlaceholderResourceIds, setPlaceholderResourceIds] = idList("PlaceholderResourceIds", busy());
 export const [getSoldResourceIds, setSoldResourceIds] = idList("SoldResourceIds", removed);
-export const [getSeenItemIds, setSeenItemIds] = idList("seenItems");
+export const [getSeenItemIds, setSeenItemIds] = idList("seenItems", busy());
 export const [getInventorySortIndex, setInventorySortIndex] = int("inventorySortIndex", 0);
 export const [getInventorySelectedBagIndex, setInventorySelectedBagIndex] = int("inventorySelectedBagIndex", 0);
 export const [getShowContentsInStorage, setShowContentsInStorage] = bool("showContentsInStorage", true);
@@ -153,14 +154,14 @@ export const [getRewardAsMiniMasteryPotions, setRewardAsMiniMasteryPotions] = bo
 export const [getLastPaddleUseMillis, setLastPaddleUseMillis] = int("lastPaddleUseMillis", 0);
 
 // Combat
-export const [getCurrentPlayerHealth, setCurrentPlayerHealth] = int("CurrentPlayerHealth", 10, removed);
+export const [getCurrentPlayerHealth, setCurrentPlayerHealth] = int("CurrentPlayerHealth", 10, busy(removed));
 export const [getSelectedCombatType, setSelectedCombatType] = int("SelectedCombatType", 8, removed);
 export const [getSelectedCombatSpotId, setSelectedCombatSpotId] = optionalInt("SelectedCombatSpotId", removed);
-export const [getCombatSpotEnemyId, setCombatSpotEnemyId] = optionalIntOf("CombatSpotEnemy", removed);
-export const [getCombatSpotEnemyHealth, setCombatSpotEnemyHealth] = optionalIntOf("CombatSpotEnemy", removed, "health");
-export const [getStoredEnemyKills, setStoredEnemyKills] = optionalIntOf("EnemyCount", removed);
+export const [getCombatSpotEnemyId, setCombatSpotEnemyId] = optionalIntOf("CombatSpotEnemy", busy(removed));
+export const [getCombatSpotEnemyHealth, setCombatSpotEnemyHealth] = optionalIntOf("CombatSpotEnemy", busy(removed), "health");
+export const [getStoredEnemyKills, setStoredEnemyKills] = optionalIntOf("EnemyCount", busy(removed));
 export const [getSelectedConjuredCombatEnemyId, setSelectedConjuredCombatEnemyId] = int("selectedConjuredCombatEnemyId", 84);
-export const [getFloodbringerHitCount, setFloodbringerHitCount] = int("floodbringerHitCount", 0);
+export const [getFloodbringerHitCount, setFloodbringerHitCount] = int("floodbringerHitCount", 0, busy());
 export const [getHasFoundPirateCove, setHasFoundPirateCove] = bool("HasFoundPirateCove", false, removed);
 export const [getHasFoundExpeditionsEnd, setHasFoundExpeditionsEnd] = bool("HasFoundExpeditionsEnd", false);
 export const [getHasClickedThroughCombatStyles, setHasClickedThroughCombatStyles] = bool("hasClickedThroughCombatStyles", false);

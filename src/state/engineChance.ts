@@ -1,0 +1,17 @@
+import { seededChance } from "../device/chance";
+import { device } from "../device/device";
+
+let stream = seededChance(0);
+
+/** Begins the engine's own stream; once a start. */
+export function seedEngineChance(seed = Math.floor(device.chance() * 4_294_967_296)) {
+  stream = seededChance(seed);
+}
+
+/**
+ * The chance of all that can happen in an action or a fight. What the player does meanwhile draws
+ * from `device.chance`, so that it never changes what the engine would have rolled.
+ */
+export function engineChance() {
+  return stream();
+}

@@ -1,0 +1,32 @@
+import { translateText } from "../../text/translate";
+import { IconTextButton } from "../../ui/IconTextButton";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { LoadingSpinner } from "../../ui/LoadingSpinner";
+import { Sign } from "../../ui/Sign";
+import { useGame } from "../../ui/useGame";
+import { getSavedGamesState, signInFromSavedGames } from "../savedGamesState";
+import styles from "./CloudSignInPanel.module.css";
+
+export function CloudSignInPanel({ onHelp }: { readonly onHelp: () => void }) {
+  const { signedIn } = useGame(getSavedGamesState);
+  return (
+    <div className={styles.panel}>
+      <Sign name="cloud" size="calc(4 * var(--h))" />
+      {signedIn === undefined ? (
+        <LoadingSpinner />
+      ) : (
+        <IconTextButton
+          text={translateText("Sign in")}
+          onTap={signInFromSavedGames}
+          className={styles.signIn}
+        />
+      )}
+      <LabeledIconButton
+        sign="help"
+        label={translateText("Show cloud save help")}
+        onTap={onHelp}
+        margins={[0, 0]}
+      />
+    </div>
+  );
+}

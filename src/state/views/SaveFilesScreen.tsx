@@ -1,0 +1,51 @@
+import { useEffect, useState } from "react";
+import type { FileEntry } from "../../device/files";
+import { translateText } from "../../text/translate";
+import { ConfirmCancelDialog } from "../../ui/ConfirmCancelDialog";
+import { HelpCard } from "../../ui/HelpCard";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { IconTextButton } from "../../ui/IconTextButton";
+import { formatSaveFileTime } from "../formatSaveFileTime";
+import { exportAllSaves, importSaveFile, listSaveFiles } from "../saveFiles";
+import styles from "./SaveFilesScreen.module.css";
+
+/** Every save file of this device, the newest first, to go back to or to take along. */
+export function SaveFilesScreen({ onClose }: { readonly onClose: () => void }) {
+  const [files, setFiles] = useState<readonly FileEntry[]>([]);
+  const [selected, setSelected] = useState<FileEntry>();
+  useEffect(() => {
+    listSaveFiles().then(setFiles, console.error);
+  }, []);
+  return (
+    <HelpOverlayFrame
+      label={translateText("Save Files")}
+      onBackdropTap={onClose}
+      extraLayers={
+        selected && (
+          <ConfirmCancelDialog
+            title={translateText(
+              "Restore game to an earlier state? This will overwrite your current progress.",
+            )}
+            text={`${selected.name}\n${formatSaveFileTime(selected.modifiedMillis)}`}
+            onConfirm={() => {
+              void importSaveFile(selected.name);
+              setSelected(undefined);
+            }}
+            onCancel={() => setSelected(undefined)}
+          />
+        )
+      }
+    >
+      <HelpCard className={styles.card}>
+        <h2 className={styles.title}>{translateText("Save Files")}</h2>
+        {files.map((file) => (
+          <button type="button" key={file.name} className={styles.file} onClick={() => setSelected(file)}>
+            <strong>{file.name}</strong>
+            <span>{formatSaveFileTime(file.modifiedMillis)}</span>
+          </button>
+        ))}
+        <IconTextButton text={translateText("Export Saves")} sign="exportFile" onTap={exportAllSaves} />
+      </HelpCard>
+    </HelpOverlayFrame>
+  );
+}

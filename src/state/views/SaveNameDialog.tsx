@@ -1,0 +1,49 @@
+import { useState } from "react";
+import { translateText } from "../../text/translate";
+import { ConfirmCancelButtons } from "../../ui/ConfirmCancelDialog";
+import { HelpCard } from "../../ui/HelpCard";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { useGame } from "../../ui/useGame";
+import { getSavedGamesState } from "../savedGamesState";
+import { cancelNaming, confirmSaveName } from "../saveSlots";
+import styles from "./SaveNameDialog.module.css";
+
+/** Long enough for any farm, short enough for a line. */
+const longestName = 40;
+
+export function SaveNameDialog() {
+  const { nameDialogBusy } = useGame(getSavedGamesState);
+  const [name, setName] = useState("");
+  const title = translateText("Enter name of save");
+  const confirm = () => confirmSaveName(name);
+  return (
+    <HelpOverlayFrame label={title} onBackdropTap={cancelNaming}>
+      <HelpCard className={styles.card}>
+        <h2 className={styles.title}>{title}</h2>
+        <form
+          onSubmit={(event) => {
+            event.preventDefault();
+            void confirm();
+          }}
+        >
+          <label className={styles.label}>
+            {translateText("Name")}
+            <input
+              className={styles.field}
+              value={name}
+              maxLength={longestName}
+              autoCapitalize="off"
+              autoComplete="off"
+              // biome-ignore lint/a11y/noAutofocus: the dialog is there to type the name.
+              autoFocus
+              enterKeyHint="done"
+              spellCheck={false}
+              onChange={(event) => setName(event.target.value)}
+            />
+          </label>
+        </form>
+      </HelpCard>
+      <ConfirmCancelButtons busy={nameDialogBusy} onConfirm={confirm} onCancel={cancelNaming} />
+    </HelpOverlayFrame>
+  );
+}

@@ -1,0 +1,66 @@
+import { useEffect, useState } from "react";
+import { translateText } from "../../text/translate";
+import { ConfirmCancelDialog } from "../../ui/ConfirmCancelDialog";
+import { HelpCard } from "../../ui/HelpCard";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { IconTextButton } from "../../ui/IconTextButton";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { useGame } from "../../ui/useGame";
+import { getSavedGamesState, openSavedGames, savedGameRows } from "../savedGamesState";
+import { askForNewGame, deleteSaveSlot } from "../saveSlots";
+import { CloudSaveHelpOverlay } from "./CloudSaveHelpOverlay";
+import { CloudSignInPanel } from "./CloudSignInPanel";
+import { SavedGameRowView } from "./SavedGameRowView";
+import { SavedGamesErrorBox } from "./SavedGamesErrorBox";
+import styles from "./SavedGamesScreen.module.css";
+import { SaveNameDialog } from "./SaveNameDialog";
+
+/** Where the player names the game, changes to another one and signs in to the games service. */
+export function SavedGamesScreen({ onClose }: { readonly onClose: () => void }) {
+  const { signedIn, naming, error } = useGame(getSavedGamesState);
+  const { current, others } = useGame(savedGameRows);
+  const [deleting, setDeleting] = useState<string>();
+  const [helpOpen, setHelpOpen] = useState(false);
+  useEffect(openSavedGames, []);
+  const showHelp = () => setHelpOpen(true);
+  return (
+    <HelpOverlayFrame
+      label={translateText("Saved Games")}
+      onBackdropTap={onClose}
+      passTapsThrough
+      extraLayers={
+        <>
+          {naming && <SaveNameDialog />}
+          {error !== undefined && <SavedGamesErrorBox error={error} />}
+          {deleting !== undefined && (
+            <ConfirmCancelDialog
+              title={translateText("Remove from saves?\n\n{}", deleting)}
+              onConfirm={async () => {
+                if (await deleteSaveSlot(deleting)) setDeleting(undefined);
+              }}
+              onCancel={() => setDeleting(undefined)}
+            />
+          )}
+          {helpOpen && <CloudSaveHelpOverlay onClose={() => setHelpOpen(false)} />}
+        </>
+      }
+    >
+      <HelpCard className={styles.card}>
+        <h2 className={styles.heading}>{translateText("Current Game")}</h2>
+        {!current && <p className={styles.unnamed}>{translateText("(this save is unnamed)")}</p>}
+        <SavedGameRowView row={current} isCurrent onDelete={setDeleting} />
+        {others.length > 0 && <h2 className={styles.heading}>{translateText("Saved Games")}</h2>}
+        {others.map((row) => (
+          <SavedGameRowView key={row.name} row={row} onDelete={setDeleting} />
+        ))}
+        <div className={styles.foot}>
+          {current && <IconTextButton text={translateText("New Game")} onTap={askForNewGame} />}
+          {signedIn && (
+            <LabeledIconButton sign="help" label={translateText("Show cloud save help")} onTap={showHelp} />
+          )}
+        </div>
+      </HelpCard>
+      {!signedIn && <CloudSignInPanel onHelp={showHelp} />}
+    </HelpOverlayFrame>
+  );
+}

@@ -1,0 +1,96 @@
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from "react";
+
+const openFrames = new Set<HTMLElement>();
+/** How many open frames keep taps, focus and screen readers away from an element. */
+const covers = new Map<Element, number>();
+
+interface ModalFrame {
+  /** What a tap beside the content and Escape do. */
+  readonly close?: () => void;
+  /** Whether a tap on this element is one beside the content. */
+  readonly isFree: (target: Element) => boolean;
+}
+
+/**
+ * Makes an element the only thing that can be used among all that lies under it: what stands
+ * before it in the page rests until it closes, then the focus goes back to where it was.
+ */
+export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: ModalFrame) {
+  const latest = useRef(behaviour);
+  // Asked for before anything inside can take the focus.
+  const [opener] = useState(() => document.activeElement);
+
+  useLayoutEffect(() => {
+    latest.current = behaviour;
+  });
+
+  useLayoutEffect(() => {
+    const element = frame.current as HTMLElement;
+    const covered = elementsUnder(element);
+    for (const under of covered) cover(under, 1);
+    openFrames.add(element);
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    return () => {
+      openFrames.delete(element);
+      for (const under of covered) cover(under, -1);
+      const next = opener?.isConnected && opener !== document.body ? opener : topFrame();
+      if (next instanceof HTMLElement) next.focus({ preventScroll: true });
+    };
+  }, [frame, opener]);
+
+  useEffect(() => {
+    const element = frame.current as HTMLElement;
+    const isFree = (event: Event) =>
+      event.target instanceof Element &&
+      event.target.closest("[aria-modal]") === element &&
+      !event.target.closest("button, a, input, label, select, textarea") &&
+      latest.current.isFree(event.target);
+    // A text that is marked up to the edge ends beside the card, but the tap began on it.
+    let beganFree = false;
+    const press = (event: Event) => {
+      beganFree = isFree(event);
+    };
+    const release = (event: Event) => {
+      if (beganFree && isFree(event)) latest.current.close?.();
+    };
+    const leave = (event: KeyboardEvent) => {
+      if (event.key !== "Escape" || event.defaultPrevented || topFrame() !== element) return;
+      event.preventDefault();
+      latest.current.close?.();
+    };
+    element.addEventListener("pointerdown", press);
+    element.addEventListener("click", release);
+    document.addEventListener("keydown", leave);
+    return () => {
+      element.removeEventListener("pointerdown", press);
+      element.removeEventListener("click", release);
+      document.removeEventListener("keydown", leave);
+    };
+  }, [frame]);
+}
+
+/** All that stands before the element in the page; messages and the like follow it and stay in use. */
+function elementsUnder(element: Element) {
+  const under: Element[] = [];
+  for (let above: Element | null = element; above && above !== document.body; above = above.parentElement) {
+    for (let other = above.previousElementSibling; other; other = other.previousElementSibling) {
+      under.push(other);
+    }
+  }
+  return under;
+}
+
+function cover(element: Element, change: 1 | -1) {
+  const count = (covers.get(element) ?? 0) + change;
+  element.toggleAttribute("inert", count > 0);
+  if (count > 0) covers.set(element, count);
+  else covers.delete(element);
+}
+
+/** The open frame that nothing else covers. */
+function topFrame() {
+  return [...openFrames].find(
+    (frame) =>
+      !frame.closest("[inert]") && ![...openFrames].some((other) => other !== frame && frame.contains(other)),
+  );
+}
