@@ -4,10 +4,12 @@ import { loadBags } from "./inventory/bags";
 import { loadSkillXp } from "./progression/levels";
 import { loadPets } from "./progression/pets";
 import { recordRunWhenComplete } from "./progression/runSummary";
-import { onResourceEvent, resourceEvent, resumeActivity } from "./skills/activity";
+import { actionEvent, activityStartEvent } from "./skills/activeSpot";
+import { onAction, onActivityStart, resumeActivity } from "./skills/activity";
 import { computeOfflineProgress, getOfflineSummary } from "./skills/offlineProgress";
 import { rollBackupFiles, rollBackupsNowAndThen } from "./state/backups";
 import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
+import { seedEngineChance } from "./state/engineChance";
 import { installRooms, loadAllState } from "./state/gameFrame";
 import { checkNetworkTime } from "./state/networkTime";
 import { openStore } from "./state/store";
@@ -19,7 +21,10 @@ export function furnishRooms() {
     load: [loadSkillXp, loadPets, loadBags, unlockEarnedAudioTracks, resumeActivity],
     reset: [],
     tick: [setLastInteractionMillis, recordRunWhenComplete, rollBackupsNowAndThen, saveToCloudOfItself],
-    events: new Map([[resourceEvent, onResourceEvent]]),
+    events: new Map([
+      [activityStartEvent, onActivityStart],
+      [actionEvent, onAction],
+    ]),
     afterEvent: recordRunWhenComplete,
     catchUp: (nowMillis) => {
       void checkNetworkTime();
@@ -38,6 +43,7 @@ export async function openGame(device: Device, writeFailed?: (error: unknown) =>
   installDevice(device);
   furnishRooms();
   await openStore(writeFailed);
+  seedEngineChance();
   await readDeviceNames();
   // Before the loading steps change anything.
   await rollBackupFiles();

@@ -2,7 +2,7 @@ import { reflectedRealmLocation } from "../combat/data/ids";
 import { combatLocations } from "../combat/data/locations";
 import { petEmma, petHelio, petJay, petMary, petNewton, petRufus, petWoody } from "../progression/data/ids";
 import { isPetUnlocked } from "../progression/pets";
-import { communityPlaces, isCommunityPlaySelected } from "../skills/communityPlay";
+import { isCommunityPlaySelected } from "../skills/activeSpot";
 import {
   alchemyAnnexStation,
   buildingBlockStation,
@@ -12,6 +12,7 @@ import {
   forestForgeStation,
 } from "../skills/data/ids";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "../skills/data/spots";
+import { townPlaces } from "../skills/data/stations";
 import type { Spot } from "../skills/types";
 import { getActiveSpotId } from "../state/values";
 import type { UsableRule } from "./types";
@@ -48,7 +49,7 @@ const stationPets: readonly (readonly [station: number, pet: number])[] = [
 function canFindPet() {
   if (isAt(woodcuttingSpots, miningSpots, fishingSpots, gatheringSpots)) return true;
   if (stationPets.some(([station, pet]) => isAt(station) && !isPetUnlocked(pet))) return true;
-  return (isAt(...communityPlaces) || isCommunityPlaySelected()) && !isPetUnlocked(petHelio);
+  return (isAt(...townPlaces) || isCommunityPlaySelected()) && !isPetUnlocked(petHelio);
 }
 
 const rules: Record<UsableRule, () => boolean> = {

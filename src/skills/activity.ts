@@ -1,54 +1,36 @@
 import { addItemStackToInventory } from "../inventory/bags";
 import { itemForId } from "../items/itemLookup";
 import type { ItemAmount } from "../items/types";
-import { dropEvents, nextEventOf, scheduleEvent } from "../state/eventQueue";
+import { nextEventOf, scheduleEvent } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
-import {
-  getActiveSpotId,
-  getActiveSpotStartMillis,
-  getLastInteractionMillis,
-  getSkillXp,
-  setActiveSpotId,
-  setActiveSpotStartMillis,
-  setSkillXp,
-} from "../state/values";
+import { getActiveSpotStartMillis, getLastInteractionMillis, getSkillXp, setSkillXp } from "../state/values";
 import { translateText } from "../text/translate";
 import { actionDuration } from "./actionDuration";
-import { woodcuttingSpots } from "./data/spots";
+import { actionEvent, activeSpot, setActiveSpot } from "./activeSpot";
 import type { SingleResourceSpot } from "./types";
 
-/** The event that ends an action and begins the next one. */
-export const resourceEvent = "resource";
-
-export function spotForId(id: number | undefined) {
-  return woodcuttingSpots.find((spot) => spot.id === id);
-}
-
-export function activeSpot() {
-  return spotForId(getActiveSpotId());
-}
-
-/** Starts the activity at a spot, or ends the running one. */
-export function setActiveSpot(spot: SingleResourceSpot | undefined) {
-  dropEvents(resourceEvent);
-  setActiveSpotId(spot?.id);
-  const nowMillis = simulationAwareNowMillis();
-  setActiveSpotStartMillis(spot ? nowMillis : 0);
-  if (spot) scheduleAction(spot, nowMillis);
+function gatheringSpot(): SingleResourceSpot | undefined {
+  const spot = activeSpot();
+  return spot && "resource" in spot ? spot : undefined;
 }
 
 export function toggleSpot(spot: SingleResourceSpot) {
   setActiveSpot(activeSpot()?.id === spot.id ? undefined : spot);
 }
 
+export function onActivityStart() {
+  const spot = gatheringSpot();
+  if (spot) scheduleAction(spot, simulationAwareNowMillis());
+}
+
 function scheduleAction(spot: SingleResourceSpot, startMillis: number) {
-  scheduleEvent({ kind: resourceEvent, dueMillis: startMillis + actionDuration(spot) });
+  scheduleEvent({ kind: actionEvent, dueMillis: startMillis + actionDuration(spot) });
 }
 
 /** After a start the running action goes on where it was when the game was last seen. */
 export function resumeActivity() {
-  const spot = activeSpot();
+  const spot = gatheringSpot();
   if (!spot) return;
   const duration = actionDuration(spot);
   const lastSeen = getLastInteractionMillis() ?? simulationAwareNowMillis();
@@ -57,8 +39,8 @@ export function resumeActivity() {
   scheduleAction(spot, lastSeen - done);
 }
 
-export function onResourceEvent() {
-  const spot = activeSpot();
+export function onAction() {
+  const spot = gatheringSpot();
   if (!spot) return;
   if (performAction(spot)) scheduleAction(spot, simulationAwareNowMillis());
   else setActiveSpot(undefined);
@@ -76,8 +58,8 @@ function performAction(spot: SingleResourceSpot): ItemAmount[] | undefined {
 
 /** What the activity bar needs to run in phase with the clock by itself. */
 export function activityPhase() {
-  const spot = activeSpot();
-  const next = nextEventOf(resourceEvent);
+  const spot = gatheringSpot();
+  const next = nextEventOf(actionEvent);
   if (!spot || !next) return undefined;
   const duration = actionDuration(spot);
   return { duration, originMillis: next.dueMillis % duration };

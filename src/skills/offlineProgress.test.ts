@@ -5,7 +5,7 @@ import { hemlockLogs } from "../items/data/ids";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
-import { setActiveSpot, spotForId } from "./activity";
+import { setActiveSpot, spotForId } from "./activeSpot";
 import { hemlockSpot } from "./data/ids";
 
 const hour = 60 * 60 * 1000;

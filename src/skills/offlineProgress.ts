@@ -1,5 +1,5 @@
 import { allInventoryStacks } from "../inventory/bags";
-import { continueAt, reachedTime, runEventsUntil } from "../state/eventQueue";
+import { continueAt, reachedTime, runEventsUntil, whileAway } from "../state/eventQueue";
 import { withWritingSuspended } from "../state/store";
 import { setLastInteractionMillis } from "../state/values";
 import { session } from "../state/valueTable";
@@ -28,7 +28,7 @@ export function computeOfflineProgress(nowMillis: number) {
   const elapsedMs = Math.min(nowMillis - lastSeen, longestAbsence);
   withWritingSuspended(() => {
     const before = new Map(allInventoryStacks());
-    runEventsUntil(lastSeen + elapsedMs);
+    whileAway(() => runEventsUntil(lastSeen + elapsedMs));
     continueAt(nowMillis);
     // In the same transaction as the gains, or the same hours could be paid twice.
     setLastInteractionMillis(nowMillis);
