@@ -1,0 +1,31 @@
+import { echoPerkScoutMaster } from "../../progression/data/ids";
+import { isPerkComplete } from "../../progression/perks";
+import { simulationAwareNowMillis } from "../../state/store";
+import { getExpeditionsEchoStartMillis } from "../../state/values";
+
+const minuteMillis = 60_000;
+/** After the phone's clock was set back, nobody prepares for longer than this. */
+const longestPreparation = 1_000_000;
+
+/** Whether a run of the expedition's echo is under way, its preparation included. */
+export function isExpeditionsEchoOpen() {
+  return getExpeditionsEchoStartMillis() !== undefined;
+}
+
+export function echoPrepMinutes() {
+  return isPerkComplete(echoPerkScoutMaster) ? 5 : 4;
+}
+
+/** How much time is left to gather and craft; nothing without a run. */
+export function remainingEchoPrepMillis(): number | undefined {
+  const start = getExpeditionsEchoStartMillis();
+  if (start === undefined) return undefined;
+  const remaining = start + echoPrepMinutes() * minuteMillis - simulationAwareNowMillis();
+  return Math.min(Math.max(0, remaining), longestPreparation);
+}
+
+/** Whether only the fights of the echo are left to do. */
+export function isEchoPreparationOver() {
+  const remaining = remainingEchoPrepMillis();
+  return remaining !== undefined && remaining < 1;
+}
