@@ -1,14 +1,29 @@
 import type { TownBuilding } from "../items/types";
+import { communitySkill, legacyBuildingCodes } from "../progression/data/ids";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
 import { levelForXp } from "../progression/levels";
+import { perkLevel } from "../progression/perks";
+import { resourceUnlockLevel } from "../skills/requiredLevels";
 import { getInfrastructureProgress } from "../state/values";
+import { infrastructureContribution } from "./communityShare";
+import { infrastructureTiers } from "./infrastructureTiers";
 
-/** The points that the town itself has given to a project; none before the first vote in the town hall. */
-export function infrastructureContribution(_project: number) {
-  return 0;
+/** What the player and the town have given to a project together. */
+export function skillXpWithDayBonus(project: number) {
+  return getInfrastructureProgress(project) + infrastructureContribution(project);
 }
 
 /** Whether a town building stands. */
 export function meetsRequiredLevel({ infrastructure, infrastructureLevel }: TownBuilding) {
-  const points = getInfrastructureProgress(infrastructure) + infrastructureContribution(infrastructure);
-  return levelForXp(points) >= infrastructureLevel;
+  return levelForXp(skillXpWithDayBonus(infrastructure)) >= infrastructureLevel;
+}
+
+/** The tier of a project that works for the player; it takes the community's skill besides the points. */
+export function activeInfrastructureTier(project: number): TownBuilding | undefined {
+  const level = effectiveSkillLevel(communitySkill);
+  const isFirstTierOpen = perkLevel(legacyBuildingCodes) >= 1;
+  return infrastructureTiers(project).findLast(
+    (tier, index) =>
+      meetsRequiredLevel(tier) && (level >= resourceUnlockLevel(tier.id) || (isFirstTierOpen && index === 0)),
+  );
 }

@@ -1,0 +1,118 @@
+import { reflectedRealmLocation } from "../combat/data/ids";
+import { countItemInInventory, removeOneFromBags } from "../inventory/bags";
+import { isItemEquipped } from "../inventory/equipmentSlots";
+import { teachingTheChosenOne, teachingWellRead } from "../progression/data/ids";
+import { getUpgradeCurrentValue } from "../progression/perks";
+import { setActiveSpot } from "../skills/activeSpot";
+import { type DueEvent, dropEvents, isAway, reachedTime, scheduleEvent } from "../state/eventQueue";
+import { showMessage } from "../state/notices";
+import { simulatedClock, simulationAwareNowMillis } from "../state/store";
+import { getActiveSpotId, getRetakesPotion } from "../state/values";
+import { riverOutfitItems, tomeItems } from "./data/gearSets";
+import { frontierFastlane, potionOfChoice, spiceCadet, visionPotion } from "./data/ids";
+import { isEffectConsumable } from "./itemKinds";
+import { itemForId } from "./itemLookup";
+import { getItemImageFileWithAlt } from "./itemPictures";
+import { isEffectRunning, type RunningEffect, runningEffects, setRunningEffects } from "./runningEffects";
+import { addWornSyrup, syrupExtraMillis, takeSyrupOut } from "./syrups";
+import { tidekeeperPearlBonus } from "./tidekeeper";
+import type { EffectConsumable } from "./types";
+import { isUsableNow } from "./usableNow";
+
+/** The event at which an effect ends or its potion is taken again. */
+export const effectEndEvent = "effectEnd";
+
+const minuteMillis = 60_000;
+
+function consumableForId(itemId: number): EffectConsumable | undefined {
+  const item = itemForId(itemId);
+  return isEffectConsumable(item) ? item : undefined;
+}
+
+/** River clothes and the teaching Well Read make tomes last longer, in whole seconds. */
+function tomeDuration(duration: number) {
+  const riverPieces = riverOutfitItems.filter((piece) => isItemEquipped(piece)).length;
+  const seconds = Math.trunc(duration / 1000) + riverPieces;
+  return (seconds + Math.ceil(seconds * getUpgradeCurrentValue(teachingWellRead))) * 1000;
+}
+
+function potionOfChoiceDuration(duration: number) {
+  const minutes = Math.trunc(duration / minuteMillis);
+  return Math.round(minutes * (1 + getUpgradeCurrentValue(teachingTheChosenOne))) * minuteMillis;
+}
+
+/** How long the effect lasts, with all that lengthens it at this moment, in milliseconds. */
+export function effectiveEffectDuration(itemId: number): number {
+  const effect = consumableForId(itemId)?.effect;
+  if (!effect) return 0;
+  if (effect.sourceItemId === undefined) return effect.duration;
+  if (tomeItems.includes(itemId)) return tomeDuration(effect.duration);
+  const duration = itemId === potionOfChoice ? potionOfChoiceDuration(effect.duration) : effect.duration;
+  return duration + syrupExtraMillis(itemId);
+}
+
+/** What durations are multiplied by. The Frontier Fastlane speeds up only what the player is there to see. */
+export function actionDurationFactor() {
+  return isEffectRunning(frontierFastlane) && !isAway() ? 1 - tidekeeperPearlBonus() : 1;
+}
+
+function scheduleEffectEnd({ itemId, startMillis }: RunningEffect) {
+  // The last millisecond still belongs to the effect.
+  const endMillis = startMillis + effectiveEffectDuration(itemId) + 1;
+  const dueMillis = Math.max(endMillis, simulatedClock() ?? reachedTime());
+  scheduleEvent({ kind: effectEndEvent, subject: itemId, dueMillis });
+}
+
+/** Plans anew when each effect ends: after loading, and when clothes or teachings change how long tomes last. */
+export function scheduleEffectEnds() {
+  dropEvents(effectEndEvent);
+  for (const effect of runningEffects()) scheduleEffectEnd(effect);
+}
+
+/** Starts the effect, or starts it anew; only that of the Spice Cadet adds to the ones that run. */
+export function applyPotionDose(itemId: number, startMillis: number) {
+  const consumable = consumableForId(itemId);
+  if (!consumable) return;
+  if (itemId !== spiceCadet) stopEffect(itemId);
+  if (consumable.effect.sourceItemId !== undefined && consumable.kind !== "tome") addWornSyrup(itemId);
+  setRunningEffects([...runningEffects(), { itemId, startMillis }]);
+  scheduleEffectEnd({ itemId, startMillis });
+}
+
+function stopEffect(itemId: number) {
+  dropEvents(effectEndEvent, itemId);
+  setRunningEffects(runningEffects().filter((effect) => effect.itemId !== itemId));
+  takeSyrupOut(itemId);
+}
+
+export function endPotionEffect(itemId: number) {
+  stopEffect(itemId);
+  if (itemId === visionPotion && getActiveSpotId() === reflectedRealmLocation) setActiveSpot(undefined);
+}
+
+export function onEffectEnd({ subject = -1 }: DueEvent) {
+  const ended = runningEffects().find(({ itemId }) => itemId === subject);
+  if (!ended) return;
+  const nowMillis = simulationAwareNowMillis();
+  const [, ...others] = runningEffects().filter(({ itemId }) => itemId === subject);
+  if (others.length > 0) setRunningEffects(runningEffects().filter((effect) => effect !== ended));
+  else retakeOrEndEffect(subject, nowMillis);
+}
+
+/** Whether the player wants the potion taken again by itself, and it can be. */
+function canRetake({ id, name, usableNow }: EffectConsumable) {
+  return getRetakesPotion(name) && isUsableNow(usableNow) && countItemInInventory(id) > 0;
+}
+
+/** True when the effect has ended, false when the potion was taken again. */
+export function retakeOrEndEffect(itemId: number, nowMillis: number) {
+  const consumable = consumableForId(itemId);
+  if (!consumable || !canRetake(consumable)) {
+    endPotionEffect(itemId);
+    return true;
+  }
+  applyPotionDose(itemId, nowMillis);
+  removeOneFromBags(itemId);
+  if (!isAway()) showMessage("- 1", { image: getItemImageFileWithAlt(consumable) });
+  return false;
+}

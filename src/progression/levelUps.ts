@@ -1,0 +1,93 @@
+import { soundLevelUp } from "../audio/data/soundEffects";
+import { itemsBySkill } from "../items/catalogue";
+import {
+  azuriteAdzeHead,
+  basaltAdzeHead,
+  copperAdzeHead,
+  ironAdzeHead,
+  klyniteAdzeHead,
+} from "../items/data/ids";
+import { gemItems } from "../items/data/itemSets";
+import { equipmentTypeOf } from "../items/itemKinds";
+import { getItemDisplayName } from "../items/itemNames";
+import { getItemImageFile } from "../items/itemPictures";
+import type { ItemDefinition } from "../items/types";
+import { isRecipeAvailable } from "../recipes/recipeAvailability";
+import { findRecipeByOutput } from "../recipes/recipeLookup";
+import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { openScreen, playSoundEffect, showMessage } from "../state/notices";
+import { getSkillXp } from "../state/values";
+import { translateText } from "../text/translate";
+import { carpentrySkill } from "./data/ids";
+import { allSkills } from "./data/skills";
+import { highestLevel, levelForXp } from "./levels";
+import { isSkillUnlocked } from "./skills";
+import type { SkillDefinition } from "./types";
+
+const levelUpColour = "#33ff33";
+const levelUpScale = 0.75;
+const noticeInterval = 1000;
+const adzeHeads: readonly number[] = [
+  copperAdzeHead,
+  ironAdzeHead,
+  azuriteAdzeHead,
+  basaltAdzeHead,
+  klyniteAdzeHead,
+];
+
+/** The levels of all skills, without what lifts them for a while; to be compared after an action. */
+export function skillLevels(): readonly number[] {
+  return allSkills.map(({ id }) => levelForXp(getSkillXp(id)));
+}
+
+function showLevelMessage(text: string, image: string, afterMillis: number) {
+  showMessage(text, { colour: levelUpColour, scale: levelUpScale, image, afterMillis });
+}
+
+function servesCarpentry(item: ItemDefinition) {
+  return equipmentTypeOf(item) === "adze" || adzeHeads.includes(item.id);
+}
+
+/** The first item that is none of these ends the list of a level, whatever follows it. */
+function isAnnounced(item: ItemDefinition) {
+  const recipe = findRecipeByOutput(item.id);
+  if (recipe && !isRecipeAvailable(recipe)) return false;
+  if (servesCarpentry(item) && !isSkillUnlocked(carpentrySkill)) return false;
+  return item.kind !== "townBuilding" && !gemItems.includes(item.id);
+}
+
+/** What the skill's new level makes available, as far as the player is told. */
+export function itemsUnlockedAt(skill: number, level: number): readonly ItemDefinition[] {
+  const unlocked = itemsBySkill(skill).filter(({ id }) => resourceUnlockLevel(id) === level);
+  const end = unlocked.findIndex((item) => !isAnnounced(item));
+  return end < 0 ? unlocked : unlocked.slice(0, end);
+}
+
+/** Says that a skill has reached a level. */
+export function announceLevelUp({ id, iconFile }: SkillDefinition, afterMillis = 0) {
+  const level = levelForXp(getSkillXp(id));
+  showLevelMessage(translateText("Level {}", level), iconFile, afterMillis);
+  playSoundEffect(soundLevelUp, 0.5, { afterMillis });
+  if (level === highestLevel) openScreen("LevelUpDialog", id, { afterMillis });
+}
+
+/** Tells of each skill that has risen since `levelsBefore`, then of what that makes available, a second apart. */
+export function announceLevelUps(levelsBefore: readonly number[], { afterMillis = 0 } = {}) {
+  const levels = skillLevels();
+  const risen = allSkills.filter((_, index) => (levels[index] ?? 0) > (levelsBefore[index] ?? 0));
+  let shown = 0;
+  const levelTimes = risen.map((skill) => {
+    shown += 1;
+    const time = afterMillis + shown * noticeInterval;
+    announceLevelUp(skill, time);
+    return time;
+  });
+  for (const [index, { id }] of risen.entries()) {
+    for (const item of itemsUnlockedAt(id, levelForXp(getSkillXp(id)))) {
+      const time = (levelTimes[index] ?? 0) + shown * noticeInterval;
+      const text = translateText("{} Unlocked", getItemDisplayName(item));
+      showLevelMessage(text, getItemImageFile(item), time);
+      shown += 1;
+    }
+  }
+}

@@ -1,0 +1,25 @@
+import { lunarElixir, masteryPotion, miniMasteryPotion } from "../items/data/ids";
+import { isEffectRunning } from "../items/runningEffects";
+import { getSkillXp, setSkillXp } from "../state/values";
+import { isNightHours } from "../town/nightHours";
+import { legacyArithmometer } from "./data/ids";
+import { perkLevel } from "./perks";
+
+export function isMasteryPotionRunning() {
+  return isEffectRunning(masteryPotion) || isEffectRunning(miniMasteryPotion);
+}
+
+/** What running potions make of an amount of XP, rounded up. */
+export function applyGainMultipliers(amount: number) {
+  let xp = amount;
+  if (isEffectRunning(lunarElixir)) xp *= isNightHours() ? 1.1 : 1.02;
+  if (isMasteryPotionRunning()) xp *= perkLevel(legacyArithmometer) >= 1 ? 4 : 2;
+  return Math.ceil(xp);
+}
+
+/** Adds XP to a skill, as much as potions and gear make of it; a raw amount is added as it is. */
+export function grantSkillXp(skill: number, amount: number | undefined, { rawAmount = false } = {}) {
+  if (amount === undefined) return;
+  const xp = rawAmount ? amount : applyGainMultipliers(amount);
+  setSkillXp(skill, getSkillXp(skill) + xp);
+}
