@@ -1,4 +1,8 @@
+import { equipmentTypeOf } from "../items/itemKinds";
+import { itemForId } from "../items/itemLookup";
 import { itemMatches } from "../items/itemMatches";
+import type { ItemDefinition } from "../items/types";
+import { whileConditionsHold } from "../state/conditions";
 import { getEquippedItemId } from "../state/values";
 import { allEquipmentSlots } from "./data/equipmentSlots";
 import type { EquipmentSlot } from "./types";
@@ -18,9 +22,20 @@ export function slotHoldsItem(slot: number, item: number) {
   return worn !== undefined && itemMatches(item, worn);
 }
 
+interface WornPiece {
+  readonly slot: EquipmentSlot;
+  readonly item: ItemDefinition;
+}
+
+/** All that is worn or set up, in the order of the slots. */
+export const wornPieces = whileConditionsHold(() =>
+  allEquipmentSlots.flatMap((slot): WornPiece[] => {
+    const item = itemForId(getEquippedItemId(slot.id));
+    return item && equipmentTypeOf(item) === slot.equipmentType ? [{ slot, item }] : [];
+  }),
+);
+
 /** Without `matchVariants` an enchanted piece counts only as itself. */
-export function isItemEquipped(item: number, matchVariants = true) {
-  return allEquipmentSlots.some(({ id }) =>
-    matchVariants ? slotHoldsItem(id, item) : getEquippedItemId(id) === item,
-  );
+export function isItemEquipped(itemId: number, matchVariants = true) {
+  return wornPieces().some(({ item }) => (matchVariants ? itemMatches(itemId, item.id) : item.id === itemId));
 }

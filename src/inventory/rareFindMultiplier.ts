@@ -1,9 +1,21 @@
-import { verdantBoots, verdantGloves, verdantHat, verdantPants, verdantShirt } from "../items/data/ids";
-import { isItemEquipped } from "./equipmentSlots";
+import { verdantOutfitItems } from "../items/data/gearSets";
+import { alchemistsMask, luckyHat, seekersPotion } from "../items/data/ids";
+import { isEffectRunning } from "../items/runningEffects";
+import { helmSlot } from "./data/ids";
+import { isItemEquipped, slotHoldsItem } from "./equipmentSlots";
 
-const verdantOutfit = [verdantHat, verdantShirt, verdantPants, verdantBoots, verdantGloves];
+function seekersFactor() {
+  if (!isEffectRunning(seekersPotion)) return 1;
+  return slotHoldsItem(helmSlot, alchemistsMask) ? 6 : 3;
+}
 
 /** How much likelier pets and rare finds are than usual. */
 export function rareFindMultiplier() {
-  return 1 + 0.2 * verdantOutfit.filter((piece) => isItemEquipped(piece)).length;
+  const pieces = verdantOutfitItems.filter((piece) => isItemEquipped(piece)).length;
+  return (1 + 0.2 * pieces) * seekersFactor();
+}
+
+/** The Lucky Hat finds twice as many coins. */
+export function luckyHatFactor() {
+  return isItemEquipped(luckyHat) ? 2 : 1;
 }

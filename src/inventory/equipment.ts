@@ -1,0 +1,105 @@
+import { gloamDuster } from "../items/data/ids";
+import { getEnchantmentOfItem } from "../items/enchantedGear";
+import { adjustedGearStats } from "../items/gearBonuses";
+import { equipmentTypeOf, isCombatGear } from "../items/itemKinds";
+import { itemForId } from "../items/itemLookup";
+import type { CombatStats } from "../items/types";
+import { healthSkill, teachingHealthyAura } from "../progression/data/ids";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { getUpgradeCurrentValue } from "../progression/perks";
+import { whileConditionsHold } from "../state/conditions";
+import { showMessage } from "../state/notices";
+import {
+  getCurrentPlayerHealth,
+  getEquippedItemId,
+  setCurrentPlayerHealth,
+  setEquippedItemId,
+} from "../state/values";
+import { addOneItemToInventory, inventoryFullText, removeOneFromBags } from "./bags";
+import { allEquipmentSlots } from "./data/equipmentSlots";
+import { bodySlot, bootsSlot, legsSlot } from "./data/ids";
+import { slotHoldsItem, wornPieces } from "./equipmentSlots";
+
+type StatName = keyof CombatStats;
+
+const wornCombatGear = whileConditionsHold(() =>
+  wornPieces()
+    .map(({ item }) => item)
+    .filter(isCombatGear),
+);
+
+/** The worn items that count in combat, in the order of the slots. */
+export function equippedItems(): readonly number[] {
+  return wornCombatGear().map(({ id }) => id);
+}
+
+/** What legs and boots add once more while the Gloam Duster is worn. */
+export function pairedSlotBonus(stat: StatName) {
+  if (!slotHoldsItem(bodySlot, gloamDuster)) return 0;
+  return [legsSlot, bootsSlot]
+    .map((slot) => itemForId(getEquippedItemId(slot)))
+    .filter(isCombatGear)
+    .reduce((sum, piece) => sum + adjustedGearStats(piece)[stat], 0);
+}
+
+export function sumOfWornStats(stat: StatName) {
+  return wornCombatGear().reduce((sum, piece) => sum + adjustedGearStats(piece)[stat], pairedSlotBonus(stat));
+}
+
+/** The health that worn gear adds; the teaching Healthy Aura gives some for each enchanted piece. */
+export const equipmentHealthBonus = whileConditionsHold(() => {
+  const enchanted = wornCombatGear().filter((piece) => getEnchantmentOfItem(piece));
+  return (
+    sumOfWornStats("health") + enchanted.length * Math.trunc(getUpgradeCurrentValue(teachingHealthyAura))
+  );
+});
+
+export function maxPlayerHealth() {
+  return effectiveSkillLevel(healthSkill) + equipmentHealthBonus();
+}
+
+function slotFor(itemId: number) {
+  const type = equipmentTypeOf(itemForId(itemId));
+  const candidates = allEquipmentSlots.filter(({ equipmentType }) => equipmentType === type);
+  const wornIn = (wanted: number | undefined) =>
+    candidates.find(({ id }) => getEquippedItemId(id) === wanted);
+  return (wornIn(itemId) ?? wornIn(undefined) ?? candidates[0])?.id;
+}
+
+interface EquipOptions {
+  /** Where to put the item; without it, where it is worn, else where there is room. */
+  readonly slot?: number;
+  /** Keeps a worn item on instead of taking it off. */
+  readonly force?: boolean;
+}
+
+/**
+ * Puts an item on, in place of another one, or takes it off. An item that the bags don't have is put on
+ * all the same: it is a gift.
+ */
+export function toggleEquipItem(
+  itemId: number,
+  { slot = slotFor(itemId), force = false }: EquipOptions = {},
+) {
+  if (slot === undefined) return;
+  const worn = getEquippedItemId(slot);
+  const isTome = equipmentTypeOf(itemForId(itemId)) === "tome";
+  if (isTome ? isTomeInOtherSlot(itemId, slot) : worn !== undefined && !addOneItemToInventory(worn)) {
+    showMessage(inventoryFullText());
+    return;
+  }
+  const isPutOn = worn !== itemId || force;
+  setEquippedItemId(slot, isPutOn ? itemId : undefined);
+  // A tome stays in the bags while it is in use.
+  if (isPutOn && !isTome) removeOneFromBags(itemId);
+  lowerHealthToMaximum();
+}
+
+function isTomeInOtherSlot(itemId: number, slot: number) {
+  return wornPieces().some((piece) => piece.item.id === itemId && piece.slot.id !== slot);
+}
+
+/** Health that came from gear goes with it. */
+export function lowerHealthToMaximum() {
+  if (getCurrentPlayerHealth() > maxPlayerHealth()) setCurrentPlayerHealth(maxPlayerHealth());
+}
