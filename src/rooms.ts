@@ -1,6 +1,7 @@
 import { unlockEarnedAudioTracks } from "./audio/music";
 import { type Device, installDevice } from "./device/device";
 import { loadBags } from "./inventory/bags";
+import { effectEndEvent, onEffectEnd, scheduleEffectEnds } from "./items/effects";
 import { loadSkillXp } from "./progression/levels";
 import { loadPets } from "./progression/pets";
 import { recordRunWhenComplete } from "./progression/runSummary";
@@ -14,16 +15,26 @@ import { installRooms, loadAllState } from "./state/gameFrame";
 import { checkNetworkTime } from "./state/networkTime";
 import { openStore } from "./state/store";
 import { setLastInteractionMillis } from "./state/values";
+import { forgetCommunityShares } from "./town/communityShare";
 
 /** All rooms without a screen, each step in the order in which it has to run. */
 export function furnishRooms() {
   installRooms({
-    load: [loadSkillXp, loadPets, loadBags, unlockEarnedAudioTracks, resumeActivity],
+    load: [
+      forgetCommunityShares,
+      loadSkillXp,
+      loadPets,
+      loadBags,
+      unlockEarnedAudioTracks,
+      resumeActivity,
+      scheduleEffectEnds,
+    ],
     reset: [],
     tick: [setLastInteractionMillis, recordRunWhenComplete, rollBackupsNowAndThen, saveToCloudOfItself],
     events: new Map([
       [activityStartEvent, onActivityStart],
       [actionEvent, onAction],
+      [effectEndEvent, onEffectEnd],
     ]),
     afterEvent: recordRunWhenComplete,
     catchUp: (nowMillis) => {

@@ -60,10 +60,10 @@ function scheduleEffectEnd({ itemId, startMillis }: RunningEffect) {
   // The last millisecond still belongs to the effect.
   const endMillis = startMillis + effectiveEffectDuration(itemId) + 1;
   const dueMillis = Math.max(endMillis, simulatedClock() ?? reachedTime());
-  scheduleEvent({ kind: effectEndEvent, subject: itemId, dueMillis });
+  scheduleEvent({ kind: effectEndEvent, subject: itemId, dueMillis, isByClock: true });
 }
 
-/** Plans anew when each effect ends: after loading, and when clothes or teachings change how long tomes last. */
+/** Plans the end of each effect anew: after loading, and when other clothes are worn, since some lengthen tomes. */
 export function scheduleEffectEnds() {
   dropEvents(effectEndEvent);
   for (const effect of runningEffects()) scheduleEffectEnd(effect);
@@ -91,11 +91,12 @@ export function endPotionEffect(itemId: number) {
 }
 
 export function onEffectEnd({ subject = -1 }: DueEvent) {
-  const ended = runningEffects().find(({ itemId }) => itemId === subject);
-  if (!ended) return;
+  const [oldest, ...others] = runningEffects().filter(({ itemId }) => itemId === subject);
+  if (!oldest) return;
   const nowMillis = simulationAwareNowMillis();
-  const [, ...others] = runningEffects().filter(({ itemId }) => itemId === subject);
-  if (others.length > 0) setRunningEffects(runningEffects().filter((effect) => effect !== ended));
+  // A teaching learned meanwhile may lengthen what runs.
+  if (oldest.startMillis + effectiveEffectDuration(subject) >= nowMillis) scheduleEffectEnd(oldest);
+  else if (others.length > 0) setRunningEffects(runningEffects().filter((effect) => effect !== oldest));
   else retakeOrEndEffect(subject, nowMillis);
 }
 

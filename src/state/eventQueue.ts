@@ -12,6 +12,8 @@ export interface DueEvent {
   /** What the event is about: an item, an amount of damage. */
   readonly subject?: number;
   readonly amount?: number;
+  /** Belongs to the clock: it doesn't move with what is under way when the game goes on at another time. */
+  readonly isByClock?: boolean;
 }
 
 export type EventHandler = (event: DueEvent) => void;
@@ -84,7 +86,12 @@ export function reachedTime() {
 /** Goes on at another time with all that is under way, as if no time had passed between. */
 export function continueAt(millis: number) {
   const shift = millis - reachedMillis;
-  queue = queue.map((event) => ({ ...event, dueMillis: event.dueMillis + shift }));
+  queue = queue
+    .map((event) => ({
+      ...event,
+      dueMillis: event.isByClock ? Math.max(event.dueMillis, millis) : event.dueMillis + shift,
+    }))
+    .sort((one, other) => one.dueMillis - other.dueMillis);
   reachedMillis = millis;
   armLiveTimer();
 }
