@@ -1,3 +1,4 @@
+import { gearXpBonus } from "../inventory/gearSums";
 import { lunarElixir, masteryPotion, miniMasteryPotion } from "../items/data/ids";
 import { isEffectRunning } from "../items/runningEffects";
 import { getSkillXp, setSkillXp } from "../state/values";
@@ -20,6 +21,6 @@ export function applyGainMultipliers(amount: number) {
 /** Adds XP to a skill, as much as potions and gear make of it; a raw amount is added as it is. */
 export function grantSkillXp(skill: number, amount: number | undefined, { rawAmount = false } = {}) {
   if (amount === undefined) return;
-  const xp = rawAmount ? amount : applyGainMultipliers(amount);
+  const xp = rawAmount ? amount : Math.ceil(applyGainMultipliers(amount) * (1 + gearXpBonus(skill)));
   setSkillXp(skill, getSkillXp(skill) + xp);
 }

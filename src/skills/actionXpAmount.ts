@@ -1,0 +1,19 @@
+import { gearXpBonus } from "../inventory/gearSums";
+import { resourceXpValue } from "../items/itemValues";
+import { recipeMakesCore } from "../recipes/recipeLookup";
+import { menteeForItem } from "../town/mentees";
+import { menteeXpMultiplier } from "../town/menteeXp";
+import { resourceUnlockLevel } from "./requiredLevels";
+import { chosenRecipe } from "./runningRecipe";
+import type { Station } from "./types";
+
+/** The XP of one action that makes `count` of an item, with worn gear; when mentoring, with the mentee's fit. */
+export function actionXpAmount(station: Station, item: number, count: number, { isMentoring = false } = {}) {
+  const itemXp = resourceXpValue(item) ?? 0;
+  // An offering pays for what is offered, not for the cores that come of it.
+  const units = recipeMakesCore(chosenRecipe(station)) ? 1 : count;
+  if (!isMentoring) return units * itemXp * (1 + gearXpBonus(station.skill));
+  const mentee = menteeForItem(item);
+  const menteeXp = mentee && Math.ceil(itemXp * menteeXpMultiplier(mentee.id, resourceUnlockLevel(item)));
+  return units * (menteeXp ?? itemXp);
+}
