@@ -4,8 +4,8 @@ import { levelForXp } from "../../progression/levels";
 import { getSkillXp } from "../../state/values";
 import { formatAbbreviatedCount, formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
-import { ActivityBar } from "../../ui/ActivityBar";
 import { Picture } from "../../ui/Picture";
+import { ProgressBarView } from "../../ui/ProgressBarView";
 import { useGame } from "../../ui/useGame";
 import { activeSpot } from "../activeSpot";
 import { activityPhase, toggleSpot } from "../activity";
@@ -27,7 +27,7 @@ export function WoodcuttingScreen() {
       <p className={styles.level}>
         {translateText("Level {}", levelForXp(xp))} · {formatNumberForLocale(xp)} xp
       </p>
-      <ActivityBar phase={phase} label={translateText(spot.name)} />
+      <ProgressBarView phase={phase} label={translateText(spot.name)} />
       <div className={styles.row}>
         <p className={styles.held}>
           <Picture name={resource?.imageFile ?? ""} className={styles.item} />

@@ -1,0 +1,38 @@
+import type { CSSProperties } from "react";
+import styles from "./LevelProgressGauge.module.css";
+
+interface LevelProgressGaugeProps {
+  /** The way from this level to the next, from 0 to 1. */
+  readonly progress: number;
+  readonly level: number;
+}
+
+/** Three bars that fill one after the other on the way to the next level. */
+export function LevelProgressGauge({ progress, level }: LevelProgressGaugeProps) {
+  return (
+    <span
+      className={styles.gauge}
+      style={{ "--colour": gaugeColour(progress, level) } as CSSProperties}
+      aria-hidden
+    >
+      {gaugeSegments(progress).map((part, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the bars are told apart by their place alone.
+        <span key={index} className={styles.segment}>
+          <span className={styles.fill} style={{ scale: `${part} 1` }} />
+        </span>
+      ))}
+    </span>
+  );
+}
+
+const third = 0.33;
+
+export function gaugeSegments(progress: number) {
+  return [0, third, 2 * third].map((start) => Math.min(1, Math.max(0, (progress - start) / third)));
+}
+
+export function gaugeColour(progress: number, level: number) {
+  if (progress <= 0.34) return "#ff3344";
+  if (progress <= 0.67) return "#ffeb3b";
+  return level < 99 ? "#33ff33" : "#ffd700";
+}

@@ -1,0 +1,30 @@
+import { darkenColor } from "../text/colours";
+
+/** What a text needs against its ground to be read by everybody. */
+const leastContrast = 4.5;
+const whiteLuminance = 1;
+const step = 4;
+
+/** How much light a colour gives, from 0 to 1, as the eye takes it. */
+function perceivedLight(colour: string) {
+  const value = Number.parseInt(colour.slice(1, 7), 16);
+  const [red = 0, green = 0, blue = 0] = [value >> 16, (value >> 8) & 255, value & 255].map((channel) => {
+    const part = channel / 255;
+    return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
+
+const known = new Map<string, string>();
+
+/** The colour itself, or the nearest darker shade on which white text can be read. */
+export function legibleColour(colour: string): string {
+  const ready = known.get(colour);
+  if (ready) return ready;
+  let shade = colour;
+  while ((whiteLuminance + 0.05) / (perceivedLight(shade) + 0.05) < leastContrast) {
+    shade = darkenColor(shade, step);
+  }
+  known.set(colour, shade);
+  return shade;
+}
