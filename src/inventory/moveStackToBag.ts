@@ -1,0 +1,28 @@
+import { showMessage } from "../state/notices";
+import { translateText } from "../text/translate";
+import type { Bag } from "./bagContents";
+import { addStackToBag, bagAcceptsItem, isBagFull, removeFromBag } from "./bags";
+
+export function bagKindWord({ kind }: Bag) {
+  return translateText(kind.kind === "box" ? "box" : "bag");
+}
+
+/** Moves all that a bag has of an item into another one, and says why when it can't. */
+export function moveStackToBag(itemId: number, source: Bag | undefined, target: Bag): boolean {
+  const count = source?.stacks.get(itemId);
+  if (!source || count === undefined) {
+    showMessage(translateText("not enough resources"));
+    return false;
+  }
+  if (source === target) return false;
+  if (!bagAcceptsItem(target, itemId)) {
+    showMessage(translateText("invalid item for box"));
+    return false;
+  }
+  if (isBagFull(target)) {
+    showMessage(translateText("{} is full", bagKindWord(target)));
+    return false;
+  }
+  removeFromBag(source, [itemId, count], { force: true });
+  return addStackToBag(target, [itemId, count]);
+}

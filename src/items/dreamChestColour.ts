@@ -1,0 +1,12 @@
+import { dreamChestI, dreamChestII, dreamChestIII } from "./data/ids";
+
+const colours = new Map([
+  [dreamChestI, "#ffcff9"],
+  [dreamChestII, "#ff96f2"],
+  [dreamChestIII, "#ff41e7"],
+]);
+
+/** The colour that marks a waiting chest; the better the bed, the deeper. */
+export function dreamChestColour(container: number) {
+  return colours.get(container);
+}

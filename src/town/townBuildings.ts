@@ -1,0 +1,23 @@
+import { mapleLibrary, oakLibrary, redFirWeir } from "../items/data/ids";
+import { itemForId } from "../items/itemLookup";
+import { meetsRequiredLevel } from "./infrastructure";
+
+function isBuilt(building: number) {
+  const item = itemForId(building);
+  return item?.kind === "townBuilding" && meetsRequiredLevel(item);
+}
+
+/** It opens the gathering at Pechugh Bay. */
+export function isOakLibraryBuilt() {
+  return isBuilt(oakLibrary);
+}
+
+/** It opens the Town Orchard. */
+export function isMapleLibraryBuilt() {
+  return isBuilt(mapleLibrary);
+}
+
+/** It opens the Town Weir. */
+export function isRedFirWeirBuilt() {
+  return isBuilt(redFirWeir);
+}
