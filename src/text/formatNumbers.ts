@@ -43,6 +43,12 @@ export function formatOneDecimal(value: number) {
   return text.endsWith(".0") ? text.slice(0, -2) : text;
 }
 
+/** "999", "12.3k": shortened from 1,000 on, with at most one decimal. */
+export function formatCompactNumber(value: number) {
+  const magnitude = magnitudes.find(({ from }) => value >= from);
+  return formatOneDecimal(value / (magnitude?.from ?? 1)) + (magnitude?.suffix ?? "");
+}
+
 /** The fraction in percent with at most two decimals, without the sign. */
 export function fractionAsPercentText(fraction: number) {
   const hundredths = Math.sign(fraction) * Math.round(Math.abs(fraction) * 10_000);

@@ -16,7 +16,6 @@ export function LevelProgressGauge({ progress, level }: LevelProgressGaugeProps)
       aria-hidden
     >
       {gaugeSegments(progress).map((part, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the bars are told apart by their place alone.
         <span key={index} className={styles.segment}>
           <span className={styles.fill} style={{ scale: `${part} 1` }} />
         </span>
