@@ -1,6 +1,8 @@
 import { unlockEarnedAudioTracks } from "./audio/music";
 import { type Device, installDevice } from "./device/device";
+import { downloadTidePredictions } from "./events/tidePredictions";
 import { loadBags } from "./inventory/bags";
+import { loadSteamboatDugouts } from "./inventory/steamboats";
 import { effectEndEvent, onEffectEnd, scheduleEffectEnds } from "./items/effects";
 import { loadSkillXp } from "./progression/levels";
 import { loadPets } from "./progression/pets";
@@ -25,9 +27,11 @@ export function furnishRooms() {
       loadSkillXp,
       loadPets,
       loadBags,
+      loadSteamboatDugouts,
       unlockEarnedAudioTracks,
       resumeActivity,
       scheduleEffectEnds,
+      downloadTidePredictions,
     ],
     reset: [],
     tick: [setLastInteractionMillis, recordRunWhenComplete, rollBackupsNowAndThen, saveToCloudOfItself],
@@ -39,6 +43,7 @@ export function furnishRooms() {
     afterEvent: recordRunWhenComplete,
     catchUp: (nowMillis) => {
       void checkNetworkTime();
+      void downloadTidePredictions();
       computeOfflineProgress(nowMillis);
     },
   });

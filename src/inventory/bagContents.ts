@@ -3,7 +3,6 @@ import { itemForId } from "../items/itemLookup";
 import type { BagItem, InventoryBoxItem, ItemAmount, ItemDefinition } from "../items/types";
 import { conditionsChanged } from "../state/store";
 import {
-  getExpeditionsEchoStartMillis,
   getPlaceholderResourceIds,
   getStoredBagContents,
   getStoredBagItemId,
@@ -11,8 +10,8 @@ import {
   setStoredBagItemId,
 } from "../state/values";
 import { parseWholeNumber } from "../state/valueTable";
+import { activeBagSlots } from "./bagSlots";
 import { bagSlots, echoStorageSlots } from "./data/bagSlots";
-import type { BagSlot } from "./types";
 
 /** A bag or box in its place, with what it holds. Bags change only through this file. */
 export interface Bag {
@@ -28,24 +27,23 @@ interface ChangingBag extends Bag {
 
 /** Bags that belong together. No item lies in two of them. */
 interface Inventory {
-  readonly slots: readonly BagSlot[];
   readonly bags: Map<number, ChangingBag>;
   readonly holders: Map<number, ChangingBag>;
 }
 
 const stackSeparator = "``";
 
-function emptyInventory(slots: readonly BagSlot[]): Inventory {
-  return { slots, bags: new Map(), holders: new Map() };
+function emptyInventory(): Inventory {
+  return { bags: new Map(), holders: new Map() };
 }
 
 /** The bags live as objects: decoding their texts for every action would be slow. */
-let ordinaryBags = emptyInventory(bagSlots);
+let ordinaryBags = emptyInventory();
 /** An expedition's echo has one bag of its own and leaves the others as they are. */
-let echoStorage = emptyInventory(echoStorageSlots);
+let echoStorage = emptyInventory();
 
 function inventoryInUse() {
-  return getExpeditionsEchoStartMillis() === undefined ? ordinaryBags : echoStorage;
+  return activeBagSlots() === bagSlots ? ordinaryBags : echoStorage;
 }
 
 function inventoryOfSlot(slotId: number) {
@@ -54,8 +52,9 @@ function inventoryOfSlot(slotId: number) {
 
 /** The bags in use, in the order of their places. */
 export function bagsInUse(): readonly Bag[] {
-  const { slots, bags } = inventoryInUse();
-  return slots.map(({ id }) => bags.get(id)).filter((bag) => bag !== undefined);
+  return activeBagSlots()
+    .map(({ id }) => bagInSlot(id))
+    .filter((bag) => bag !== undefined);
 }
 
 export function bagInSlot(slotId: number): Bag | undefined {
@@ -134,8 +133,8 @@ export function isBagKind(item: ItemDefinition | undefined): item is Bag["kind"]
 }
 
 export function loadBagContents() {
-  ordinaryBags = emptyInventory(bagSlots);
-  echoStorage = emptyInventory(echoStorageSlots);
+  ordinaryBags = emptyInventory();
+  echoStorage = emptyInventory();
   for (const { id } of bagSlots) {
     const kind = itemForId(getStoredBagItemId(id));
     if (isBagKind(kind)) loadBag(id, kind);

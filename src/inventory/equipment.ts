@@ -1,4 +1,5 @@
 import { gloamDuster } from "../items/data/ids";
+import { scheduleEffectEnds } from "../items/effects";
 import { getEnchantmentOfItem } from "../items/enchantedGear";
 import { adjustedGearStats } from "../items/gearBonuses";
 import { equipmentTypeOf, isCombatGear } from "../items/itemKinds";
@@ -93,6 +94,8 @@ export function toggleEquipItem(
   // A tome stays in the bags while it is in use.
   if (isPutOn && !isTome) removeOneFromBags(itemId);
   lowerHealthToMaximum();
+  // Some clothes make tomes last longer.
+  scheduleEffectEnds();
 }
 
 function isTomeInOtherSlot(itemId: number, slot: number) {
