@@ -1,10 +1,161 @@
+import { currentTideState } from "../events/tides";
+import { isExpeditionsEchoOpen } from "../expeditions/mountain/echoPreparation";
+import { helmSlot } from "../inventory/data/ids";
+import { slotHoldsItem } from "../inventory/equipmentSlots";
+import { playerOwnsItem } from "../inventory/ownership";
+import { skillPotionItems } from "../items/data/gearSets";
+import {
+  alchemistsMask,
+  bottledFire,
+  fishingTrophy,
+  groundingSalve,
+  grunion,
+  hasteTea,
+  menteeDahlia,
+  powpowTea,
+} from "../items/data/ids";
+import { actionDurationFactor } from "../items/effects";
+import { isEffectConsumable } from "../items/itemKinds";
 import { itemForId } from "../items/itemLookup";
-import type { SingleResourceSpot } from "./types";
+import { effectiveSecondsPerAction, woodcuttingResourceSeconds } from "../items/itemValues";
+import { activePotions, isEffectRunning } from "../items/runningEffects";
+import {
+  echoPerkHarvestHaste,
+  fishingSkill,
+  legacySteamboats,
+  teachingAceAngler,
+  woodcuttingSkill,
+} from "../progression/data/ids";
+import { getUpgradeCurrentValue, perkLevel } from "../progression/perks";
+import { getRecipeOutputs } from "../recipes/recipeAmounts";
+import type { RecipeDefinition } from "../recipes/types";
+import { getSkillLegacyPoints } from "../state/values";
+import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
+import { actionTimeReduction } from "./actionTimeReduction";
+import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
+import {
+  craftCornerStation,
+  forestForgeStation,
+  pechughBayGatheringSpot,
+  townOrchardSpot,
+  townWeirSpot,
+} from "./data/ids";
+import { chosenRecipe, runningRecipe } from "./runningRecipe";
+import { currentSpotResources, unlockedSpotResources } from "./spotResources";
+import type { Station } from "./types";
 
 const shortestAction = 500;
+const longestAction = 365 * 24 * 60 * 60 * 1000;
+/** How long a try takes where the player can't gather anything yet. */
+const vainAction = 3000;
+const usualSeconds = 60;
 
-/** How long one action takes, in milliseconds. */
-export function actionDuration(spot: SingleResourceSpot) {
-  const seconds = itemForId(spot.resource)?.secondsPerAction ?? 60;
-  return Math.max(shortestAction, Math.floor(seconds * 1000));
+function secondsOf(skill: number, item: number) {
+  const seconds =
+    skill === woodcuttingSkill ? woodcuttingResourceSeconds(item) : effectiveSecondsPerAction(item);
+  return seconds ?? usualSeconds;
+}
+
+function reducedMillis(seconds: number, reduction: number) {
+  return Math.floor(seconds * 1000 * (1 - reduction));
+}
+
+/** What one try takes on average over all that the player can gather there. */
+function gatheringDuration(spot: GatheringPlace) {
+  const resources = unlockedSpotResources(spot);
+  if (resources.length === 0 && "resources" in spot) return vainAction;
+  const items = "resource" in spot ? [spot.resource] : resources;
+  const seconds = items.reduce((sum, item) => sum + secondsOf(spot.skill, item), 0) / items.length;
+  const millis = reducedMillis(seconds, actionTimeReduction(spot.skill, spot));
+  return spot.skill === fishingSkill && playerOwnsItem(fishingTrophy) ? Math.floor(millis * 0.9) : millis;
+}
+
+/** The consumable that makes a station's work easier while its effect runs. */
+const stationHelpers: { readonly [station: number]: number } = {
+  [forestForgeStation]: bottledFire,
+  [craftCornerStation]: groundingSalve,
+};
+
+export function stationBaseDuration(station: Station, recipe: RecipeDefinition) {
+  const product = getRecipeOutputs(recipe)[0]?.[0];
+  const seconds = (product === undefined ? undefined : effectiveSecondsPerAction(product)) ?? usualSeconds;
+  let factor = 1 - actionTimeReduction(station.skill, station, recipe);
+  const helper = stationHelpers[station.id];
+  if (helper !== undefined && isEffectRunning(helper)) {
+    factor *= 1 - 0.25 * (slotHoldsItem(helmSlot, alchemistsMask) ? 2 : 1);
+  }
+  return Math.floor(seconds * 1000 * factor);
+}
+
+function baseActionDuration(spot: GatheringPlace | Station) {
+  if (isGatheringPlace(spot)) return gatheringDuration(spot);
+  return stationBaseDuration(spot, runningRecipe(spot) ?? chosenRecipe(spot));
+}
+
+/** What the place itself does to the time. */
+function placeFactor(spot: GatheringPlace | Station) {
+  if (spot.id === townWeirSpot) return 0.4;
+  const needsLowWater =
+    spot.id === pechughBayGatheringSpot &&
+    "resources" in spot &&
+    !currentSpotResources(spot).includes(grunion);
+  return needsLowWater ? Math.min(1, Math.max(0.1, 1 - currentTideState().height)) : 1;
+}
+
+function effectOf(item: number) {
+  const consumable = itemForId(item);
+  return isEffectConsumable(consumable) ? consumable.effect : undefined;
+}
+
+function teaFactor(tea: number) {
+  return isEffectRunning(tea) ? 1 - (effectOf(tea)?.value ?? 0) : 1;
+}
+
+/** Dahlia at her best gets more out of every potion that serves the skill. */
+function dahliaFactors(skill: number) {
+  if (menteeStarLevel(menteeDahlia) < mostMenteeStars) return [];
+  return skillPotionItems
+    .filter((potion) => isEffectRunning(potion))
+    .filter((potion) => effectOf(potion)?.skillLevelBoosts.some(([boosted]) => boosted === skill))
+    .map(() => 0.97);
+}
+
+function potionFactors(skill: number) {
+  return activePotions()
+    .flatMap((potion) => effectOf(potion)?.skillMultipliers ?? [])
+    .filter(([multiplied]) => multiplied === skill)
+    .map(([, value]) => 1 - value);
+}
+
+function fishingFactors(skill: number) {
+  if (skill !== fishingSkill) return [];
+  return [
+    perkLevel(teachingAceAngler) > 0 ? 1 - getUpgradeCurrentValue(teachingAceAngler) : 1,
+    perkLevel(legacySteamboats) > 0 ? 0.7 : 1,
+  ];
+}
+
+function echoFactor(spot: GatheringPlace | Station) {
+  const isTownPlace = spot.id === townWeirSpot || spot.id === townOrchardSpot;
+  if (isTownPlace || !isExpeditionsEchoOpen() || perkLevel(echoPerkHarvestHaste) === 0) return 1;
+  return 1 - getUpgradeCurrentValue(echoPerkHarvestHaste);
+}
+
+/**
+ * How long one action takes, in whole milliseconds. Screens give the time of the recipe that they show as
+ * `baseMillis`. The factors are taken one by one in this order: some times lie a hair off a whole number.
+ */
+export function actionDuration(spot: GatheringPlace | Station, baseMillis = baseActionDuration(spot)) {
+  const factor = [
+    teaFactor(powpowTea),
+    teaFactor(hasteTea),
+    placeFactor(spot),
+    ...dahliaFactors(spot.skill),
+    ...potionFactors(spot.skill),
+    ...fishingFactors(spot.skill),
+    1 - 0.1 * getSkillLegacyPoints(spot.skill),
+    echoFactor(spot),
+  ].reduce((product, next) => product * next, 1);
+  const millis = Math.trunc(baseMillis * actionDurationFactor() * factor);
+  return Math.min(longestAction, Math.max(shortestAction, millis));
 }

@@ -1,0 +1,58 @@
+import { bagsHoldItem } from "../inventory/bags";
+import { allEquipmentSlots } from "../inventory/data/equipmentSlots";
+import { isItemEquipped } from "../inventory/equipmentSlots";
+import type { EquipmentSlot } from "../inventory/types";
+import { handSaw, lunarRing, oil, shellseekersRing, sturdyHandSaw } from "../items/data/ids";
+import { boardItems } from "../items/data/itemSets";
+import { getEffectiveGearBonus } from "../items/gearBonuses";
+import { isSkillGear } from "../items/itemKinds";
+import { itemForId } from "../items/itemLookup";
+import { isLanternItem } from "../items/itemMatches";
+import type { AnySkillGear } from "../items/types";
+import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
+import { moonPhaseBonus } from "../progression/moonPhase";
+import type { RecipeDefinition } from "../recipes/types";
+import { getEquippedItemId } from "../state/values";
+import { infrastructureDock, infrastructureRoads } from "../town/data/ids";
+import { activeInfrastructureTier } from "../town/infrastructure";
+import { pechughBayGatheringSpot } from "./data/ids";
+import type { SkillSpot } from "./types";
+
+const saws: readonly number[] = [handSaw, sturdyHandSaw];
+const gatheringSkills: readonly number[] = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill];
+
+function makesBoards(recipe: RecipeDefinition | undefined) {
+  return recipe?.outputs.some(([item]) => boardItems.includes(item)) ?? false;
+}
+
+/** Whether what is worn here serves the skill at this moment. */
+function serves(piece: AnySkillGear, slot: EquipmentSlot, skill: number, recipe?: RecipeDefinition) {
+  if (slot.skill !== skill && !piece.skills.includes(skill)) return false;
+  if (isLanternItem(piece.id)) return bagsHoldItem(oil);
+  return !saws.includes(piece.id) || makesBoards(recipe);
+}
+
+function gearBonus(slot: EquipmentSlot, skill: number, recipe?: RecipeDefinition) {
+  const piece = itemForId(getEquippedItemId(slot.id));
+  return isSkillGear(piece) && serves(piece, slot, skill, recipe) ? getEffectiveGearBonus(piece) : 0;
+}
+
+/** What the town's ways add for those who use them. */
+function townBonus(skill: number) {
+  if (skill === woodcuttingSkill || skill === miningSkill) {
+    return activeInfrastructureTier(infrastructureRoads)?.primaryValue ?? 0;
+  }
+  return skill === fishingSkill ? (activeInfrastructureTier(infrastructureDock)?.primaryValue ?? 0) : 0;
+}
+
+/** The share of an action's time that gear, the moon and the town save; each works on what the others leave. */
+export function actionTimeReduction(skill: number, spot: SkillSpot, recipe?: RecipeDefinition) {
+  const moonHelps = gatheringSkills.includes(skill) && isItemEquipped(lunarRing);
+  const ringHelps = spot.id === pechughBayGatheringSpot && isItemEquipped(shellseekersRing);
+  return [
+    ...allEquipmentSlots.map((slot) => gearBonus(slot, skill, recipe)),
+    moonHelps ? moonPhaseBonus() : 0,
+    ringHelps ? 0.05 : 0,
+    townBonus(skill),
+  ].reduce((reduction, bonus) => reduction + (1 - reduction) * bonus, 0);
+}

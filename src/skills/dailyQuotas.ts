@@ -1,0 +1,46 @@
+import { simulationAwareNow } from "../state/store";
+import {
+  getStoredOrchardDayUses,
+  getStoredWeirDayUses,
+  setStoredOrchardDayUses,
+  setStoredWeirDayUses,
+} from "../state/values";
+import { parseWholeNumber } from "../state/valueTable";
+import { infrastructureWeir } from "../town/data/ids";
+import { activeInfrastructureTier } from "../town/infrastructure";
+import { townOrchardSpot, townWeirSpot } from "./data/ids";
+
+export const orchardDailyQuota = 500;
+
+/** How often a day the player may fish at the Town Weir; a better weir allows more. */
+export function getWeirDailyQuota() {
+  return Math.trunc(activeInfrastructureTier(infrastructureWeir)?.primaryValue ?? 0);
+}
+
+/** Of a text such as "17:42" the count, if the day of the month is today's. */
+function usesToday(stored: string | undefined) {
+  const [day, count, ...others] = (stored ?? "").split(":").map(parseWholeNumber);
+  const isToday = day === simulationAwareNow().getDate() && others.length === 0;
+  return isToday ? (count ?? 0) : 0;
+}
+
+export function weirUsesToday() {
+  return usesToday(getStoredWeirDayUses());
+}
+
+export function orchardUsesToday() {
+  return usesToday(getStoredOrchardDayUses());
+}
+
+/** How often the place can still be used today; nothing where no day has a limit. */
+export function remainingDailyQuota(spotId: number): number | undefined {
+  if (spotId === townWeirSpot) return getWeirDailyQuota() - weirUsesToday();
+  return spotId === townOrchardSpot ? orchardDailyQuota - orchardUsesToday() : undefined;
+}
+
+/** Notes that the place was used once more today. */
+export function countDailyUse(spotId: number) {
+  const day = simulationAwareNow().getDate();
+  if (spotId === townWeirSpot) setStoredWeirDayUses(`${day}:${weirUsesToday() + 1}`);
+  if (spotId === townOrchardSpot) setStoredOrchardDayUses(`${day}:${orchardUsesToday() + 1}`);
+}

@@ -1,0 +1,111 @@
+import { rollProcChance } from "../combat/rolls";
+import { randomBelow } from "../device/chance";
+import { hasInventoryRoomFor, removeOneFromBags, removeStackFromBags } from "../inventory/bags";
+import { shieldSlot } from "../inventory/data/ids";
+import { slotHoldsItem } from "../inventory/equipmentSlots";
+import { cookedBluegill, oil, royalLantern } from "../items/data/ids";
+import { isLanternItem } from "../items/itemMatches";
+import type { ItemAmount } from "../items/types";
+import { teachingCutOnce, teachingMeasureTwice, teachingOverflowingVials } from "../progression/data/ids";
+import { getUpgradeCurrentValue } from "../progression/perks";
+import { getRecipeInputs } from "../recipes/recipeAmounts";
+import type { RecipeDefinition } from "../recipes/types";
+import { engineChance } from "../state/engineChance";
+import {
+  getEquippedItemId,
+  getHasFoundExpeditionsEnd,
+  getHowManyLeftToMakeX,
+  getNumBluegillCooked,
+  getOverflowingVialsPotionCount,
+  setHasFoundExpeditionsEnd,
+  setHowManyLeftToMakeX,
+  setNumBluegillCooked,
+  setOverflowingVialsPotionCount,
+} from "../state/values";
+import { questCook10Bluegill, questTheLostExpedition } from "../town/data/questIds";
+import { isQuestCompleted, isQuestViewed } from "../town/questProgress";
+import { runningOffering, withExtras } from "./actionExtras";
+import { actionGains } from "./actionGains";
+import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
+import { countDailyUse } from "./dailyQuotas";
+import {
+  alchemyAnnexStation,
+  buildingBlockStation,
+  craftCornerStation,
+  forestForgeStation,
+  sandelieStraitSpot,
+} from "./data/ids";
+import { rollForPet } from "./petSearch";
+import { runningRecipe } from "./runningRecipe";
+import { storeGains } from "./storeGains";
+import type { Station } from "./types";
+
+function burnLanternOil() {
+  if (!isLanternItem(getEquippedItemId(shieldSlot))) return;
+  if (!slotHoldsItem(shieldSlot, royalLantern) || engineChance() >= 0.2) removeOneFromBags(oil);
+}
+
+/** Whoever knows of the lost expedition can find where it went. */
+function lookForExpeditionsEnd(spot: GatheringPlace | Station) {
+  const canFind =
+    spot.id === sandelieStraitSpot && isQuestViewed(questTheLostExpedition) && !getHasFoundExpeditionsEnd();
+  if (canFind && randomBelow(100, engineChance) === 0) setHasFoundExpeditionsEnd(true);
+}
+
+function countBluegill(stored: readonly ItemAmount[]) {
+  if (isQuestCompleted(questCook10Bluegill) || !stored.some(([item]) => item === cookedBluegill)) return;
+  setNumBluegillCooked(getNumBluegillCooked() + 1);
+}
+
+/** Returns what was gained, or nothing when there was something but no room for it. */
+function finishGathering(spot: GatheringPlace | Station, awardsXp: boolean) {
+  const rolled = actionGains(spot);
+  rollForPet(spot, rolled);
+  countDailyUse(spot.id);
+  const outputs = withExtras(spot, rolled);
+  burnLanternOil();
+  lookForExpeditionsEnd(spot);
+  // A by-product that finds room must not pay for ingredients whose product is lost.
+  if (!isGatheringPlace(spot) && outputs[0] && !hasInventoryRoomFor(outputs[0][0])) return undefined;
+  const stored = storeGains(spot, outputs, { awardsXp, isOffering: runningOffering(spot) !== undefined });
+  if (outputs.length > 0 && stored.length === 0) return undefined;
+  countBluegill(stored);
+  return stored;
+}
+
+/** The teaching keeps the inputs of each so many-th potion, from the first one on. */
+function isOverflowingVialsTurn() {
+  const interval = getUpgradeCurrentValue(teachingOverflowingVials);
+  const made = getOverflowingVialsPotionCount();
+  setOverflowingVialsPotionCount(made + 1);
+  return interval >= 1 && made % interval === 0;
+}
+
+function keepsInputs(station: Station) {
+  if (station.id === alchemyAnnexStation) return isOverflowingVialsTurn();
+  if (station.id === buildingBlockStation) return rollProcChance(teachingCutOnce, engineChance);
+  const canMeasure = station.id === craftCornerStation || station.id === forestForgeStation;
+  return canMeasure && rollProcChance(teachingMeasureTwice, engineChance);
+}
+
+function consumeRecipeInputs(recipe: RecipeDefinition) {
+  for (const input of getRecipeInputs(recipe)) removeStackFromBags(input);
+}
+
+function countOrderDown() {
+  const left = getHowManyLeftToMakeX();
+  if (left > 0) setHowManyLeftToMakeX(left - 1);
+}
+
+/**
+ * Brings one action to its end: rolls what it yields, puts that into the bags with its XP, and takes what
+ * a recipe needs. Returns the gains, or nothing when the bags had no room for them.
+ */
+export function finishAction(spot: GatheringPlace | Station, { awardsXp = true } = {}) {
+  if (isGatheringPlace(spot)) return finishGathering(spot, awardsXp);
+  const recipe = runningRecipe(spot);
+  const stored = finishGathering(spot, awardsXp);
+  countOrderDown();
+  if (recipe && stored && stored.length > 0 && !keepsInputs(spot)) consumeRecipeInputs(recipe);
+  return stored;
+}
