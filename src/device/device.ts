@@ -9,6 +9,7 @@ import type { SavedGames } from "./savedGames";
 import type { SoleWindow } from "./soleWindow";
 import type { Sound } from "./sound";
 import type { KeyValueStorage } from "./storage";
+import type { TideService } from "./tideService";
 import type { Timers } from "./timers";
 import type { Visibility } from "./visibility";
 
@@ -27,6 +28,7 @@ export interface Device {
   readonly filePicker: FilePicker;
   readonly savedGames: SavedGames;
   readonly networkTime: NetworkTime;
+  readonly tideService: TideService;
 }
 
 /** The device in use. Whoever starts the game installs one first. */

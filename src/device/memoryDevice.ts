@@ -10,6 +10,7 @@ import { MemorySavedGames } from "./savedGames";
 import { onlyWindow } from "./soleWindow";
 import { RecordedSound } from "./sound";
 import { MemoryStorage, type StoredValue } from "./storage";
+import { MemoryTideService } from "./tideService";
 import type { Timers } from "./timers";
 import { ManualVisibility } from "./visibility";
 
@@ -80,6 +81,7 @@ export interface MemoryDevice extends Device {
   readonly filePicker: MemoryFilePicker;
   readonly savedGames: MemorySavedGames;
   readonly networkTime: MemoryNetworkTime;
+  readonly tideService: MemoryTideService;
 }
 
 /** A whole device in memory, for tests, the console and the bench. */
@@ -105,5 +107,6 @@ export function memoryDevice({
     filePicker: new MemoryFilePicker(),
     savedGames: new MemorySavedGames(time.now),
     networkTime: new MemoryNetworkTime(),
+    tideService: new MemoryTideService(),
   };
 }

@@ -8,6 +8,7 @@ import { browserSavedGames } from "./browserSavedGames";
 import { browserSoleWindow } from "./browserSoleWindow";
 import { BrowserSound } from "./browserSound";
 import { browserStorage } from "./browserStorage";
+import { browserTideService } from "./browserTideService";
 import { browserVisibility } from "./browserVisibility";
 
 export function browserDevice(): Device {
@@ -36,5 +37,6 @@ export function browserDevice(): Device {
     filePicker: browserFilePicker,
     savedGames: browserSavedGames,
     networkTime: browserNetworkTime,
+    tideService: browserTideService,
   };
 }
