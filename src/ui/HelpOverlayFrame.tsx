@@ -15,11 +15,21 @@ interface HelpOverlayFrameProps {
   readonly onBackdropTap?: () => void;
   /** Lets a tap on the content count as one beside it, unless it meets a control. */
   readonly passTapsThrough?: boolean;
+  /** Lays the content at the bottom, with so many percent of the frame's height free below it. */
+  readonly spaceBelow?: number;
 }
 
 /** The dimmed page that every overlay, card and dialog of the game lies on. */
 export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
-  const { label, children, extraLayers, backdropColour, onBackdropTap, passTapsThrough = false } = props;
+  const {
+    label,
+    children,
+    extraLayers,
+    backdropColour,
+    onBackdropTap,
+    passTapsThrough = false,
+    spaceBelow,
+  } = props;
   const frame = useRef<HTMLDivElement>(null);
   const column = useRef<HTMLDivElement>(null);
   useModalFrame(frame, {
@@ -37,7 +47,11 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
       ref={frame}
     >
       <div className={styles.scroller}>
-        <div className={styles.column} ref={column}>
+        <div
+          className={styles.column}
+          style={{ marginBottom: spaceBelow === undefined ? undefined : `calc(${spaceBelow} * var(--h))` }}
+          ref={column}
+        >
           {children}
         </div>
       </div>

@@ -1,0 +1,110 @@
+import type { CSSProperties } from "react";
+import { showMessage } from "../state/notices";
+import { getHowManyLeftToMakeX } from "../state/values";
+import { formatNumberForLocale } from "../text/formatNumbers";
+import { translateText } from "../text/translate";
+import styles from "./ActivityControlBar.module.css";
+import { highlightYellow } from "./highlightYellow";
+import { LabeledIconButton } from "./LabeledIconButton";
+import { legibleColour } from "./legibleColour";
+import { Sign } from "./Sign";
+import { useGame } from "./useGame";
+
+interface ActivityControlBarProps {
+  /** The skill's colour. */
+  readonly colour: string;
+  /** Whether the screen's activity runs. */
+  readonly running: boolean;
+  /** An English text with "Start or stop" in it, such as "Start or stop mining". */
+  readonly startLabel: string;
+  readonly onStart: () => void;
+  readonly onStartLongPress?: () => void;
+  /** The English text, such as "Switch mining spots". */
+  readonly chooserLabel: string;
+  readonly onChoose: () => void;
+  readonly onChooserLongPress?: () => void;
+  /** Shows the hint at making a number of things even while none is being made. */
+  readonly alwaysShowCount?: boolean;
+  /** Wins over `alwaysShowCount`. */
+  readonly neverShowCount?: boolean;
+  /** Stands under the start button. */
+  readonly caption?: string;
+  /** False where the screen has no room to spare. */
+  readonly fixedHeight?: boolean;
+  readonly noLeftInset?: boolean;
+  /** Makes a button glow, in yellow or in a colour of its own. */
+  readonly highlightStart?: boolean | string;
+  readonly highlightChooser?: boolean | string;
+}
+
+/** The pair at the foot of a skill's screen that starts and stops its activity and chooses what to do. */
+export function ActivityControlBar(props: ActivityControlBarProps) {
+  const { colour, running, caption, fixedHeight = true, noLeftInset = false } = props;
+  const left = useGame(getHowManyLeftToMakeX);
+  const showsCount = !props.neverShowCount && (props.alwaysShowCount || (running && left >= 1));
+  const startColour = legibleColour(colour);
+  return (
+    <div
+      className={styles.bar}
+      style={{ "--colour": startColour } as CSSProperties}
+      data-fixed={fixedHeight || undefined}
+      data-inset={!noLeftInset || undefined}
+    >
+      <div className={styles.start}>
+        <LabeledIconButton
+          sign={running ? "stop" : "start"}
+          label={startText(props.startLabel, running)}
+          colour={running ? undefined : startColour}
+          pressedColour={startColour}
+          borderColour={running ? startColour : undefined}
+          signColour="#ffffff"
+          scale={1.2}
+          signScale={1.2}
+          margins={[0, 0]}
+          selected={running}
+          glowColour={glow(props.highlightStart)}
+          onTap={props.onStart}
+          onLongPress={props.onStartLongPress}
+        />
+        {caption && <span className={styles.caption}>{caption}</span>}
+      </div>
+      {showsCount && <MakeCount left={running && left > 0 ? left : undefined} />}
+      <LabeledIconButton
+        sign="switch"
+        label={translateText(props.chooserLabel)}
+        pressedColour={startColour}
+        margins={[0, 0]}
+        glowColour={glow(props.highlightChooser)}
+        onTap={props.onChoose}
+        onLongPress={props.onChooserLongPress}
+      />
+    </div>
+  );
+}
+
+/** How many are still to be made, or that a long tap asks for a number. */
+function MakeCount({ left }: { readonly left?: number }) {
+  const hint = translateText("long-tap to make X");
+  return (
+    <button
+      type="button"
+      className={styles.count}
+      aria-label={left === undefined ? hint : `${formatNumberForLocale(left)}. ${hint}`}
+      onClick={() => showMessage(hint)}
+    >
+      <Sign name="longTap" />
+      {left !== undefined && <b>{formatNumberForLocale(left)}</b>}
+    </button>
+  );
+}
+
+function startText(label: string, running: boolean) {
+  return translateText(label).replace(
+    translateText("Start or stop"),
+    translateText(running ? "Stop" : "Start"),
+  );
+}
+
+function glow(highlight: boolean | string | undefined) {
+  return highlight === true ? highlightYellow : highlight || undefined;
+}
