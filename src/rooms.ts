@@ -17,7 +17,14 @@ import { installRooms, loadAllState } from "./state/gameFrame";
 import { checkNetworkTime } from "./state/networkTime";
 import { openStore } from "./state/store";
 import { setLastInteractionMillis } from "./state/values";
+import { bankPayoutEvent, onBankPayout, payBankInterest, scheduleBankPayout } from "./town/bank";
 import { forgetCommunityShares } from "./town/communityShare";
+import {
+  collectMenteeWorkOrders,
+  onWorkOrderEnd,
+  scheduleWorkOrders,
+  workOrderEvent,
+} from "./town/workOrders";
 
 /** All rooms without a screen, each step in the order in which it has to run. */
 export function furnishRooms() {
@@ -31,14 +38,25 @@ export function furnishRooms() {
       unlockEarnedAudioTracks,
       resumeActivity,
       scheduleEffectEnds,
+      scheduleBankPayout,
+      scheduleWorkOrders,
       downloadTidePredictions,
     ],
     reset: [],
-    tick: [setLastInteractionMillis, recordRunWhenComplete, rollBackupsNowAndThen, saveToCloudOfItself],
+    tick: [
+      setLastInteractionMillis,
+      recordRunWhenComplete,
+      payBankInterest,
+      collectMenteeWorkOrders,
+      rollBackupsNowAndThen,
+      saveToCloudOfItself,
+    ],
     events: new Map([
       [activityStartEvent, onActivityStart],
       [actionEvent, onAction],
       [effectEndEvent, onEffectEnd],
+      [bankPayoutEvent, onBankPayout],
+      [workOrderEvent, onWorkOrderEnd],
     ]),
     afterEvent: recordRunWhenComplete,
     catchUp: (nowMillis) => {

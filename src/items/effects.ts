@@ -4,9 +4,9 @@ import { isItemEquipped } from "../inventory/equipmentSlots";
 import { teachingTheChosenOne, teachingWellRead } from "../progression/data/ids";
 import { getUpgradeCurrentValue } from "../progression/perks";
 import { setActiveSpot } from "../skills/activeSpot";
-import { type DueEvent, dropEvents, isAway, reachedTime, scheduleEvent } from "../state/eventQueue";
+import { type DueEvent, dropEvents, gameMillis, isAway, scheduleEvent } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
-import { simulatedClock, simulationAwareNowMillis } from "../state/store";
+import { simulationAwareNowMillis } from "../state/store";
 import { getActiveSpotId, getRetakesPotion } from "../state/values";
 import { riverOutfitItems, tomeItems } from "./data/gearSets";
 import { frontierFastlane, potionOfChoice, spiceCadet, visionPotion } from "./data/ids";
@@ -59,7 +59,7 @@ export function actionDurationFactor() {
 function scheduleEffectEnd({ itemId, startMillis }: RunningEffect) {
   // The last millisecond still belongs to the effect.
   const endMillis = startMillis + effectiveEffectDuration(itemId) + 1;
-  const dueMillis = Math.max(endMillis, simulatedClock() ?? reachedTime());
+  const dueMillis = Math.max(endMillis, gameMillis());
   scheduleEvent({ kind: effectEndEvent, subject: itemId, dueMillis, isByClock: true });
 }
 

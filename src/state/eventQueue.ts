@@ -1,5 +1,5 @@
 import { device } from "../device/device";
-import { setSimulatedClock } from "./store";
+import { conditionsChanged, setSimulatedClock, simulatedClock } from "./store";
 
 /**
  * All that falls due at a moment of its own: the running action, blows, fires, effects that end.
@@ -44,10 +44,13 @@ export function isAway() {
 export function whileAway<Result>(work: () => Result): Result {
   const outside = away;
   away = true;
+  // Some speeds are others while nobody is there.
+  conditionsChanged();
   try {
     return work();
   } finally {
     away = outside;
+    conditionsChanged();
   }
 }
 
@@ -74,13 +77,25 @@ export function restartEventsAt(millis: number) {
   armLiveTimer();
 }
 
-export function nextEventOf(kind: string) {
-  return queue.find((event) => event.kind === kind);
+export function nextEventOf(kind: string, subject?: number) {
+  return queue.find((event) => event.kind === kind && (subject === undefined || event.subject === subject));
+}
+
+/** A bar that is full when the next event of the kind falls due, for a view that moves with the clock by itself. */
+export function barPhase(kind: string, duration: number, subject?: number) {
+  const next = nextEventOf(kind, subject);
+  // The same for each of a row of equal periods, so that nothing is drawn anew.
+  return next && { duration, originMillis: next.dueMillis % duration };
 }
 
 /** Up to when everything has happened; the rest of the time until now is still to come. */
 export function reachedTime() {
   return reachedMillis;
+}
+
+/** Where the game stands: at the event that is being worked out, else at the time up to which all has happened. */
+export function gameMillis() {
+  return simulatedClock() ?? reachedMillis;
 }
 
 /** Goes on at another time with all that is under way, as if no time had passed between. */

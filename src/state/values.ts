@@ -203,7 +203,7 @@ export const [getMenteeXp, setMenteeXp] = intOf("Mentee", 0, removed);
 export const [getMenteeWorkOrderResourceId, setMenteeWorkOrderResourceId] = optionalIntOf("MenteeWorkOrderResourceId", removed);
 export const [getMenteeWorkOrderAmount, setMenteeWorkOrderAmount] = optionalIntOf("MenteeWorkOrderAmount", removed);
 export const [getMenteeWorkOrderStartMillis, setMenteeWorkOrderStartMillis] = optionalIntOf("MenteeWorkOrderStartMillis", removed);
-export const [getMenteeNumWorkOrders, setMenteeNumWorkOrders] = intOf("MenteeNumWorkOrders", 1, removed);
+export const [getMenteeNumWorkOrders, setMenteeNumWorkOrders] = optionalIntOf("MenteeNumWorkOrders", removed);
 export const [getHasReadIchtacasSecret, setHasReadIchtacasSecret] = bool("hasReadIchtacasSecret", false, removed);
 
 // Mountain expedition and expedition's echo
