@@ -1,15 +1,14 @@
-import { allEquipmentSlots } from "../inventory/data/equipmentSlots";
 import { bodySlot } from "../inventory/data/ids";
-import { isItemEquipped, slotHoldsItem } from "../inventory/equipmentSlots";
+import { isItemEquipped, slotHoldsItem, wornPieces } from "../inventory/equipmentSlots";
 import { addCombatStats, fullStats } from "../items/combatStats";
-import { enchantWeaponForestForce, gloamDuster, iceBreaker, thirstThief } from "../items/data/ids";
+import { enchantWeaponForestForce, gloamDuster, iceBreaker, thirstThief, tomeOfIce } from "../items/data/ids";
 import { adjustedGearStats } from "../items/gearBonuses";
 import { isCombatGear } from "../items/itemKinds";
-import { itemForId } from "../items/itemLookup";
+import { isEffectRunning } from "../items/runningEffects";
 import type { CombatStats } from "../items/types";
 import { petThomas } from "../progression/data/ids";
 import { isPetUnlocked } from "../progression/pets";
-import { getEquippedItemId } from "../state/values";
+import { whileConditionsHoldFor } from "../state/conditions";
 import { enemyById } from "./enemies";
 import { enemyStatsAgainst } from "./enemyStats";
 import type { GearRegionTotals } from "./types";
@@ -18,19 +17,18 @@ import type { GearRegionTotals } from "./types";
 export function gearRegionTotals(): GearRegionTotals {
   const dusterWorn = slotHoldsItem(bodySlot, gloamDuster);
   let totals = fullStats({});
-  for (const { id } of allEquipmentSlots) {
-    const piece = itemForId(getEquippedItemId(id));
-    if (!isCombatGear(piece)) continue;
-    const stats = adjustedGearStats(piece);
+  for (const { item } of wornPieces()) {
+    if (!isCombatGear(item)) continue;
+    const stats = adjustedGearStats(item);
     totals = addCombatStats(totals, stats);
-    const doubled = piece.equipmentType === "legs" || piece.equipmentType === "boots";
+    const doubled = item.equipmentType === "legs" || item.equipmentType === "boots";
     if (dusterWorn && doubled) totals = addCombatStats(totals, stats);
   }
   return totals;
 }
 
 /** The numbers that an enemy fights with now, against the player as dressed and prepared. */
-export function effectiveEnemyStats(enemyId: number): CombatStats {
+export const effectiveEnemyStats = whileConditionsHoldFor((enemyId: number): CombatStats => {
   const enemy = enemyById(enemyId);
   if (!enemy) return fullStats({});
   return enemyStatsAgainst(
@@ -38,9 +36,10 @@ export function effectiveEnemyStats(enemyId: number): CombatStats {
       protection: gearRegionTotals(),
       hasThomas: isPetUnlocked(petThomas),
       wieldsForestForce: isItemEquipped(enchantWeaponForestForce),
+      tomeOfIceRuns: isEffectRunning(tomeOfIce),
       wearsIceBreaker: isItemEquipped(iceBreaker),
       wearsThirstThief: isItemEquipped(thirstThief),
     },
     enemy,
   );
-}
+});

@@ -1,4 +1,5 @@
 import { reflectedRealmLocation } from "../combat/data/ids";
+import { startFireTicks } from "../combat/fireTicks";
 import { countItemInInventory, removeOneFromBags } from "../inventory/bags";
 import { isItemEquipped } from "../inventory/equipmentSlots";
 import { teachingTheChosenOne, teachingWellRead } from "../progression/data/ids";
@@ -9,7 +10,7 @@ import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import { getActiveSpotId, getRetakesPotion } from "../state/values";
 import { riverOutfitItems, tomeItems } from "./data/gearSets";
-import { frontierFastlane, potionOfChoice, spiceCadet, visionPotion } from "./data/ids";
+import { frontierFastlane, potionOfChoice, spiceCadet, tomeOfFire, visionPotion } from "./data/ids";
 import { isEffectConsumable } from "./itemKinds";
 import { itemForId } from "./itemLookup";
 import { getItemImageFileWithAlt } from "./itemPictures";
@@ -77,6 +78,7 @@ export function applyPotionDose(itemId: number, startMillis: number) {
   if (consumable.effect.sourceItemId !== undefined && consumable.kind !== "tome") addWornSyrup(itemId);
   setRunningEffects([...runningEffects(), { itemId, startMillis }]);
   scheduleEffectEnd({ itemId, startMillis });
+  if (itemId === tomeOfFire) startFireTicks(startMillis, effectiveEffectDuration(itemId));
 }
 
 function stopEffect(itemId: number) {

@@ -118,7 +118,7 @@ export function isFishItem(item: number) {
   return fishNames.has(itemForId(item)?.name.replace(/^Cooked /, ""));
 }
 
-function doubleFish(_spot: Place, outputs: Amounts): Amounts {
+export function doubleFish(outputs: Amounts): Amounts {
   if (!isExpeditionsEchoOpen() || perkLevel(echoPerkDoubleDip) === 0) return outputs;
   if (engineChance() >= getUpgradeCurrentValue(echoPerkDoubleDip)) return outputs;
   return outputs.map(([item, count]) => [item, isFishItem(item) ? 2 * count : count]);
@@ -143,7 +143,7 @@ const extras = [
   doubleRings,
   addIngredient,
   smeltOres,
-  doubleFish,
+  (_spot: Place, outputs: Amounts) => doubleFish(outputs),
   addMoonflower,
   endPreparation,
 ];

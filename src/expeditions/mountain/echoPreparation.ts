@@ -16,11 +16,17 @@ export function echoPrepMinutes() {
   return isPerkComplete(echoPerkScoutMaster) ? 5 : 4;
 }
 
+/** When the preparation of the present run ends. */
+export function echoPreparationEndMillis(): number | undefined {
+  const start = getExpeditionsEchoStartMillis();
+  return start === undefined ? undefined : start + echoPrepMinutes() * minuteMillis;
+}
+
 /** How much time is left to gather and craft; nothing without a run. */
 export function remainingEchoPrepMillis(): number | undefined {
-  const start = getExpeditionsEchoStartMillis();
-  if (start === undefined) return undefined;
-  const remaining = start + echoPrepMinutes() * minuteMillis - simulationAwareNowMillis();
+  const end = echoPreparationEndMillis();
+  if (end === undefined) return undefined;
+  const remaining = end - simulationAwareNowMillis();
   return Math.min(Math.max(0, remaining), longestPreparation);
 }
 

@@ -42,7 +42,7 @@ import {
 } from "../../../items/data/ids";
 
 /** What an enemy of the echo drops, and what it drops instead at level 1 and 2 of a perk. */
-type UpgradedDrop = readonly [dropped: number, atLevelOne: number, atLevelTwo: number];
+export type UpgradedDrop = readonly [dropped: number, atLevelOne: number, atLevelTwo: number];
 
 export const botanicalBountyDrops: readonly UpgradedDrop[] = [
   [minorAttackPotion, attackPotion, ultraAttackPotion],

@@ -1,0 +1,56 @@
+import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../progression/data/ids";
+import { levelForXp } from "../progression/levels";
+import { announceLevelUp } from "../progression/levelUps";
+import { skillForId } from "../progression/skills";
+import { grantSkillXp } from "../progression/xp";
+import { isAway } from "../state/eventQueue";
+import { showMessage } from "../state/notices";
+import { getSelectedCombatType, getSkillXp } from "../state/values";
+import { translateText } from "../text/translate";
+import { getCombatLevel } from "./combatLevel";
+import { combatXp } from "./damage";
+import { combatLocations } from "./data/locations";
+import { playerAgainst } from "./player";
+
+const combatStyles: readonly number[] = [attackSkill, strengthSkill, defenceSkill];
+const unlockMessageDelay = 2000;
+
+/** The skill that the player trains in fights. */
+export function selectedCombatStyle(): number {
+  const style = getSelectedCombatType();
+  return combatStyles.includes(style) ? style : attackSkill;
+}
+
+/** Damage trains Health, and the chosen style three times as much. */
+export function grantCombatXp(damage: number, enemy: number) {
+  const { health, style } = combatXp(damage, playerAgainst(enemy).levelsAbove);
+  grantSkillXp(healthSkill, health);
+  grantSkillXp(selectedCombatStyle(), style);
+}
+
+/** Names the place that a new combat level opens. */
+function announceLocation(level: number) {
+  const location = combatLocations.find(({ requiredCombatLevel }) => requiredCombatLevel === level);
+  if (!location) return;
+  showMessage(translateText("{} Unlocked", translateText(location.name)), {
+    colour: "#33ff33",
+    scale: 0.75,
+    image: "crossed_swords.png",
+    afterMillis: unlockMessageDelay,
+  });
+}
+
+/** Grants the XP of a blow and tells of the level that it leads to. */
+export function announceCombatLevelUp(damage: number, enemy: number) {
+  const skill = skillForId(selectedCombatStyle());
+  if (isAway() || !skill) {
+    grantCombatXp(damage, enemy);
+    return;
+  }
+  const level = () => levelForXp(getSkillXp(skill.id));
+  const [levelBefore, combatLevelBefore] = [level(), getCombatLevel()];
+  grantCombatXp(damage, enemy);
+  if (level() <= levelBefore) return;
+  announceLevelUp(skill);
+  if (getCombatLevel() > combatLevelBefore) announceLocation(getCombatLevel());
+}

@@ -1,0 +1,32 @@
+import { countItemInInventory } from "../inventory/bags";
+import { combatTokenItems } from "../items/data/itemSets";
+import { itemForId } from "../items/itemLookup";
+import { getSelectedConjuredCombatEnemyId } from "../state/values";
+import { enemyById } from "./enemies";
+
+let tokensByEnemy: ReadonlyMap<number, number> | undefined;
+
+function findTokens(): ReadonlyMap<number, number> {
+  const tokens = combatTokenItems.flatMap((token) => {
+    const item = itemForId(token);
+    return item?.kind === "combatToken" ? item.conjuredEnemies.map((enemy) => [enemy, token] as const) : [];
+  });
+  return new Map(tokens);
+}
+
+/** The token that summons an enemy; most enemies come by themselves. */
+export function conjureTokenForEnemy(enemy: number): number | undefined {
+  tokensByEnemy ??= findTokens();
+  return tokensByEnemy.get(enemy);
+}
+
+/** The enemy that the player wants to summon. */
+export function selectedConjuredEnemy() {
+  return enemyById(getSelectedConjuredCombatEnemyId())?.id;
+}
+
+export function hasConjureTokenForSelectedEnemy() {
+  const enemy = selectedConjuredEnemy();
+  const token = enemy === undefined ? undefined : conjureTokenForEnemy(enemy);
+  return token !== undefined && countItemInInventory(token) >= 1;
+}

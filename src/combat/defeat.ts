@@ -1,0 +1,31 @@
+import { closeEchoRun } from "../expeditions/mountain/echoRun";
+import { activeCombatSpot, setActiveSpot } from "../skills/activeSpot";
+import {
+  getCurrentPlayerHealth,
+  getExpeditionsEchoStartMillis,
+  setCurrentPlayerHealth,
+} from "../state/values";
+import { sessionOfGame } from "../state/valueTable";
+import { resetEnemyHealth } from "./currentEnemy";
+
+/** The player has lost a fight and hasn't been told yet. */
+export const [isDefeatShown, setDefeatShown] = sessionOfGame(false);
+
+/** Ends the fight of a player without health; true when there was none left. */
+export function checkPlayerDefeat() {
+  if (getCurrentPlayerHealth() > 0) return false;
+  const location = activeCombatSpot();
+  if (getExpeditionsEchoStartMillis() !== undefined) closeEchoRun();
+  setCurrentPlayerHealth(0);
+  if (location) resetEnemyHealth(location.id);
+  setDefeatShown(true);
+  setActiveSpot(undefined);
+  return true;
+}
+
+/** The player has read of the defeat and gets up again. */
+export function closeDefeat() {
+  if (!isDefeatShown()) return;
+  setDefeatShown(false);
+  setCurrentPlayerHealth(1);
+}

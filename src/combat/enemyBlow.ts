@@ -1,0 +1,85 @@
+import { soundEnemyCrit, soundEnemyHit, soundEnemyMiss } from "../audio/data/soundEffects";
+import { etherealElixir } from "../items/data/ids";
+import { itemForId } from "../items/itemLookup";
+import { getItemImageFile } from "../items/itemPictures";
+import { enemyAttackIntervalMillis } from "../progression/attackIntervals";
+import { activeCombatSpot, enemyBlowEvent } from "../skills/activeSpot";
+import { noteFoodEaten } from "../skills/awayTally";
+import { engineChance } from "../state/engineChance";
+import { isAway, scheduleEvent } from "../state/eventQueue";
+import { showMessage } from "../state/notices";
+import { simulationAwareNowMillis } from "../state/store";
+import { getCurrentPlayerHealth, setCurrentPlayerHealth } from "../state/values";
+import { translateText } from "../text/translate";
+import { currentEnemy } from "./currentEnemy";
+import { reflectedDamage } from "./damage";
+import { damageCurrentEnemy } from "./damageToEnemy";
+import { checkPlayerDefeat } from "./defeat";
+import { effectiveEnemyStats } from "./effectiveEnemyStats";
+import { showDamageToPlayer, soundOfFight, tellOfFight } from "./fightDisplay";
+import { autoEatFood } from "./food";
+import { playerInFight } from "./player";
+import { maxHit, rollDamage, rollHitNegated, rollHitType } from "./rolls";
+import type { HitType } from "./types";
+
+const timeBetweenFoods = 1000;
+
+const sounds: Readonly<Record<HitType, readonly [name: string, volume: number]>> = {
+  miss: [soundEnemyMiss, 0.25],
+  hit: [soundEnemyHit, 0.4],
+  crit: [soundEnemyCrit, 0.5],
+};
+
+export function scheduleEnemyBlow() {
+  scheduleEvent({
+    kind: enemyBlowEvent,
+    dueMillis: simulationAwareNowMillis() + enemyAttackIntervalMillis(),
+  });
+}
+
+function rollEnemyHit(enemy: number): HitType {
+  const { defence, etherealElixirRuns } = playerInFight();
+  const result = rollHitType(effectiveEnemyStats(enemy).attack, defence, 0, engineChance);
+  if (result !== "hit" || !etherealElixirRuns || !rollHitNegated(engineChance)) return result;
+  const elixir = itemForId(etherealElixir);
+  tellOfFight(translateText("damage negated"), { image: elixir && getItemImageFile(elixir) });
+  return "miss";
+}
+
+/** What the player eats after a blow, each kind of food a second after the one before. */
+function eat() {
+  const eaten = [...autoEatFood()];
+  noteFoodEaten(eaten);
+  if (isAway()) return;
+  for (const [place, [food, count]] of eaten.entries()) {
+    const item = itemForId(food);
+    const image = item && getItemImageFile(item);
+    showMessage(`- ${count}`, { image, afterMillis: place * timeBetweenFoods });
+  }
+}
+
+function strikePlayer(enemy: number) {
+  const { softensBlows, reflection } = playerInFight();
+  const rolled = rollDamage(maxHit(effectiveEnemyStats(enemy).strength), {}, engineChance);
+  const damage = softensBlows ? Math.max(0, rolled - 1) : rolled;
+  showDamageToPlayer(damage);
+  setCurrentPlayerHealth(getCurrentPlayerHealth() - damage);
+  const returned = reflectedDamage(damage, reflection);
+  if (returned > 0) damageCurrentEnemy(returned, "reflected");
+  eat();
+}
+
+/** One blow of the enemy. The next one follows while both stand. */
+export function onEnemyBlow() {
+  const location = activeCombatSpot();
+  const enemy = location && currentEnemy(location.id);
+  if (!location || enemy === undefined) return;
+  const result = rollEnemyHit(enemy);
+  soundOfFight(...sounds[result]);
+  if (result === "miss") showDamageToPlayer(0);
+  else {
+    strikePlayer(enemy);
+    if (checkPlayerDefeat()) return;
+  }
+  if (currentEnemy(location.id) !== undefined) scheduleEnemyBlow();
+}

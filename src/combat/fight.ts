@@ -1,0 +1,58 @@
+import { tomeOfFire } from "../items/data/ids";
+import { effectiveEffectDuration } from "../items/effects";
+import { effectStartMillis } from "../items/runningEffects";
+import { enemyAttackIntervalMillis, playerAttackIntervalMillis } from "../progression/attackIntervals";
+import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../skills/activeSpot";
+import { type DueEvent, type EventHandler, reachedTime, scheduleEvent } from "../state/eventQueue";
+import { getActiveSpotStartMillis } from "../state/values";
+import { currentEnemy } from "./currentEnemy";
+import { damageCurrentEnemy, nextEnemyEvent } from "./damageToEnemy";
+import { combatLocationById } from "./enemies";
+import { onEnemyBlow, scheduleEnemyBlow } from "./enemyBlow";
+import { rollEnemyForLocation } from "./enemyChoice";
+import { fireTickEvent, startFireTicks } from "./fireTicks";
+import { lateHitEvents, onLateHit, onPlayerBlow, schedulePlayerBlow } from "./playerBlow";
+
+/** Both fighters begin to swing. */
+export function startFight() {
+  const location = activeCombatSpot();
+  if (!location || currentEnemy(location.id) === undefined) return;
+  schedulePlayerBlow();
+  scheduleEnemyBlow();
+}
+
+function onNextEnemy({ subject }: DueEvent) {
+  const location = combatLocationById(subject);
+  // The player may have summoned another enemy meanwhile, and fights it already.
+  if (!location || currentEnemy(location.id) !== undefined) return;
+  rollEnemyForLocation(location);
+  if (activeCombatSpot() === location) startFight();
+}
+
+/** After a start the blows go on where they were when the game was last seen. */
+export function resumeFight() {
+  if (!activeCombatSpot()) return;
+  const blows = [
+    [playerBlowEvent, playerAttackIntervalMillis()],
+    [enemyBlowEvent, enemyAttackIntervalMillis()],
+  ] as const;
+  for (const [kind, interval] of blows) {
+    const done = (reachedTime() - getActiveSpotStartMillis()) % interval;
+    scheduleEvent({ kind, dueMillis: reachedTime() + interval - (done < 0 ? done + interval : done) });
+  }
+}
+
+/** What is left of a burn when the game is opened. */
+export function startTomeOfFireBurn() {
+  const start = effectStartMillis(tomeOfFire);
+  if (start !== undefined) startFireTicks(start, effectiveEffectDuration(tomeOfFire));
+}
+
+/** All that can happen in a fight at a moment of its own. */
+export const fightEvents: readonly (readonly [kind: string, handler: EventHandler])[] = [
+  [playerBlowEvent, onPlayerBlow],
+  [enemyBlowEvent, onEnemyBlow],
+  [nextEnemyEvent, onNextEnemy],
+  [fireTickEvent, ({ amount = 0 }) => damageCurrentEnemy(amount, "fire")],
+  ...Object.values(lateHitEvents).map((kind) => [kind, onLateHit] as const),
+];

@@ -1,0 +1,73 @@
+import { bagInSlot } from "../inventory/bagContents";
+import { activeBagSlots } from "../inventory/bagSlots";
+import { removeOneFromBags } from "../inventory/bags";
+import { maxPlayerHealth } from "../inventory/equipment";
+import { menteeTala } from "../items/data/ids";
+import { isEdible } from "../items/itemKinds";
+import { itemForId } from "../items/itemLookup";
+import { foodHealAmount } from "../items/itemValues";
+import type { ItemAmount } from "../items/types";
+import {
+  getCurrentPlayerHealth,
+  getEquippedFood,
+  getExpeditionsEchoStartMillis,
+  getUseNextFoodFromFoodBox,
+  setEquippedFood,
+} from "../state/values";
+import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
+import { healPlayer } from "./health";
+
+/** The player eats by himself while less than this much of the health is left. */
+export const autoEatHealthPercent = 80;
+
+/** The places for bags that are open whatever the home; in a fight the others are out of reach. */
+export function bagSlotsWithoutHouseNeed() {
+  return activeBagSlots().filter(({ unlockingHouses }) => !unlockingHouses);
+}
+
+/** The stacks from which the next food is taken: what is in food boxes, or all food of an echo run. */
+export function foodStacks(): readonly ItemAmount[] {
+  const isEchoRun = getExpeditionsEchoStartMillis() !== undefined;
+  return bagSlotsWithoutHouseNeed()
+    .map(({ id }) => bagInSlot(id))
+    .filter((bag) => bag !== undefined)
+    .filter(({ kind }) => isEchoRun || (kind.kind === "box" && kind.acceptsItem === "food"))
+    .flatMap(({ stacks }) => [...stacks])
+    .filter(([item]) => isEdible(itemForId(item)));
+}
+
+/** The food that comes after the present one. */
+export function nextFoodFromFoodBox(): number | undefined {
+  const present = getEquippedFood();
+  return foodStacks().find(([item, count]) => item !== present && count >= 1)?.[0];
+}
+
+export function isFoodSwitchingUnlocked() {
+  return menteeStarLevel(menteeTala) >= mostMenteeStars;
+}
+
+/** Takes the next food when the present one has run out, if the player wants that. */
+function switchFood() {
+  if (!getUseNextFoodFromFoodBox() || !isFoodSwitchingUnlocked()) return false;
+  const next = nextFoodFromFoodBox();
+  if (next !== undefined) setEquippedFood(next);
+  return next !== undefined;
+}
+
+function needsFood() {
+  return getCurrentPlayerHealth() / maxPlayerHealth() < autoEatHealthPercent / 100;
+}
+
+/** Eats until there is enough health or no food, and says how many of which. */
+export function autoEatFood(): ReadonlyMap<number, number> {
+  const eaten = new Map<number, number>();
+  while (needsFood()) {
+    const food = getEquippedFood();
+    if (food === undefined || !isEdible(itemForId(food))) break;
+    if (removeOneFromBags(food)) {
+      healPlayer(foodHealAmount(food));
+      eaten.set(food, (eaten.get(food) ?? 0) + 1);
+    } else if (!switchFood()) break;
+  }
+  return eaten;
+}

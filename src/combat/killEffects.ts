@@ -1,0 +1,50 @@
+import { musicTrackDawnOfVictory } from "../audio/data/ids";
+import { announceAudioTrack } from "../audio/music";
+import { countEchoDefeat } from "../expeditions/mountain/echoProgress";
+import { bagsHoldItem, removeOneFromBags } from "../inventory/bags";
+import { isItemEquipped } from "../inventory/equipmentSlots";
+import { cookedTentacle, tomeOfDarkness } from "../items/data/ids";
+import { setActiveSpot } from "../skills/activeSpot";
+import {
+  getStoredEnemyKills,
+  getTomeOfDarknessCharges,
+  setRecipeLearned,
+  setStoredEnemyKills,
+  setTomeOfDarknessCharges,
+} from "../state/values";
+import { noteArborionTime } from "./arborionTimes";
+import { conjureTokenForEnemy } from "./conjureTokens";
+import { arborionEnemy, kopiaklahsEnemy, krakalakenEnemy } from "./data/ids";
+import { effectiveEnemyStats } from "./effectiveEnemyStats";
+
+const mostCharges = 100;
+const healthForACharge = 5;
+
+export function countEnemyKill(enemy: number) {
+  setStoredEnemyKills(enemy, (getStoredEnemyKills(enemy) ?? 0) + 1);
+  if (enemy === kopiaklahsEnemy) announceAudioTrack(musicTrackDawnOfVictory);
+}
+
+function chargeTomeOfDarkness(enemy: number) {
+  const charges =
+    getTomeOfDarknessCharges() + Math.trunc(effectiveEnemyStats(enemy).health / healthForACharge);
+  setTomeOfDarknessCharges(Math.min(Math.max(0, charges), mostCharges));
+}
+
+/** Takes the token that summoned the enemy. Without another one the fight is over. */
+function useConjureToken(token: number) {
+  removeOneFromBags(token);
+  if (!bagsHoldItem(token)) setActiveSpot(undefined);
+}
+
+/** What a defeat brings about besides the drops. */
+export function applyKillEffects(enemy: number) {
+  if (isItemEquipped(tomeOfDarkness)) chargeTomeOfDarkness(enemy);
+  const token = conjureTokenForEnemy(enemy);
+  if (token !== undefined) useConjureToken(token);
+  if (enemy === krakalakenEnemy) setRecipeLearned(cookedTentacle, true);
+  countEchoDefeat(enemy);
+  if (enemy !== arborionEnemy) return;
+  setActiveSpot(undefined);
+  noteArborionTime();
+}

@@ -1,0 +1,35 @@
+import { isEchoPreparationOver } from "../expeditions/mountain/echoPreparation";
+import { isItemEquipped } from "../inventory/equipmentSlots";
+import { tomeItems } from "../items/data/gearSets";
+import {
+  ancientCombatPotion,
+  enchantBootsEnemyTimeI,
+  enchantBootsEnemyTimeII,
+  frontierFastlane,
+} from "../items/data/ids";
+import { activePotions, isEffectRunning } from "../items/runningEffects";
+import { whileConditionsHold } from "../state/conditions";
+import { enchantmentValue } from "./enchantmentValue";
+
+/** Enemies come faster while an effect of these runs. */
+export function isTomeOrFastlaneEffect(item: number) {
+  return item === frontierFastlane || tomeItems.includes(item);
+}
+
+/** What is left of the pause with boots that hurry enemies along. */
+function bootsFactor() {
+  const enchantment = [enchantBootsEnemyTimeI, enchantBootsEnemyTimeII].find((one) => isItemEquipped(one));
+  return enchantment === undefined ? 1 : 1 - enchantmentValue(enchantment);
+}
+
+const factorOfPause = whileConditionsHold(() => ({
+  hurried: activePotions().some(isTomeOrFastlaneEffect),
+  boots: bootsFactor(),
+  potion: isEffectRunning(ancientCombatPotion) ? 0.5 : 1,
+}));
+
+/** The pause between a defeat and the next enemy. */
+export function nextEnemyDelayMillis() {
+  const { hurried, boots, potion } = factorOfPause();
+  return Math.floor((hurried || isEchoPreparationOver() ? 1000 : 2800) * boots * potion);
+}

@@ -1,0 +1,125 @@
+import { helmSlot, ringSlot, shieldSlot, weaponSlot } from "../inventory/data/ids";
+import { isItemEquipped, slotHoldsItem } from "../inventory/equipmentSlots";
+import { totalAttackBonus, totalDefenceBonus } from "../inventory/gearSums";
+import {
+  alchemistsMask,
+  ancientCombatPotion,
+  arborbiter,
+  basicWeaponPoison,
+  echosEmbrace,
+  enchantBodyDamageI,
+  eternalCandle,
+  etherealElixir,
+  flamebringer,
+  floodbringer,
+  frostyFocusPotion,
+  mirroredMask,
+  offensiveCandle,
+  prismaticBlade,
+  reflectingPotion,
+  saltblade,
+  snowStaff,
+  soulboundSalve,
+  steadyStaff,
+  tomeOfWater,
+  weaponPoison,
+} from "../items/data/ids";
+import { isEffectRunning } from "../items/runningEffects";
+import {
+  attackSkill,
+  defenceSkill,
+  strengthSkill,
+  teachingFearlessFighter,
+  teachingGiantSlayer,
+  teachingToxicPersonality,
+} from "../progression/data/ids";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { getUpgradeCurrentValue, isPerkComplete } from "../progression/perks";
+import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
+import { getEquippedItemId } from "../state/values";
+import { combatStatsLevel, getCombatLevel } from "./combatLevel";
+import { critChanceBonus } from "./critChance";
+import { poisonDamage } from "./damage";
+import { saltbladeTargets } from "./data/specialWeapons";
+import { effectiveEnemyStats } from "./effectiveEnemyStats";
+import { strongestRegionValue } from "./enemyStats";
+import { giantSlayerBonus } from "./rolls";
+
+/** Every tenth blow of these weapons is followed by a great one. */
+const floodWeapons = [
+  { weapon: floodbringer, type: "flood", damage: 50 },
+  { weapon: flamebringer, type: "fire", damage: 100 },
+] as const;
+
+/** The least damage of a player's blow. */
+export function minimumPlayerDamage() {
+  const byWeapon =
+    (slotHoldsItem(weaponSlot, steadyStaff) ? 10 : 0) + (slotHoldsItem(weaponSlot, snowStaff) ? 20 : 0);
+  return byWeapon + (isEffectRunning(frostyFocusPotion) ? 10 : 0);
+}
+
+/** Whether the Saltblade hits this enemy harder. */
+export function isSlayerTarget(enemy: number) {
+  return slotHoldsItem(weaponSlot, saltblade) && saltbladeTargets.includes(enemy);
+}
+
+/** Whether the Prismatic Blade hits this enemy harder: it does so to every enemy of a region. */
+export function isRegionWeaponTarget(enemy: number | undefined) {
+  return (
+    enemy !== undefined &&
+    slotHoldsItem(weaponSlot, prismaticBlade) &&
+    strongestRegionValue(effectiveEnemyStats(enemy)) >= 1
+  );
+}
+
+/** The player as a fighter, whoever the enemy is. */
+export const playerInFight = whileConditionsHold(() => {
+  const alchemistsMaskWorn = slotHoldsItem(helmSlot, alchemistsMask);
+  const wields = (weapon: number) => slotHoldsItem(weaponSlot, weapon);
+  return {
+    attack: effectiveSkillLevel(attackSkill) + totalAttackBonus(),
+    defence: effectiveSkillLevel(defenceSkill) + totalDefenceBonus(),
+    /** Without gear: some of it takes strength from the enemy that stands there. */
+    strengthLevel: effectiveSkillLevel(strengthSkill),
+    critChanceBonus: critChanceBonus(),
+    everyHitIsCritical: isEffectRunning(tomeOfWater),
+    /** Only the ring itself has the power; an enchantment takes its place. */
+    criticalRolls: getEquippedItemId(ringSlot) === echosEmbrace ? 3 : 2,
+    minimumDamage: minimumPlayerDamage(),
+    poison: poisonDamage({
+      weaponPoisonRuns: isEffectRunning(weaponPoison),
+      basicWeaponPoisonRuns: isEffectRunning(basicWeaponPoison),
+      alchemistsMaskWorn,
+      toxicPersonality: getUpgradeCurrentValue(teachingToxicPersonality),
+    }),
+    ancientCombatPotionRuns: isEffectRunning(ancientCombatPotion),
+    soulboundSalveRuns: isEffectRunning(soulboundSalve),
+    floodWeapon: floodWeapons.find(({ weapon }) => wields(weapon)),
+    wieldsOffensiveCandle: wields(offensiveCandle),
+    wieldsArborbiter: wields(arborbiter),
+    carriesEternalCandle: slotHoldsItem(shieldSlot, eternalCandle),
+    etherealElixirRuns: isEffectRunning(etherealElixir),
+    softensBlows: isItemEquipped(enchantBodyDamageI),
+    reflection: {
+      mirroredMaskWorn: slotHoldsItem(helmSlot, mirroredMask),
+      reflectingPotionRuns: isEffectRunning(reflectingPotion),
+      alchemistsMaskWorn,
+    },
+  };
+});
+
+/** What the player can do to an enemy. */
+export const playerAgainst = whileConditionsHoldFor((enemy: number) => {
+  const stats = effectiveEnemyStats(enemy);
+  const enemyLevel = combatStatsLevel(stats);
+  const giantSlayer = giantSlayerBonus(getUpgradeCurrentValue(teachingGiantSlayer), enemyLevel);
+  return {
+    enemyDefence: stats.defence,
+    isOfForest: stats.forest > 0,
+    giantSlayer,
+    isSlayerTarget: isSlayerTarget(enemy),
+    isRegionWeaponTarget: isRegionWeaponTarget(enemy),
+    /** How far the enemy is above a player who has learned to be fearless. */
+    levelsAbove: isPerkComplete(teachingFearlessFighter) ? enemyLevel - getCombatLevel() : 0,
+  };
+});

@@ -1,0 +1,148 @@
+import { musicTrackExplorersAnthem } from "../../audio/data/ids";
+import { announceAudioTrack } from "../../audio/music";
+import { setCurrentEnemy } from "../../combat/currentEnemy";
+import { expeditionsEchoLocation } from "../../combat/data/ids";
+import { echoEnemyForIndex } from "../../combat/enemyChoice";
+import { setBagInSlot } from "../../inventory/bagContents";
+import { countItemInInventory } from "../../inventory/bags";
+import { echoStorageSlots } from "../../inventory/data/bagSlots";
+import { combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
+import { maxPlayerHealth } from "../../inventory/equipment";
+import { hugeBag } from "../../items/data/ids";
+import { endPotionEffect, scheduleEffectEnds } from "../../items/effects";
+import { isEdible } from "../../items/itemKinds";
+import { itemForId } from "../../items/itemLookup";
+import { activePotions } from "../../items/runningEffects";
+import { activeSpot, setActiveSpot } from "../../skills/activeSpot";
+import { reachedTime, scheduleEvent } from "../../state/eventQueue";
+import { openScreen, showMessage } from "../../state/notices";
+import { writeSaveFile } from "../../state/saveFiles";
+import { echoCopyName, saveFileName } from "../../state/saveNames";
+import { simulatedClock, simulationAwareNowMillis } from "../../state/store";
+import {
+  getCurrentPlayerHealth,
+  getEquippedFood,
+  getEquippedItemId,
+  getExpeditionsEchoEnemyIndex,
+  getExpeditionsEchoFoodStorage,
+  getExpeditionsEchoGearStorage,
+  getExpeditionsEchoHealthStorage,
+  getStoredEchoItemsSold,
+  setCurrentPlayerHealth,
+  setEquippedFood,
+  setExpeditionsEchoEnemyIndex,
+  setExpeditionsEchoFoodStorage,
+  setExpeditionsEchoGearStorage,
+  setExpeditionsEchoHealthStorage,
+  setExpeditionsEchoStartMillis,
+  setStoredEchoItemsSold,
+} from "../../state/values";
+import { parseWholeNumber } from "../../state/valueTable";
+import { translateText } from "../../text/translate";
+import { currentTradingPartner, reduceTradeOffers } from "../../town/tradeOffers";
+import { putOnAsGift, takeCombatGearOff } from "./echoGear";
+import { echoPreparationEndMillis, isEchoPreparationOver, isExpeditionsEchoOpen } from "./echoPreparation";
+import { giveEchoStartingItems } from "./echoStartingItems";
+
+/** From then on only the fights of the echo are left to do. */
+export const echoPreparationEvent = "echoPreparationEnds";
+
+const soldSeparator = "``";
+
+/** Puts aside what the player wears and eats, and how the player is. */
+function storePlayerState() {
+  const worn = combatEquipmentSlots
+    .map(({ id }) => getEquippedItemId(id))
+    .filter((item) => item !== undefined);
+  takeCombatGearOff();
+  setExpeditionsEchoGearStorage(worn);
+  setStoredEchoItemsSold([]);
+  setExpeditionsEchoFoodStorage(getEquippedFood());
+  setExpeditionsEchoHealthStorage(getCurrentPlayerHealth());
+  setCurrentPlayerHealth(maxPlayerHealth());
+}
+
+/** Writs and all that was brewed stop; tomes and gifts go on. */
+function endBrewedEffects() {
+  for (const itemId of new Set(activePotions())) {
+    const item = itemForId(itemId);
+    if (item?.kind === "writ" || item?.skill !== undefined) endPotionEffect(itemId);
+  }
+  scheduleEffectEnds();
+}
+
+/** Plans the end of the preparation; also after the game was opened. */
+export function scheduleEchoPreparationEnd() {
+  const endMillis = echoPreparationEndMillis();
+  if (endMillis === undefined) return;
+  const dueMillis = Math.max(endMillis, simulatedClock() ?? reachedTime());
+  scheduleEvent({ kind: echoPreparationEvent, dueMillis, isByClock: true });
+}
+
+/** Once the preparation is over, whatever is not a fight of the echo ends. */
+export function endEchoPreparation() {
+  const spot = activeSpot();
+  if (spot && spot.id !== expeditionsEchoLocation && isEchoPreparationOver()) setActiveSpot(undefined);
+}
+
+/** Begins a run with nothing but an empty bag. */
+export function startExpeditionsEcho() {
+  if (isExpeditionsEchoOpen()) {
+    showMessage(translateText("already started"));
+    return false;
+  }
+  // The text of the copy is made at once, before anything changes.
+  void writeSaveFile(saveFileName(echoCopyName));
+  storePlayerState();
+  setExpeditionsEchoStartMillis(simulationAwareNowMillis());
+  const bag = itemForId(hugeBag);
+  if (bag?.kind === "bag") for (const { id } of echoStorageSlots) setBagInSlot(id, bag);
+  setActiveSpot(undefined);
+  setExpeditionsEchoEnemyIndex(0);
+  setCurrentEnemy(expeditionsEchoLocation, echoEnemyForIndex(0));
+  giveEchoStartingItems();
+  endBrewedEffects();
+  scheduleEchoPreparationEnd();
+  return true;
+}
+
+/** Ends the run; after a defeated enemy the player first reads how far it went. */
+export function closeEchoRun() {
+  if (getExpeditionsEchoEnemyIndex() < 1) restoreStateAfterEcho();
+  else openScreen("EchoRunEndOverlay");
+}
+
+export function closeEchoRunEndOverlay() {
+  announceAudioTrack(musicTrackExplorersAnthem);
+  restoreStateAfterEcho();
+}
+
+/** Gear of the run is gone; what was worn before comes out of no bag. */
+function putStoredGearOn() {
+  takeCombatGearOff();
+  for (const itemId of getExpeditionsEchoGearStorage()) putOnAsGift(itemId);
+  scheduleEffectEnds();
+}
+
+/** Nobody sells on what came out of a run. */
+function takeBackSoldItems() {
+  const partner = currentTradingPartner();
+  for (const entry of getStoredEchoItemsSold()) {
+    const [item, count] = entry.split(soldSeparator).map(parseWholeNumber);
+    if (partner && item !== undefined && count !== undefined) reduceTradeOffers(partner, [item, count]);
+  }
+}
+
+/** Gives the player back the state from before the run. */
+export function restoreStateAfterEcho() {
+  setExpeditionsEchoStartMillis(undefined);
+  setExpeditionsEchoEnemyIndex(0);
+  setActiveSpot(undefined);
+  putStoredGearOn();
+  takeBackSoldItems();
+  const food = getExpeditionsEchoFoodStorage();
+  if (food !== undefined && isEdible(itemForId(food)) && countItemInInventory(food) > 0)
+    setEquippedFood(food);
+  const health = getExpeditionsEchoHealthStorage();
+  if (health !== undefined) setCurrentPlayerHealth(health);
+}
