@@ -1,4 +1,9 @@
 import { picture } from "../brush.js";
+import { fishing } from "../scenes/fishing.js";
+import { gathering } from "../scenes/gathering.js";
+import { mines } from "../scenes/mines.js";
+import { stations } from "../scenes/stations.js";
+import { woods } from "../scenes/woods.js";
 import { consumables, enchantments } from "./consumables.js";
 import { gear } from "./gear.js";
 import { resources } from "./resources.js";
@@ -22,6 +27,9 @@ function family(pictures, look = {}) {
   ]);
 }
 
+/** A place fills a third of a phone's screen. @type {Partial<Recipe>} */
+const place = { view: [600, 700], width: 510, quality: 76 };
+
 const shortNames = { attack: "atk", strength: "str", defence: "def", health: "hp" };
 
 /** The small sign of an effect. @param {string} name */
@@ -35,6 +43,7 @@ function signOf(name) {
 /** Every picture of the game by the stem of its file name. @type {ReadonlyMap<string, Recipe>} */
 export const recipes = new Map([
   ...family({ ...gear, ...resources, ...consumables, ...enchantments(signOf), ...coins, ...signs }),
+  ...family({ ...woods, ...mines, ...gathering, ...fishing, ...stations }, place),
 ]);
 
 /** @param {string} name */

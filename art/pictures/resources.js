@@ -18,8 +18,9 @@ import {
 } from "../shapes/goods.js";
 import { mark, pictured, regionMark } from "../shapes/marks.js";
 import { small } from "../shapes/papers.js";
-import { bloom, bramble, cattails, cluster, mushroom, rootPlant, spike } from "../shapes/plants.js";
+import { bloom, bramble, cattails, cluster, mushroom, rootPlant, rose, spike } from "../shapes/plants.js";
 import { fillOf } from "../shapes/tools.js";
+import { fishes } from "./fishes.js";
 
 /** @typedef {import("./gear.js").Pictures} Pictures */
 
@@ -52,101 +53,6 @@ const furniture = {
   feather_bedding: () => bedding("#4a8fe0", "#f4f6ff", 3),
   best_bedding: () => bedding("#b45cf0", "#fff2d0", 7),
   giant_quilt: () => bedding("#ff7f5a", "#ffe27a", 9),
-};
-
-/** @type {Record<string, import("../shapes/fish.js").FishLook>} */
-const fishes = {
-  bluegill: {
-    back: "#2d5f78",
-    side: "#5fa3a8",
-    belly: "#f0a040",
-    height: 1.3,
-    dorsal: "spiny",
-    mark: "stripes",
-  },
-  sunfish: {
-    back: "#c9781c",
-    side: "#ffb83a",
-    belly: "#fff0a0",
-    fin: "#e05a2a",
-    height: 1.5,
-    dorsal: "spiny",
-    mark: "spots",
-  },
-  bass: { back: "#3f5f2a", side: "#8fae52", belly: "#f2efd0", dorsal: "spiny", mark: "waves" },
-  catfish: {
-    back: "#4a4438",
-    side: "#8a7a5a",
-    belly: "#e8dcc0",
-    face: "whiskers",
-    dorsal: "small",
-    height: 0.95,
-  },
-  bull_trout: { back: "#4f5a3a", side: "#a89a6a", belly: "#ff8f5a", mark: "spots", dorsal: "soft" },
-  coho: { back: "#2f5f7a", side: "#c8d8e0", belly: "#ffffff", fin: "#e0604a", mark: "spots", face: "hook" },
-  walleye: {
-    back: "#6a6a2a",
-    side: "#c8b44a",
-    belly: "#fff6d0",
-    dorsal: "spiny",
-    mark: "stripes",
-    height: 0.85,
-  },
-  sturgeon: {
-    back: "#4f545c",
-    side: "#8a919c",
-    belly: "#dfe4ea",
-    mark: "scutes",
-    face: "whiskers",
-    height: 0.72,
-    dorsal: "small",
-  },
-  cod: {
-    back: "#7a6a3a",
-    side: "#b8a86a",
-    belly: "#f6f0d8",
-    face: "whiskers",
-    mark: "spots",
-    dorsal: "sail",
-  },
-  mackerel: {
-    back: "#1f6a8a",
-    side: "#8fd0e0",
-    belly: "#ffffff",
-    mark: "waves",
-    dorsal: "small",
-    height: 0.8,
-  },
-  swordfish: {
-    back: "#1f3f7a",
-    side: "#5a86c8",
-    belly: "#e8f0ff",
-    face: "sword",
-    dorsal: "sail",
-    height: 0.85,
-  },
-  steelhead: { back: "#4a6a7a", side: "#d0dce4", belly: "#ffffff", mark: "band" },
-  chinook: { back: "#7a1f2a", side: "#e0543f", belly: "#ffc0a0", mark: "spots", face: "hook", height: 1.15 },
-  lingcod: {
-    back: "#2a5a5a",
-    side: "#4fa89a",
-    belly: "#c8f0d8",
-    fin: "#1f7a8a",
-    dorsal: "spiny",
-    mark: "spots",
-    face: "teeth",
-    height: 1.05,
-  },
-  tuna: { back: "#1a2a5a", side: "#4a6ab8", belly: "#f0f4ff", fin: "#ffd21f", dorsal: "sail", height: 1.2 },
-  oolichan: { back: "#5a7fa0", side: "#c8e0f0", belly: "#ffffff", height: 0.6, dorsal: "small" },
-  grunion: {
-    back: "#2f8a7a",
-    side: "#b8f0e0",
-    belly: "#ffffff",
-    height: 0.62,
-    dorsal: "small",
-    mark: "band",
-  },
 };
 
 /** @type {Pictures} */
@@ -242,8 +148,8 @@ const plants = {
   blue_orchid: () => bloom("#4aa0ff", { petals: 5, wide: 18, heart: "#ff66aa" }),
   muscaria: () => mushroom("blood", { spots: "#fff4e0" }),
   bolete: () => mushroom("#a86a3a", { shape: "flat" }),
-  blue_elfin: () => pictured("butterfly"),
-  black_rose: () => mark("rose", "#5a4a72"),
+  blue_elfin: () => mark("butterfly", "#4aa0ff"),
+  black_rose: () => rose("#51406e"),
   mandrake: () => rootPlant("#b98a5a", { face: true, forked: true }),
   hazelnut: () => pictured("chestnut"),
   citron: () => pictured("lemon"),
@@ -335,8 +241,7 @@ const finds = {
   honeycomb: () => mark("honeycomb", "#ffb81f"),
   cedar_rope: () => mark("rope-coil", "cedar"),
   oil: () => mark("oil-can", "#e0b83a"),
-  fishing_trophy: () =>
-    mark("trophy", "gold") + small(fish(fishes.chinook ?? { back: "", side: "", belly: "" }), 64, 44, 58),
+  fishing_trophy: () => mark("trophy", "gold") + small(fish(fishes.chinook), 64, 44, 58),
   tidekeeper: () => mark("nautilus-shell", "#3fc8ff") + glint(102, 26, 10),
   vanguards_valor: () => mark("medal", "gold"),
   ichtacas_secret: () => mark("aztec-calendar-sun", "#e0a83a"),

@@ -3,7 +3,7 @@ import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 
 /**
- * Drawn at twice the size and then reduced, because filters leave hard steps at their edges.
+ * Drawn larger and then reduced, because filters leave hard steps at their edges.
  * @param {string} svg
  * @param {{ width: number, quality: number }} look
  */

@@ -170,3 +170,24 @@ export function cattails() {
     ) + piece(one(40, 30) + one(66, 16) + one(92, 38))
   );
 }
+
+/** A rose seen from above its stem. @param {string} colour */
+export function rose(colour) {
+  const { light, body, dark } = tonesOf(colour);
+  const outer = [20, 92, 164, 236, 308].map(
+    (turn) =>
+      `<ellipse cx="64" cy="27" rx="23" ry="20" fill="${shade([light, body, dark])}" transform="rotate(${turn} 64 50)"/>`,
+  );
+  const inner = [0, 120, 240].map(
+    (turn) =>
+      `<ellipse cx="64" cy="38" rx="18" ry="15" fill="${shade([light, body, dark], "down")}" transform="rotate(${turn} 64 50)"/>`,
+  );
+  const lines = (/** @type {string[]} */ petals) =>
+    `<g stroke="#15121c" stroke-opacity=".6" stroke-width="2.5">${petals.join("")}</g>`;
+  return (
+    stem("moss") +
+    piece(
+      `${lines(outer)}${lines(inner)}<path d="M64 40 C74 40 76 54 66 57 C56 59 52 48 60 46 C66 45 67 51 63 52" stroke="${light}" stroke-width="4" fill="none" stroke-linecap="round"/>`,
+    )
+  );
+}

@@ -1,0 +1,112 @@
+import { chances, lighter, shade } from "../brush.js";
+import { fish } from "../shapes/fish.js";
+import { cattails } from "../shapes/plants.js";
+import { high, wide } from "./land.js";
+
+/** @param {number} value */
+const n = (value) => Math.round(value * 10) / 10;
+
+/**
+ * A body of water to the lower edge; its ripples move a little with each frame.
+ * @param {number} y
+ * @param {string[]} colours
+ * @param {{ frame?: number, glitter?: [number, string], ripples?: number, seed?: string, foam?: string }} look
+ */
+export function water(
+  y,
+  colours,
+  { frame = 1, glitter, ripples = 46, seed = "water", foam = "#ffffff" } = {},
+) {
+  const rnd = chances(seed + y);
+  const parts = [`<rect y="${y}" width="${wide}" height="${high - y}" fill="${shade(colours, "down")}"/>`];
+  for (let i = 0; i < ripples; i += 1) {
+    const part = rnd() ** 1.4;
+    const at = y + 6 + part * (high - y - 10);
+    const length = (14 + part * 70) * rnd(0.6, 1.3);
+    const x = rnd(-40, wide) + (frame - 1) * (4 + part * 12) * (i % 2 ? 1 : -1);
+    const thick = 1.4 + part * 4.2;
+    parts.push(
+      `<path d="M${n(x)} ${n(at)} q${n(length / 2)} ${n(-thick * 1.2)} ${n(length)} 0 q${n(-length / 2)} ${n(thick * 0.9)} ${n(-length)} 0 Z" fill="${foam}" opacity="${n(0.16 + rnd(0, 0.34))}"/>`,
+    );
+  }
+  if (glitter) {
+    const [x, colour] = glitter;
+    for (let i = 0; i < 26; i += 1) {
+      const at = y + 5 + (i / 26) ** 1.25 * (high - y);
+      const half = (10 + i * 3.6) * rnd(0.35, 1) * (0.8 + ((i + frame) % 3) * 0.2);
+      parts.push(
+        `<ellipse cx="${n(x + rnd(-8, 8) + (frame - 1) * 3)}" cy="${n(at)}" rx="${n(half)}" ry="${n(1.2 + i * 0.16)}" fill="${colour}" opacity="${n(0.75 - i * 0.018)}"/>`,
+      );
+    }
+  }
+  return parts.join("");
+}
+
+/** Rings on the water around a float that bobs. @param {number} x @param {number} y @param {number} frame */
+export function float(x, y, frame) {
+  const up = [3, 0, -4][frame] ?? 0;
+  const rings = [0, 1, 2].map(
+    (i) =>
+      `<ellipse cx="${x}" cy="${y + 4}" rx="${20 + i * 19 + frame * 6}" ry="${6 + i * 5.4 + frame * 1.8}" fill="none" stroke="#fff" stroke-opacity="${0.75 - i * 0.2 - frame * 0.06}" stroke-width="3"/>`,
+  );
+  return `${rings.join("")}<path d="M${x - 11} ${y + up} a11 13 0 0 1 22 0 Z" fill="#f0443a" stroke="#15121c" stroke-width="3"/><path d="M${x - 11} ${y + up} a11 8 0 0 0 22 0 Z" fill="#fff" stroke="#15121c" stroke-width="3"/><path d="M${x} ${y + up - 13} v-11" stroke="#15121c" stroke-width="4"/>`;
+}
+
+/** A rod from the near bank to its float. @param {number} x @param {number} y the float @param {number} frame */
+export function rod(x, y, frame, { fromX = 560, fromY = 690, tipX = 400, tipY = 330 } = {}) {
+  const bend = [0, 2, 5][frame] ?? 0;
+  return (
+    `<path d="M${tipX} ${tipY + bend} Q${(tipX + x) / 2 - 6} ${(tipY + y) / 2 + 46} ${x} ${y - 22}" stroke="#fff" stroke-opacity=".85" stroke-width="2.2" fill="none"/>` +
+    `<path d="M${fromX} ${fromY} Q${(fromX + tipX) / 2 + 24} ${(fromY + tipY) / 2 - 20} ${tipX} ${tipY + bend}" stroke="#2a1a14" stroke-width="13" fill="none" stroke-linecap="round"/><path d="M${fromX} ${fromY} Q${(fromX + tipX) / 2 + 24} ${(fromY + tipY) / 2 - 20} ${tipX} ${tipY + bend}" stroke="#c98a4a" stroke-width="7" fill="none" stroke-linecap="round"/>` +
+    `<circle cx="${fromX - 12}" cy="${fromY - 62}" r="17" fill="#5a6272" stroke="#15121c" stroke-width="4"/><circle cx="${fromX - 12}" cy="${fromY - 62}" r="6" fill="#d8dee8"/>` +
+    float(x, y, frame)
+  );
+}
+
+/** A fish under the surface. @param {number} x @param {number} y @param {number} size @param {string} colour */
+export const underwater = (x, y, size, colour = "#0a1a30") =>
+  `<path d="M${x} ${y} q${size * 0.4} ${-size * 0.2} ${size * 0.8} 0 l${size * 0.24} ${-size * 0.12} l0 ${size * 0.26} l${-size * 0.24} ${-size * 0.12} q${-size * 0.4} ${size * 0.2} ${-size * 0.8} 0 Z" fill="${colour}" opacity=".32"/>`;
+
+/**
+ * A wooden jetty in front with the day's catch on it.
+ * @param {import("../shapes/fish.js").FishLook[]} catchOfDay
+ */
+export function jetty(catchOfDay, wood = "#a8744a") {
+  const planks = Array.from(
+    { length: 7 },
+    (_, i) =>
+      `<path d="M${-12 + i * 43} 700 L${34 + i * 34} 604 L${66 + i * 34} 604 L${29 + i * 43} 700 Z" fill="${shade([lighter(wood, 0.2 + (i % 2) * 0.1), wood], "down")}" stroke="#2a1812" stroke-width="2.5"/>`,
+  );
+  const fishes = catchOfDay.map(
+    (look, i) =>
+      `<g transform="translate(${34 + i * 74} ${596 + (i % 2) * 14}) scale(.72) rotate(-14 64 64)">${fish(look)}</g>`,
+  );
+  return `<path d="M20 600 h22 v-30 h-22 Z M262 604 h22 v-34 h-22 Z" fill="#7a4f32" stroke="#2a1812" stroke-width="3"/>${planks.join("")}${fishes.join("")}`;
+}
+
+/** Reeds at the edge. @param {number} x @param {number} y @param {number} size */
+export const reeds = (x, y, size, flip = false) =>
+  `<g transform="translate(${x} ${y}) scale(${((flip ? -1 : 1) * size) / 128} ${size / 128}) translate(-64 -124)">${cattails()}</g>`;
+
+/** @param {number} x @param {number} y @param {number} r */
+export const lilyPad = (x, y, r, flower = false) =>
+  `<path d="M${x} ${y} L${x + r} ${y - r * 0.16} A${r} ${r * 0.36} 0 1 0 ${x + r * 0.9} ${y + r * 0.16} Z" fill="${shade(["#a8e06a", "#3f8a3f"])}" stroke="#1f4a2a" stroke-width="2"/>${flower ? `<g transform="translate(${x - r * 0.2} ${y - r * 0.14})" fill="#ffc8e8" stroke="#c05a90" stroke-width="1.2">${[-60, -30, 0, 30, 60].map((turn) => `<ellipse cy="${-r * 0.26}" rx="${r * 0.11}" ry="${r * 0.3}" transform="rotate(${turn})"/>`).join("")}</g>` : ""}`;
+
+/** Falling water. @param {number} x @param {number} top @param {number} bottom @param {number} w @param {number} frame */
+export function waterfall(x, top, bottom, w, frame) {
+  const rnd = chances(`fall${x}`);
+  const lines = Array.from({ length: 20 }, () => {
+    const [lx, ly, length] = [
+      x + rnd(-0.46, 0.46) * w,
+      top + ((rnd(0, bottom - top) + frame * 26) % (bottom - top - 40)),
+      rnd(40, 110),
+    ];
+    return `<path d="M${n(lx)} ${n(ly)} v${n(Math.min(length, bottom - ly))}" stroke="#fff" stroke-opacity="${n(rnd(0.4, 0.95))}" stroke-width="${n(rnd(3, 9))}" stroke-linecap="round"/>`;
+  });
+  const spray = Array.from(
+    { length: 12 },
+    (_, i) =>
+      `<circle cx="${n(x - w * 0.66 + (i / 11) * w * 1.32)}" cy="${n(bottom + rnd(-8, 8) - (frame - 1) * 3)}" r="${n(rnd(16, 34))}" fill="#fff" opacity="${n(rnd(0.35, 0.7))}"/>`,
+  );
+  return `<path d="M${x - w * 0.42} ${top} L${x + w * 0.42} ${top} L${x + w * 0.54} ${bottom} L${x - w * 0.54} ${bottom} Z" fill="${shade(["#e8fbff", "#8fd4f0", "#c8f0ff"], "down")}"/>${lines.join("")}${spray.join("")}`;
+}
