@@ -1,6 +1,13 @@
 import { unlockEarnedAudioTracks } from "./audio/music";
+import { fightEvents, resumeFight, startFight, startTomeOfFireBurn } from "./combat/fight";
+import { loadCombat } from "./combat/loadCombat";
 import { type Device, installDevice } from "./device/device";
 import { downloadTidePredictions } from "./events/tidePredictions";
+import {
+  echoPreparationEvent,
+  endEchoPreparation,
+  scheduleEchoPreparationEnd,
+} from "./expeditions/mountain/echoRun";
 import { loadBags } from "./inventory/bags";
 import { loadSteamboatDugouts } from "./inventory/steamboats";
 import { effectEndEvent, onEffectEnd, scheduleEffectEnds } from "./items/effects";
@@ -8,7 +15,8 @@ import { loadSkillXp } from "./progression/levels";
 import { loadPets } from "./progression/pets";
 import { recordRunWhenComplete } from "./progression/runSummary";
 import { actionEvent, activityStartEvent } from "./skills/activeSpot";
-import { onAction, onActivityStart, resumeActivity } from "./skills/activity";
+import { beginWork, onAction, resumeWork } from "./skills/activity";
+import { fireEvent, onFireBurntOut, resumeFires } from "./skills/fires";
 import { computeOfflineProgress, getOfflineSummary } from "./skills/offlineProgress";
 import { rollBackupFiles, rollBackupsNowAndThen } from "./state/backups";
 import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
@@ -36,7 +44,12 @@ export function furnishRooms() {
       loadBags,
       loadSteamboatDugouts,
       unlockEarnedAudioTracks,
-      resumeActivity,
+      loadCombat,
+      resumeWork,
+      resumeFires,
+      resumeFight,
+      startTomeOfFireBurn,
+      scheduleEchoPreparationEnd,
       scheduleEffectEnds,
       scheduleBankPayout,
       scheduleWorkOrders,
@@ -46,17 +59,21 @@ export function furnishRooms() {
     tick: [
       setLastInteractionMillis,
       recordRunWhenComplete,
+      endEchoPreparation,
       payBankInterest,
       collectMenteeWorkOrders,
       rollBackupsNowAndThen,
       saveToCloudOfItself,
     ],
     events: new Map([
-      [activityStartEvent, onActivityStart],
+      [activityStartEvent, beginActivity],
       [actionEvent, onAction],
+      [fireEvent, onFireBurntOut],
       [effectEndEvent, onEffectEnd],
       [bankPayoutEvent, onBankPayout],
       [workOrderEvent, onWorkOrderEnd],
+      [echoPreparationEvent, endEchoPreparation],
+      ...fightEvents,
     ]),
     afterEvent: recordRunWhenComplete,
     catchUp: (nowMillis) => {
@@ -65,6 +82,12 @@ export function furnishRooms() {
       computeOfflineProgress(nowMillis);
     },
   });
+}
+
+/** The first action or the first blows begin with the activity. */
+function beginActivity() {
+  beginWork();
+  startFight();
 }
 
 function saveToCloudOfItself(nowMillis: number) {

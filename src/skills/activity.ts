@@ -1,66 +1,157 @@
-import { addItemStackToInventory } from "../inventory/bags";
-import { itemForId } from "../items/itemLookup";
+import { currentTutorialStep, setTutorialStep } from "../help/tutorialStep";
+import { countItemInInventory, inventoryFullText } from "../inventory/bags";
 import type { ItemAmount } from "../items/types";
-import { nextEventOf, scheduleEvent } from "../state/eventQueue";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { announceLevelUps, skillLevels } from "../progression/levelUps";
+import { largeBagRecipe } from "../recipes/data/crafting";
+import { getRecipeInputs, getRecipeOutputs } from "../recipes/recipeAmounts";
+import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
+import type { RecipeDefinition } from "../recipes/types";
+import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
+import { barPhase, isAway, reachedTime, scheduleEvent } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
-import { getActiveSpotStartMillis, getLastInteractionMillis, getSkillXp, setSkillXp } from "../state/values";
-import { translateText } from "../text/translate";
+import { getActiveSpotStartMillis, getUnlockedPetIds } from "../state/values";
 import { actionDuration } from "./actionDuration";
-import { actionEvent, activeSpot, setActiveSpot } from "./activeSpot";
-import type { SingleResourceSpot } from "./types";
+import {
+  actionEvent,
+  activeSpot,
+  type GatheringPlace,
+  isCombatLocation,
+  isGatheringPlace,
+  setActiveSpot,
+} from "./activeSpot";
+import { noteGains } from "./awayTally";
+import { canCraftRecipeNow } from "./canCraftRecipe";
+import { remainingDailyQuota } from "./dailyQuotas";
+import { finishAction } from "./finishAction";
+import { burningLog } from "./fires";
+import { showGains } from "./gainNotices";
+import { spotRequiredLevel } from "./requiredLevels";
+import { runningRecipe } from "./runningRecipe";
+import type { Station } from "./types";
 
-function gatheringSpot(): SingleResourceSpot | undefined {
+type Workplace = GatheringPlace | Station;
+
+/** Where the player works, if that is the running activity. */
+export function activeWorkplace(): Workplace | undefined {
   const spot = activeSpot();
-  return spot && "resource" in spot ? spot : undefined;
+  return isCombatLocation(spot) ? undefined : spot;
 }
 
-export function toggleSpot(spot: SingleResourceSpot) {
-  setActiveSpot(activeSpot()?.id === spot.id ? undefined : spot);
+/** How long the next action takes. */
+export const activeActionDuration = whileConditionsHold(() => {
+  const spot = activeWorkplace();
+  return spot ? actionDuration(spot) : 0;
+});
+
+/** Cora helps with the first bag, whatever level it takes. */
+function isTutorialCraft(spot: Workplace) {
+  if (isGatheringPlace(spot) || runningRecipe(spot) !== largeBagRecipe) return false;
+  const step = currentTutorialStep();
+  return step === "craft_bag" || step === "select_inventory";
 }
 
-export function onActivityStart() {
-  const spot = gatheringSpot();
-  if (spot) scheduleAction(spot, simulationAwareNowMillis());
+/** The level that work there takes; at a station, that of the recipe that runs. */
+function workLevel(spot: Workplace) {
+  if (isGatheringPlace(spot)) return spotRequiredLevel(spot);
+  const recipe = runningRecipe(spot);
+  return recipe ? recipeUnlockLevel(recipe) : 1;
 }
 
-function scheduleAction(spot: SingleResourceSpot, startMillis: number) {
-  scheduleEvent({ kind: actionEvent, dueMillis: startMillis + actionDuration(spot) });
+const hasWorkLevel = whileConditionsHoldFor(
+  (spot: Workplace) => effectiveSkillLevel(spot.skill) >= workLevel(spot),
+);
+
+/** Whether the player can work there at this moment. */
+export function isSpotAvailable(spot: Workplace) {
+  return hasWorkLevel(spot) && (remainingDailyQuota(spot.id) ?? 1) > 0;
 }
 
-/** After a start the running action goes on where it was when the game was last seen. */
-export function resumeActivity() {
-  const spot = gatheringSpot();
-  if (!spot) return;
-  const duration = actionDuration(spot);
-  const lastSeen = getLastInteractionMillis() ?? simulationAwareNowMillis();
-  const sinceStart = lastSeen - getActiveSpotStartMillis();
-  const done = ((sinceStart % duration) + duration) % duration;
-  scheduleAction(spot, lastSeen - done);
+/** How many of a recipe's first input and first output the bags have. */
+function stocksOf(recipe: RecipeDefinition | undefined) {
+  return [getRecipeInputs, getRecipeOutputs].map((amounts) =>
+    countItemInInventory((recipe && amounts(recipe)[0]?.[0]) ?? -1),
+  );
 }
 
+/** Performs an action that the player sees: with texts, sounds and new levels. */
+function performVisibly(spot: Workplace, awardsXp: boolean) {
+  const recipe = isGatheringPlace(spot) ? undefined : runningRecipe(spot);
+  const levelsBefore = skillLevels();
+  const [inputBefore = 0, outputBefore = 0] = stocksOf(recipe);
+  const gains = performAction(spot, awardsXp);
+  if (!gains) showMessage(inventoryFullText());
+  if (!gains || gains.length === 0) return gains;
+  const [inputAfter = 0, outputAfter = 0] = stocksOf(recipe);
+  const outputs = recipe ? getRecipeOutputs(recipe) : [];
+  const afterMillis = showGains(spot, gains, {
+    isLucky:
+      recipe !== undefined &&
+      (inputAfter === inputBefore || outputAfter > outputBefore + (outputs[0]?.[1] ?? 0)),
+    hasExtras: recipe !== undefined && gains.length > outputs.length,
+  });
+  announceLevelUps(levelsBefore, { afterMillis });
+  return gains;
+}
+
+/** One action, and the pet that may have come with it. */
+function performAction(spot: Workplace, awardsXp: boolean): readonly ItemAmount[] | undefined {
+  const petsBefore = getUnlockedPetIds();
+  const gains = finishAction(spot, { awardsXp });
+  const pets = getUnlockedPetIds();
+  if (pets === petsBefore) return gains;
+  const found = pets.filter((pet) => !petsBefore.includes(pet)).map((pet): ItemAmount => [pet, 1]);
+  return [...(gains ?? []), ...found];
+}
+
+/** Whether the activity goes on after the action that it performs. */
+function performActiveAction(spot: Workplace) {
+  const isTaught = isTutorialCraft(spot);
+  if (!isTaught && !isSpotAvailable(spot)) return false;
+  if (!isAway()) return (performVisibly(spot, !isTaught)?.length ?? 0) > 0;
+  const gains = performAction(spot, !isTaught);
+  if (gains) noteGains(gains);
+  // Full bags don't end the activity of somebody who can't empty them.
+  return gains === undefined || gains.length > 0;
+}
+
+function makeOnce(station: Station) {
+  const recipe = runningRecipe(station);
+  if (!recipe || !canCraftRecipeNow(recipe)) return false;
+  const goesOn = performActiveAction(station);
+  if (currentTutorialStep() === "craft_bag" && recipe === largeBagRecipe) setTutorialStep("select_inventory");
+  return goesOn && canCraftRecipeNow(recipe) && (!station.hasFire || burningLog(station) !== undefined);
+}
+
+function scheduleAction(startMillis: number) {
+  scheduleEvent({ kind: actionEvent, dueMillis: startMillis + activeActionDuration() });
+}
+
+/** The end of an action; the next one begins with it, or the activity is over. */
 export function onAction() {
-  const spot = gatheringSpot();
+  const spot = activeWorkplace();
   if (!spot) return;
-  if (performAction(spot)) scheduleAction(spot, simulationAwareNowMillis());
+  const goesOn = isGatheringPlace(spot) ? performActiveAction(spot) : makeOnce(spot);
+  // The action may have ended the activity by itself.
+  if (activeSpot() !== spot) return;
+  if (goesOn) scheduleAction(simulationAwareNowMillis());
   else setActiveSpot(undefined);
 }
 
-function performAction(spot: SingleResourceSpot): ItemAmount[] | undefined {
-  const gained: ItemAmount = [spot.resource, 1];
-  if (!addItemStackToInventory(gained)) {
-    showMessage(translateText("inventory is full"));
-    return undefined;
-  }
-  setSkillXp(spot.skill, getSkillXp(spot.skill) + (itemForId(spot.resource)?.xpPerAction ?? 0));
-  return [gained];
+export function beginWork() {
+  if (activeWorkplace()) scheduleAction(simulationAwareNowMillis());
 }
 
-/** What the activity bar needs to run in phase with the clock by itself. */
+/** After a start the running action goes on where it was when the game was last seen. */
+export function resumeWork() {
+  if (!activeWorkplace()) return;
+  const duration = activeActionDuration();
+  const sinceStart = reachedTime() - getActiveSpotStartMillis();
+  scheduleAction(reachedTime() - (((sinceStart % duration) + duration) % duration));
+}
+
+/** What the activity's bar needs to run in phase with the clock by itself. */
 export function activityPhase() {
-  const spot = gatheringSpot();
-  const next = nextEventOf(actionEvent);
-  if (!spot || !next) return undefined;
-  const duration = actionDuration(spot);
-  return { duration, originMillis: next.dueMillis % duration };
+  return activeWorkplace() && barPhase(actionEvent, activeActionDuration());
 }

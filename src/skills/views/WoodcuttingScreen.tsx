@@ -8,8 +8,9 @@ import { Picture } from "../../ui/Picture";
 import { ProgressBarView } from "../../ui/ProgressBarView";
 import { useGame } from "../../ui/useGame";
 import { activeSpot } from "../activeSpot";
-import { activityPhase, toggleSpot } from "../activity";
+import { activityPhase } from "../activity";
 import { woodcuttingSpots } from "../data/spots";
+import { toggleSkillAction } from "../startWork";
 import type { SingleResourceSpot } from "../types";
 import styles from "./WoodcuttingScreen.module.css";
 
@@ -37,7 +38,7 @@ export function WoodcuttingScreen() {
         <button
           type="button"
           className={running ? styles.stop : styles.start}
-          onClick={() => toggleSpot(spot)}
+          onClick={() => toggleSkillAction(spot)}
         >
           {translateText(running ? "Stop" : "Start")}
         </button>

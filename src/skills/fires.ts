@@ -1,0 +1,148 @@
+import { countItemInInventory, removeOneFromBags } from "../inventory/bags";
+import { hemlockLogs } from "../items/data/ids";
+import { logItemsSet } from "../items/data/itemSets";
+import { actionDurationFactor } from "../items/effects";
+import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
+import { smithingSkill, teachingFriendOfTheFire } from "../progression/data/ids";
+import { getUpgradeCurrentValue } from "../progression/perks";
+import { barPhase, type DueEvent, dropEvents, reachedTime, scheduleEvent } from "../state/eventQueue";
+import { announce } from "../state/notices";
+import { simulationAwareNowMillis } from "../state/store";
+import {
+  getActiveCookingLogId,
+  getActiveSmithingLogId,
+  getCookingLogStartMillis,
+  getSelectedCookingLogId,
+  getSelectedSmithingLogId,
+  getSmithingLogStartMillis,
+  setActiveCookingLogId,
+  setActiveSmithingLogId,
+  setCookingLogStartMillis,
+  setSelectedCookingLogId,
+  setSelectedSmithingLogId,
+  setSmithingLogStartMillis,
+} from "../state/values";
+import { translateText } from "../text/translate";
+import { activeSpot } from "./activeSpot";
+import { noteLogBurned } from "./awayTally";
+import { allStations } from "./data/stations";
+import type { Station } from "./types";
+
+/** The event at which the log of a station has burnt out. */
+export const fireEvent = "fire";
+
+const smithingFire = {
+  getSelected: getSelectedSmithingLogId,
+  setSelected: setSelectedSmithingLogId,
+  getBurning: getActiveSmithingLogId,
+  setBurning: setActiveSmithingLogId,
+  getStart: getSmithingLogStartMillis,
+  setStart: setSmithingLogStartMillis,
+};
+
+const cookingFire: typeof smithingFire = {
+  getSelected: getSelectedCookingLogId,
+  setSelected: setSelectedCookingLogId,
+  getBurning: getActiveCookingLogId,
+  setBurning: setActiveCookingLogId,
+  getStart: getCookingLogStartMillis,
+  setStart: setCookingLogStartMillis,
+};
+
+function fireOf({ skill }: Station) {
+  return skill === smithingSkill ? smithingFire : cookingFire;
+}
+
+function knownLog(log: number | undefined) {
+  return log !== undefined && logItemsSet.includes(log) ? log : undefined;
+}
+
+/** The kind of log that the next fire there will burn. */
+export function selectedFireLog(station: Station): number {
+  return knownLog(fireOf(station).getSelected()) ?? hemlockLogs;
+}
+
+export function burningLog(station: Station): number | undefined {
+  return station.hasFire ? knownLog(fireOf(station).getBurning()) : undefined;
+}
+
+/** How long one log keeps a fire going, in whole seconds. */
+export function logBurnSeconds(log: number) {
+  const item = itemForId(log);
+  const seconds = item?.kind === "log" ? item.burnSeconds : 0;
+  return Math.ceil(seconds * actionDurationFactor() * (1 + getUpgradeCurrentValue(teachingFriendOfTheFire)));
+}
+
+function scheduleBurnOut(station: Station, log: number, startMillis: number) {
+  const dueMillis = startMillis + logBurnSeconds(log) * 1000;
+  scheduleEvent({ kind: fireEvent, subject: station.id, dueMillis });
+}
+
+/** Takes a log of the selected kind and burns it; false when the bags have none. */
+export function lightSelectedFireLog(station: Station): boolean {
+  const log = selectedFireLog(station);
+  if (countItemInInventory(log) <= 0 || !removeOneFromBags(log)) return false;
+  const nowMillis = simulationAwareNowMillis();
+  fireOf(station).setBurning(log);
+  fireOf(station).setStart(nowMillis);
+  dropEvents(fireEvent, station.id);
+  scheduleBurnOut(station, log, nowMillis);
+  return true;
+}
+
+export function clearStationFuel(station: Station) {
+  fireOf(station).setBurning(undefined);
+  fireOf(station).setStart(undefined);
+  dropEvents(fireEvent, station.id);
+}
+
+/** The player's button: a fire of the selected log goes out, any other one gives way to it. */
+export function lightOrPutOutFire(station: Station) {
+  if (burningLog(station) === selectedFireLog(station)) clearStationFuel(station);
+  else lightSelectedFireLog(station);
+}
+
+/** Feeds the fire with one more log of its kind while the player works there; else it goes out. */
+export function consumeSpotSupplyIfHeld(station: Station): boolean {
+  const log = burningLog(station);
+  const burnsOn = log !== undefined && activeSpot()?.id === station.id && countItemInInventory(log) > 0;
+  if (burnsOn) removeOneFromBags(log);
+  else clearStationFuel(station);
+  return burnsOn;
+}
+
+export function onFireBurntOut({ subject }: DueEvent) {
+  const station = allStations.find(({ id }) => id === subject);
+  const log = station && burningLog(station);
+  if (!station || log === undefined || !consumeSpotSupplyIfHeld(station)) return;
+  noteLogBurned();
+  scheduleBurnOut(station, log, simulationAwareNowMillis());
+}
+
+/** After a start each log goes on burning from where it was when the game was last seen. */
+export function resumeFires() {
+  for (const station of allStations) {
+    const log = burningLog(station);
+    if (log === undefined) continue;
+    const period = logBurnSeconds(log) * 1000;
+    const sinceLit = reachedTime() - (fireOf(station).getStart() ?? reachedTime());
+    scheduleBurnOut(station, log, reachedTime() - (((sinceLit % period) + period) % period));
+  }
+}
+
+/** What the fire's bar needs to run in phase with the clock by itself. */
+export function firePhase(station: Station) {
+  const log = burningLog(station);
+  return log === undefined ? undefined : barPhase(fireEvent, logBurnSeconds(log) * 1000, station.id);
+}
+
+/** Chooses the next kind of log that the bags have. */
+export function cycleFireLog(station: Station) {
+  const place = logItemsSet.indexOf(selectedFireLog(station));
+  const others = [...logItemsSet.slice(place + 1), ...logItemsSet.slice(0, place + 1)];
+  const next = itemForId(others.find((log) => countItemInInventory(log) > 0));
+  if (!next) return;
+  fireOf(station).setSelected(next.id);
+  announce(translateText("Fire logs set to {}", getItemDisplayName(next)));
+}

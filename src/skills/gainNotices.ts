@@ -1,0 +1,137 @@
+import {
+  soundAlchemy,
+  soundBags,
+  soundCarpentry,
+  soundCooking,
+  soundGathering,
+  soundHit,
+  soundJewelry,
+  soundMining,
+  soundSmithingA,
+  soundSmithingB,
+  soundSplashA,
+  soundSplashB,
+  soundToken,
+  soundTools,
+  soundTwoHammers,
+  soundWoodChop,
+} from "../audio/data/soundEffects";
+import { cedarDugout, redFirDugout } from "../items/data/ids";
+import {
+  barItems,
+  boardItems,
+  combatTokenItems,
+  enchantmentItems,
+  rawFishItems,
+  townBuildings,
+} from "../items/data/itemSets";
+import { itemForId } from "../items/itemLookup";
+import { getItemImageFileWithAlt } from "../items/itemPictures";
+import type { ItemAmount } from "../items/types";
+import {
+  communitySkill,
+  fishingSkill,
+  gatheringSkill,
+  miningSkill,
+  woodcuttingSkill,
+} from "../progression/data/ids";
+import { petForId } from "../progression/pets";
+import { skillForId } from "../progression/skills";
+import { applyGainMultipliers } from "../progression/xp";
+import { craftCategoryOfRecipe } from "../recipes/recipeCategories";
+import { hasFirstOutput } from "../recipes/recipeLookup";
+import { craftingRecipes } from "../recipes/recipeSets";
+import type { CraftType } from "../recipes/types";
+import { playSoundEffect, showMessage } from "../state/notices";
+import { actionXpAmount } from "./actionXpAmount";
+import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
+import {
+  alchemyAnnexStation,
+  buildingBlockStation,
+  cooksCampStation,
+  craftCornerStation,
+  enchantEnclaveStation,
+  forestForgeStation,
+} from "./data/ids";
+import { chosenRecipe } from "./runningRecipe";
+import type { Station } from "./types";
+
+type Place = GatheringPlace | Station;
+type SoundAndVolume = readonly [name: string, volume: number];
+
+const textColour = "#dddddd";
+const luckyColour = "#33ff33";
+const noticeInterval = 1000;
+
+const craftingSounds: Readonly<Record<CraftType, SoundAndVolume>> = {
+  jewelry: [soundJewelry, 1],
+  tools: [soundTools, 1],
+  containers: [soundBags, 0.5],
+};
+
+function craftingSound(station: Station, item: number) {
+  const recipe = craftingRecipes().find(hasFirstOutput(item)) ?? chosenRecipe(station);
+  return craftingSounds[craftCategoryOfRecipe(recipe)];
+}
+
+const quietHit: SoundAndVolume = [soundHit, 0.2];
+const carpentrySounds: readonly number[] = [...boardItems, redFirDugout, cedarDugout];
+
+function stationSound(station: Station, item: number): SoundAndVolume {
+  switch (station.id) {
+    case craftCornerStation:
+      return craftingSound(station, item);
+    case cooksCampStation:
+      return [soundCooking, 3];
+    case alchemyAnnexStation:
+      return [soundAlchemy, 1];
+    case forestForgeStation:
+      return [barItems.includes(item) ? soundSmithingA : soundSmithingB, 0.5];
+    case buildingBlockStation:
+      return [carpentrySounds.includes(item) ? soundCarpentry : soundTwoHammers, 0.75];
+    case enchantEnclaveStation:
+      return combatTokenItems.includes(item) || enchantmentItems.includes(item)
+        ? [soundToken, 0.75]
+        : quietHit;
+    default:
+      return townBuildings.includes(item) ? [soundTwoHammers, 0.75] : quietHit;
+  }
+}
+
+/** How a gain sounds at the place that it comes from. */
+export function gainSound(spot: Place, item: number): SoundAndVolume {
+  if (!isGatheringPlace(spot)) return stationSound(spot, item);
+  if (spot.skill === woodcuttingSkill) return [soundWoodChop, 0.75];
+  if (spot.skill === miningSkill) return [soundMining, 0.5];
+  if (spot.skill === fishingSkill) return [rawFishItems.includes(item) ? soundSplashA : soundSplashB, 0.5];
+  return spot.skill === gatheringSkill ? [soundGathering, 0.5] : quietHit;
+}
+
+function gainMessage(spot: Place, [itemId, count]: ItemAmount) {
+  const item = itemForId(itemId);
+  if (item?.kind === "townBuilding" && !isGatheringPlace(spot)) {
+    const xp = applyGainMultipliers(actionXpAmount(spot, itemId, count));
+    return { text: `+${xp} xp`, image: skillForId(communitySkill)?.iconFile, scale: 0.75 };
+  }
+  const image = item ? getItemImageFileWithAlt(item) : petForId(itemId)?.imageFile;
+  return { text: `+ ${count}`, image, scale: 0.5 };
+}
+
+export interface GainOptions {
+  /** The action saved its ingredients or made more than the recipe says. */
+  readonly isLucky: boolean;
+  /** There is more than the recipe lists. */
+  readonly hasExtras: boolean;
+}
+
+/** Shows the gains of one action, a second apart, and returns when the last one is shown. */
+export function showGains(spot: Place, gains: readonly ItemAmount[], { isLucky, hasExtras }: GainOptions) {
+  for (const [index, gain] of gains.entries()) {
+    const afterMillis = index * noticeInterval;
+    const isGreen = isLucky || (index > 0 && hasExtras);
+    const { text, ...options } = gainMessage(spot, gain);
+    showMessage(text, { ...options, colour: isGreen ? luckyColour : textColour, afterMillis });
+    playSoundEffect(...gainSound(spot, gain[0]), { afterMillis });
+  }
+  return Math.max(0, gains.length - 1) * noticeInterval;
+}

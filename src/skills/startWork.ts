@@ -1,0 +1,111 @@
+import { isEchoPreparationOver } from "../expeditions/mountain/echoPreparation";
+import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
+import { alchemySkill, carpentrySkill, communitySkill } from "../progression/data/ids";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { skillDisplayName } from "../progression/skills";
+import { recipeProduct } from "../recipes/recipeLookup";
+import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
+import type { RecipeDefinition } from "../recipes/types";
+import { announce, showMessage } from "../state/notices";
+import { setLastPlayButtonPressedSkillId } from "../state/values";
+import { formatDurationCompact } from "../text/formatDurations";
+import { translateText } from "../text/translate";
+import { meetsRequiredLevel } from "../town/infrastructure";
+import { activeSpot, type GatheringPlace, setActiveSpot } from "./activeSpot";
+import { allInputsHeld, eventMillisLeft, isEventReady } from "./canCraftRecipe";
+import { burningLog, lightSelectedFireLog } from "./fires";
+import { resourceUnlockLevel, spotRequiredLevel } from "./requiredLevels";
+import { chosenRecipe, runningRecipe, setRunningRecipe } from "./runningRecipe";
+import type { SkillSpot, Station } from "./types";
+
+/** What a screen reader says when work of a skill begins. */
+export function nowDoingText(skill: number) {
+  if (skill === carpentrySkill) return translateText("Now building");
+  if (skill === communitySkill) return translateText("Now working");
+  if (skill === alchemySkill) return translateText("Now brewing");
+  return translateText("Now {}", skillDisplayName(skill));
+}
+
+interface PlayOptions {
+  /** The skill on whose page the button stands; on the Community page it differs from the place's own. */
+  readonly pageSkill?: number;
+  /** Whether what the page shows is what runs. */
+  readonly isRunning?: boolean;
+}
+
+function start(spot: SkillSpot & (GatheringPlace | Station), what: string, pageSkill = spot.skill) {
+  announce(`${nowDoingText(spot.skill)}. ${what}`);
+  setActiveSpot(spot);
+  setLastPlayButtonPressedSkillId(pageSkill);
+}
+
+function stop() {
+  announce(translateText("Action stopped"));
+  setActiveSpot(undefined);
+  setRunningRecipe(undefined);
+}
+
+/** An echo run leaves no time for work once its preparation is over. */
+function hasTimeForWork() {
+  if (isEchoPreparationOver()) showMessage(translateText("no prep time remaining"));
+  return !isEchoPreparationOver();
+}
+
+/** The play button of a place of gathering. */
+export function toggleSkillAction(spot: GatheringPlace, options: PlayOptions = {}) {
+  const { pageSkill, isRunning = activeSpot()?.id === spot.id } = options;
+  if (!hasTimeForWork()) return;
+  const level = spotRequiredLevel(spot);
+  if (isRunning) stop();
+  else if (effectiveSkillLevel(spot.skill) < level) announce(translateText("Requires level {}", level));
+  else start(spot, translateText(spot.name), pageSkill);
+}
+
+/** Why the town doesn't want the product at this moment. */
+function townRefusal(product: number | undefined) {
+  const item = itemForId(product);
+  if (item?.kind === "townBuilding" && meetsRequiredLevel(item)) {
+    const level = resourceUnlockLevel(item.id);
+    return effectiveSkillLevel(communitySkill) < level
+      ? translateText("unlocked at level {}", level)
+      : translateText("already completed");
+  }
+  return item && !isEventReady(item)
+    ? translateText("ready in: {}", formatDurationCompact(eventMillisLeft(item)))
+    : undefined;
+}
+
+/** What the player lacks for the recipe; a fire is lit on the way if there are logs for it. */
+function missingForRecipe(station: Station, recipe: RecipeDefinition, ignoresLevel: boolean) {
+  const level = recipeUnlockLevel(recipe);
+  if (!ignoresLevel && effectiveSkillLevel(station.skill) < level) {
+    return translateText("unlocked at level {}", level);
+  }
+  if (!allInputsHeld(recipe)) return translateText("not enough resources");
+  const burns = !station.hasFire || burningLog(station) !== undefined || lightSelectedFireLog(station);
+  return burns ? undefined : translateText("active fire required");
+}
+
+/** The play button of a station. Whatever was running ends first, even when the recipe can't be started. */
+export function toggleStationAction(
+  station: Station,
+  { ignoresLevel = false, ...options }: PlayOptions & { readonly ignoresLevel?: boolean } = {},
+) {
+  const { pageSkill, isRunning = activeSpot()?.id === station.id } = options;
+  if (!hasTimeForWork()) return;
+  const recipe = chosenRecipe(station);
+  const goesOnWithOther = isRunning && runningRecipe(station) !== recipe;
+  if (isRunning) stop();
+  else setActiveSpot(undefined);
+  if (isRunning && !goesOnWithOther) return;
+  const product = recipeProduct(recipe);
+  const refusal = townRefusal(product) ?? missingForRecipe(station, recipe, ignoresLevel);
+  if (refusal !== undefined) {
+    showMessage(refusal);
+    return;
+  }
+  const item = itemForId(product);
+  start(station, item ? getItemDisplayName(item) : "", pageSkill);
+  setRunningRecipe(recipe);
+}
