@@ -80,9 +80,9 @@ export function removeOneFromBags(itemId: number) {
 export function removeFromBag(bag: Bag, [itemId, count]: ItemAmount, { force = false } = {}): boolean {
   const held = bag.stacks.get(itemId);
   if (held === undefined) return false;
-  const emptyStack = !force && getPlaceholderResourceIds().includes(itemId) ? 0 : undefined;
-  const left = count < held ? held - count : emptyStack;
-  if (left !== held) setStack(bag, itemId, left);
+  if (count < held) setStack(bag, itemId, held - count);
+  else if (force || !getPlaceholderResourceIds().includes(itemId)) setStack(bag, itemId, undefined);
+  else if (held > 0) setStack(bag, itemId, 0);
   return held > 0;
 }
 
