@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { reflectedRealmLocation } from "../combat/data/ids";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
@@ -53,6 +53,8 @@ beforeEach(async () => {
   await openGame(phone);
   startPlaying();
 });
+
+afterEach(stopPlaying);
 
 function drink(itemId: number) {
   applyPotionDose(itemId, phone.time.now());
@@ -120,6 +122,7 @@ test("teachings and river clothes lengthen what runs, and taking the clothes off
 test("a potion is taken again while there is one and it is of use, live and away alike", async () => {
   const outcomes = [];
   for (const pass of [(millis: number) => phone.time.advance(millis), sleep]) {
+    stopPlaying();
     phone = memoryDevice();
     await openGame(phone);
     startPlaying();
