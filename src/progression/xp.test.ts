@@ -1,12 +1,12 @@
 import { expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
 import { alchemyChairSlot } from "../inventory/data/ids";
-import { toggleEquipItem } from "../inventory/equipment";
 import { hemlockChair, lunarElixir, masteryPotion, miniMasteryPotion } from "../items/data/ids";
 import { applyPotionDose } from "../items/effects";
 import { openGame } from "../rooms";
-import { getSkillXp } from "../state/values";
+import { getSkillXp, setEquippedItemId } from "../state/values";
 import { alchemySkill, legacyArithmometer } from "./data/ids";
+import { xpForFractionalLevel } from "./levels";
 import { setPerkLevel } from "./perks";
 import { applyGainMultipliers, grantSkillXp } from "./xp";
 
@@ -32,11 +32,20 @@ test.each([
 
 test("XP grows with potions and worn gear, a raw amount doesn't", async () => {
   await openAt(12, 0, masteryPotion);
-  toggleEquipItem(hemlockChair, { slot: alchemyChairSlot });
+  setEquippedItemId(alchemyChairSlot, hemlockChair);
   setPerkLevel(legacyArithmometer, 1);
   grantSkillXp(alchemySkill, 10);
   expect(getSkillXp(alchemySkill)).toBe(41);
   grantSkillXp(alchemySkill, 10, { rawAmount: true });
   grantSkillXp(alchemySkill, undefined);
   expect(getSkillXp(alchemySkill)).toBe(51);
+});
+
+test("speeds and bonuses are worked out anew with a new level, and only then", async () => {
+  await openAt(12, 0);
+  const revision = conditionsRevision();
+  grantSkillXp(alchemySkill, xpForFractionalLevel(2) - 1);
+  expect(conditionsRevision()).toBe(revision);
+  grantSkillXp(alchemySkill, 1);
+  expect(conditionsRevision()).toBeGreaterThan(revision);
 });

@@ -1,9 +1,11 @@
 import { gearXpBonus } from "../inventory/gearSums";
 import { lunarElixir, masteryPotion, miniMasteryPotion } from "../items/data/ids";
 import { isEffectRunning } from "../items/runningEffects";
+import { conditionsChanged } from "../state/store";
 import { getSkillXp, setSkillXp } from "../state/values";
 import { isNightHours } from "../town/nightHours";
 import { legacyArithmometer } from "./data/ids";
+import { levelForXp } from "./levels";
 import { perkLevel } from "./perks";
 
 export function isMasteryPotionRunning() {
@@ -22,5 +24,7 @@ export function applyGainMultipliers(amount: number) {
 export function grantSkillXp(skill: number, amount: number | undefined, { rawAmount = false } = {}) {
   if (amount === undefined) return;
   const xp = rawAmount ? amount : Math.ceil(applyGainMultipliers(amount) * (1 + gearXpBonus(skill)));
-  setSkillXp(skill, getSkillXp(skill) + xp);
+  const before = getSkillXp(skill);
+  setSkillXp(skill, before + xp);
+  if (levelForXp(before + xp) !== levelForXp(before)) conditionsChanged();
 }
