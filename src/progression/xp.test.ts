@@ -4,6 +4,7 @@ import { alchemyChairSlot } from "../inventory/data/ids";
 import { hemlockChair, lunarElixir, masteryPotion, miniMasteryPotion } from "../items/data/ids";
 import { applyPotionDose } from "../items/effects";
 import { openGame } from "../rooms";
+import { conditionsRevision } from "../state/store";
 import { getSkillXp, setEquippedItemId } from "../state/values";
 import { alchemySkill, legacyArithmometer } from "./data/ids";
 import { xpForFractionalLevel } from "./levels";
