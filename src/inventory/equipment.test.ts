@@ -56,6 +56,13 @@ function counts(...items: readonly number[]) {
   return items.map(countItemInInventory);
 }
 
+function putOn(...items: readonly number[]) {
+  for (const item of items) {
+    addItemStackToInventory([item, 1]);
+    toggleEquipItem(item);
+  }
+}
+
 test("what is worn comes out of the bags and goes back there", () => {
   for (const item of [ironSword, copperDagger]) addItemStackToInventory([item, 2]);
   toggleEquipItem(ironSword);
@@ -66,6 +73,9 @@ test("what is worn comes out of the bags and goes back there", () => {
   expect([getEquippedItemId(weaponSlot), ...counts(copperDagger)]).toEqual([copperDagger, 1]);
   toggleEquipItem(copperDagger);
   expect([getEquippedItemId(weaponSlot), ...counts(copperDagger)]).toEqual([undefined, 2]);
+  toggleEquipItem(klyniteDagger);
+  expect(getEquippedItemId(weaponSlot)).toBeUndefined();
+  expect(takeNotices()).toMatchObject([{ text: "not enough resources" }]);
 });
 
 test("with full bags the worn piece stays on", () => {
@@ -94,7 +104,7 @@ test("a tome in use stays in the bags, and has one place", () => {
 
 test("health that gear gave goes with it", () => {
   const legs = enchantedItemId(enchantLegsHealthI, ironLegs);
-  for (const item of [legs, ironBody]) toggleEquipItem(item);
+  putOn(legs, ironBody);
   setPerkLevel(teachingHealthyAura, 2);
   expect(maxPlayerHealth()).toBe(10 + 3 + 1 + 2);
   setCurrentPlayerHealth(16);
@@ -107,12 +117,12 @@ test("health that gear gave goes with it", () => {
 test("worn gear adds up, with what pets, the Gloam Duster and the Thirst Thief make of it", () => {
   const totals = () => [totalAttackBonus(), totalStrengthBonus(), totalDefenceBonus()];
   expect(totals()).toEqual([0, 0, 0]);
-  for (const item of [klyniteDagger, ironLegs, ironBoots]) toggleEquipItem(item);
+  putOn(klyniteDagger, ironLegs, ironBoots);
   expect(totals()).toEqual([10, 15, 5]);
-  toggleEquipItem(gloamDuster);
+  putOn(gloamDuster);
   expect(totals()).toEqual([10, 15, 10]);
   unlockPet(petJane);
-  toggleEquipItem(thirstThief);
+  putOn(thirstThief);
   expect(totals()).toEqual([25, 40, 10]);
   expect(equippedItems()).toEqual([thirstThief, ironLegs, ironBoots]);
 

@@ -16,7 +16,8 @@ import {
   setCurrentPlayerHealth,
   setEquippedItemId,
 } from "../state/values";
-import { addOneItemToInventory, inventoryFullText, removeOneFromBags } from "./bags";
+import { translateText } from "../text/translate";
+import { addOneItemToInventory, bagsHoldItem, inventoryFullText, removeOneFromBags } from "./bags";
 import { allEquipmentSlots } from "./data/equipmentSlots";
 import { bodySlot, bootsSlot, legsSlot } from "./data/ids";
 import { slotHoldsItem, wornPieces } from "./equipmentSlots";
@@ -74,16 +75,18 @@ interface EquipOptions {
   readonly force?: boolean;
 }
 
-/**
- * Puts an item on, in place of another one, or takes it off. An item that the bags don't have is put on
- * all the same: it is a gift.
- */
+/** Puts an item from the bags on, in place of another one, or takes it off. */
 export function toggleEquipItem(
   itemId: number,
   { slot = slotFor(itemId), force = false }: EquipOptions = {},
 ) {
   if (slot === undefined) return;
   const worn = getEquippedItemId(slot);
+  if (worn !== itemId && !bagsHoldItem(itemId, false)) {
+    // The last one was used up while the player was choosing.
+    showMessage(translateText("not enough resources"));
+    return;
+  }
   const isTome = equipmentTypeOf(itemForId(itemId)) === "tome";
   if (isTome ? isTomeInOtherSlot(itemId, slot) : worn !== undefined && !addOneItemToInventory(worn)) {
     showMessage(inventoryFullText());

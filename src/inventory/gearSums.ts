@@ -21,15 +21,11 @@ export function totalStrengthBonus() {
   return wornStrength() + (enemy.baseStats.strength ?? 0) - stats.strength;
 }
 
-/** The worn pieces that serve a skill: those in its own slots, and those made for it. */
-export const wornGearOfSkill = whileConditionsHoldFor((skill: number) =>
-  wornPieces()
-    .filter(({ slot, item }) => isSkillGear(item) && (slot.skill === skill || item.skills.includes(skill)))
-    .map(({ item }) => item)
-    .filter(isSkillGear),
-);
-
-/** The share of XP that worn gear adds; each piece works on what the others leave. */
+/** The share of XP that worn gear adds: pieces in the skill's own slots, and those made for the skill. */
 export const gearXpBonus = whileConditionsHoldFor((skill: number) =>
-  wornGearOfSkill(skill).reduce((bonus, { secondBonus }) => bonus + (1 - bonus) * secondBonus, 0),
+  wornPieces().reduce((bonus, { slot, item }) => {
+    const serves = isSkillGear(item) && (slot.skill === skill || item.skills.includes(skill));
+    // Each piece works on what the others leave.
+    return serves ? bonus + (1 - bonus) * item.secondBonus : bonus;
+  }, 0),
 );

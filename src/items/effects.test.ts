@@ -104,7 +104,10 @@ test("tomes and things of a fixed duration take no syrup", () => {
 
 test("teachings and river clothes lengthen what runs, and taking the clothes off ends a tome at once", () => {
   drink(tomeOfFire);
-  for (const piece of riverOutfitItems.slice(0, 3)) toggleEquipItem(piece);
+  for (const piece of riverOutfitItems.slice(0, 3)) {
+    addItemStackToInventory([piece, 1]);
+    toggleEquipItem(piece);
+  }
   setPerkLevel(teachingWellRead, perkLevelCount(teachingWellRead));
   setPerkLevel(teachingTheChosenOne, perkLevelCount(teachingTheChosenOne));
   const tomeSeconds = 33 + Math.ceil(33 * getUpgradeCurrentValue(teachingWellRead));

@@ -2,11 +2,14 @@ import { beforeEach, expect, test } from "vitest";
 import { installDevice } from "../device/device";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import {
+  copyOfAllValues,
   everythingWritten,
   openStore,
   putValue,
+  putValueWhenNeeded,
   readValue,
   removeValue,
+  replaceAllValues,
   simulationAwareNowMillis,
   suspendWriting,
   withWritingSuspended,
@@ -31,6 +34,26 @@ test("all that one turn changes is one transaction", async () => {
     ["bar", 2],
   ]);
   expect(phone.storage.writes).toBe(1);
+});
+
+test("a value that changes often is worked out once, when it is read or written", async () => {
+  let worked = 0;
+  const putStacks = (stacks: readonly string[]) =>
+    putValueWhenNeeded("bag", () => {
+      worked += 1;
+      return stacks;
+    });
+  for (let count = 1; count <= 5; count += 1) putStacks([`${count}`]);
+  await everythingWritten();
+  expect([phone.storage.values.get("bag"), worked]).toEqual([["5"], 1]);
+  putStacks(["6"]);
+  expect([readValue("bag"), copyOfAllValues().get("bag"), worked]).toEqual([["6"], ["6"], 2]);
+  putStacks(["7"]);
+  removeValue("bag");
+  putStacks(["8"]);
+  replaceAllValues(new Map([["ore", 1]]));
+  await everythingWritten();
+  expect([[...phone.storage.values], worked]).toEqual([[["ore", 1]], 2]);
 });
 
 test("after a failed write the disk holds the old game, then the whole new one", async () => {
