@@ -8,6 +8,7 @@ import {
   endEchoPreparation,
   scheduleEchoPreparationEnd,
 } from "./expeditions/mountain/echoRun";
+import { isTutorialUnderWay } from "./help/tutorialStep";
 import { loadBags } from "./inventory/bags";
 import { loadSteamboatDugouts } from "./inventory/steamboats";
 import { effectEndEvent, onEffectEnd, scheduleEffectEnds } from "./items/effects";
@@ -17,11 +18,11 @@ import { recordRunWhenComplete } from "./progression/runSummary";
 import { actionEvent, activityStartEvent } from "./skills/activeSpot";
 import { beginWork, onAction, resumeWork } from "./skills/activity";
 import { fireEvent, onFireBurntOut, resumeFires } from "./skills/fires";
-import { computeOfflineProgress, getOfflineSummary } from "./skills/offlineProgress";
+import { beginOfflineProgress, getOfflineSummary } from "./skills/offlineProgress";
 import { rollBackupFiles, rollBackupsNowAndThen } from "./state/backups";
 import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
 import { seedEngineChance } from "./state/engineChance";
-import { installRooms, loadAllState } from "./state/gameFrame";
+import { installRooms, loadAllState, skipTimeAway, type TimeAway } from "./state/gameFrame";
 import { checkNetworkTime } from "./state/networkTime";
 import { openStore } from "./state/store";
 import { setLastInteractionMillis } from "./state/values";
@@ -76,13 +77,21 @@ export function furnishRooms() {
       ...fightEvents,
     ]),
     afterEvent: recordRunWhenComplete,
-    catchUp: (nowMillis) => {
+    beginTimeAway: (nowMillis) => {
       void checkNetworkTime();
       void downloadTidePredictions();
-      computeOfflineProgress(nowMillis);
+      return isTutorialUnderWay() ? skippedTimeAway : beginOfflineProgress(nowMillis);
     },
   });
 }
+
+/** Whoever is being led through the first steps finds them as they were. */
+const skippedTimeAway: TimeAway = {
+  workFor: () => {
+    skipTimeAway();
+    return true;
+  },
+};
 
 /** The first action or the first blows begin with the activity. */
 function beginActivity() {

@@ -5,12 +5,14 @@ import { dropEvents, scheduleEvent } from "../state/eventQueue";
 import { simulationAwareNowMillis } from "../state/store";
 import {
   getActiveSpotId,
+  getActiveSpotName,
   getLastPlayButtonPressedSkillId,
   setActiveSpotId,
   setActiveSpotName,
   setActiveSpotStartMillis,
   setHowManyLeftToMakeX,
 } from "../state/values";
+import { translateText } from "../text/translate";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./data/spots";
 import { allStations, townPlaces } from "./data/stations";
 import type { MultiResourceSpot, SingleResourceSpot, Station } from "./types";
@@ -84,4 +86,14 @@ export function isCommunityPlaySelected() {
     !townPlaces.includes(spot.id) &&
     getLastPlayButtonPressedSkillId() === communitySkill
   );
+}
+
+/** Early games stored the place's name in the player's language in place of its identifier. */
+export function loadActiveSpot() {
+  const name = getActiveSpotName();
+  if (name === undefined || getActiveSpotId() !== undefined) return;
+  const named = allSpots().filter((spot) => translateText(spot.name) === name);
+  // One can fish and gather in Pechugh Bay.
+  const spot = named.find((place) => "skill" in place && place.skill === getLastPlayButtonPressedSkillId());
+  setActiveSpotId((spot ?? named[0])?.id);
 }

@@ -19,6 +19,7 @@ import {
   type GatheringPlace,
   isCombatLocation,
   isGatheringPlace,
+  loadActiveSpot,
   setActiveSpot,
 } from "./activeSpot";
 import { noteGains } from "./awayTally";
@@ -145,6 +146,7 @@ export function beginWork() {
 
 /** After a start the running action goes on where it was when the game was last seen. */
 export function resumeWork() {
+  loadActiveSpot();
   if (!activeWorkplace()) return;
   const duration = activeActionDuration();
   const sinceStart = reachedTime() - getActiveSpotStartMillis();

@@ -3,6 +3,7 @@ import type { ItemAmount } from "../items/types";
 import { petEmma } from "../progression/data/ids";
 import { isPetUnlocked } from "../progression/pets";
 import type { RecipeDefinition } from "../recipes/types";
+import { getNumToOffer } from "../state/values";
 import { resourceUnlockLevel } from "./requiredLevels";
 import { resourceWorth } from "./resourceWorth";
 
@@ -40,7 +41,12 @@ export function offeringCoreYield([item, count]: ItemAmount): readonly ItemAmoun
   return coresPerOffering(offeringValue(item)).map(([core, each]) => [core, each * count]);
 }
 
+/** How many of an item one offering takes: 1 to 10. */
+export function numToOffer() {
+  return Math.min(10, Math.max(1, getNumToOffer()));
+}
+
 /** The recipe that turns so many of an item into cores. */
-export function offeringRecipe(item: number, count: number): RecipeDefinition {
+export function offeringRecipe(item: number, count = numToOffer()): RecipeDefinition {
   return { inputs: [[item, count]], outputs: offeringCoreYield([item, count]) };
 }

@@ -1,40 +1,144 @@
-import { allInventoryStacks } from "../inventory/bags";
+import { bedSlot } from "../inventory/data/ids";
+import { itemForId } from "../items/itemLookup";
+import { allSkills } from "../progression/data/skills";
+import { levelForXp } from "../progression/levels";
 import { continueAt, reachedTime, runEventsUntil, whileAway } from "../state/eventQueue";
-import { withWritingSuspended } from "../state/store";
-import { setLastInteractionMillis } from "../state/values";
+import type { TimeAway } from "../state/gameFrame";
+import { letWatchersRest, resumeWriting, suspendWriting, tellWatchers } from "../state/store";
+import {
+  getActiveSpotId,
+  getEquippedItemId,
+  getSkillXp,
+  setBedRewardLevelOutstanding,
+  setLastInteractionMillis,
+} from "../state/values";
 import { session } from "../state/valueTable";
+import { addCounts, takeAwayTally } from "./awayTally";
 
 const longestAbsence = 24 * 60 * 60 * 1000;
+
+type Counts = ReadonlyMap<number, number>;
 
 export interface OfflineSummary {
   /** The time away that counted, in milliseconds. */
   readonly elapsedMs: number;
-  /** How many of each item the player has more than before. */
-  readonly itemsGained: ReadonlyMap<number, number>;
+  /** Where the player was when the time away began. */
+  readonly spot?: number;
+  /** What actions and kills brought, in the order in which each item came first. */
+  readonly itemsGained: Counts;
+  /** The new level of each skill that has risen. */
+  readonly levelsGained: Counts;
+  readonly xpGained: Counts;
+  readonly foodEaten: Counts;
+  readonly logsBurned: number;
 }
 
-const emptySummary: OfflineSummary = { elapsedMs: 0, itemsGained: new Map() };
+const emptySummary: OfflineSummary = {
+  elapsedMs: 0,
+  itemsGained: new Map(),
+  levelsGained: new Map(),
+  xpGained: new Map(),
+  foodEaten: new Map(),
+  logsBurned: 0,
+};
 
 /** What the player gained while away and has not read yet. */
 export const [getOfflineSummary, setOfflineSummary] = session(emptySummary);
+
+/** How much of a time away is worked out, from 0 to 1; nothing while none is under way. */
+export const [getTimeAwayProgress, setTimeAwayProgress] = session<number | undefined>(undefined);
+
+export function offlineSummaryHasContent({ elapsedMs, itemsGained, levelsGained } = getOfflineSummary()) {
+  return elapsedMs >= 1 && (itemsGained.size > 0 || levelsGained.size > 0);
+}
 
 export function closeOfflineReport() {
   setOfflineSummary(emptySummary);
 }
 
-/** Turns the time since the game was last seen, at most a day, into progress. */
-export function computeOfflineProgress(nowMillis: number) {
+/** A night in bed brings a chest, however long the night was. */
+function sleepInBed(elapsedMs: number) {
+  const bed = itemForId(getEquippedItemId(bedSlot));
+  if (bed?.kind === "bed" && bed.sleepDuration < elapsedMs) setBedRewardLevelOutstanding(bed.rewardLevel);
+}
+
+function xpOfSkills() {
+  return new Map(allSkills.map(({ id }) => [id, getSkillXp(id)]));
+}
+
+function summaryOf(elapsedMs: number, spot: number | undefined, xpBefore: Counts): OfflineSummary {
+  const before = (skill: number) => xpBefore.get(skill) ?? 0;
+  const xpAfter = [...xpOfSkills()];
+  return {
+    ...takeAwayTally(),
+    elapsedMs,
+    spot,
+    xpGained: new Map(xpAfter.map(([skill, xp]) => [skill, xp - before(skill)])),
+    levelsGained: new Map(
+      xpAfter
+        .filter(([skill, xp]) => levelForXp(xp) > levelForXp(before(skill)))
+        .map(([skill, xp]) => [skill, levelForXp(xp)]),
+    ),
+  };
+}
+
+/** A report that the player hasn't read yet grows by what came later. */
+function mergedSummaries(earlier: OfflineSummary, later: OfflineSummary): OfflineSummary {
+  const sums = ([one, other]: readonly Counts[]) => {
+    const counts = new Map(one);
+    addCounts(counts, other ?? []);
+    return counts;
+  };
+  return {
+    elapsedMs: earlier.elapsedMs + later.elapsedMs,
+    spot: later.spot ?? earlier.spot,
+    itemsGained: sums([earlier.itemsGained, later.itemsGained]),
+    levelsGained: new Map([...earlier.levelsGained, ...later.levelsGained]),
+    xpGained: sums([earlier.xpGained, later.xpGained]),
+    foodEaten: sums([earlier.foodEaten, later.foodEaten]),
+    logsBurned: earlier.logsBurned + later.logsBurned,
+  };
+}
+
+/**
+ * Turns the time since the game was last seen, at most a day, into progress. The disk keeps the game as it
+ * was until all is done, so whoever leaves in the middle loses nothing.
+ */
+export function beginOfflineProgress(nowMillis: number): TimeAway {
   const lastSeen = reachedTime();
   const elapsedMs = Math.min(nowMillis - lastSeen, longestAbsence);
-  withWritingSuspended(() => {
-    const before = new Map(allInventoryStacks());
-    whileAway(() => runEventsUntil(lastSeen + elapsedMs));
+  const spot = getActiveSpotId();
+  const xpBefore = xpOfSkills();
+  suspendWriting();
+  letWatchersRest(true);
+  takeAwayTally();
+
+  const finish = () => {
     continueAt(nowMillis);
     // In the same transaction as the gains, or the same hours could be paid twice.
     setLastInteractionMillis(nowMillis);
-    const gains = allInventoryStacks()
-      .map(([itemId, count]) => [itemId, count - (before.get(itemId) ?? 0)] as const)
-      .filter(([, count]) => count > 0);
-    if (gains.length > 0) setOfflineSummary({ elapsedMs, itemsGained: new Map(gains) });
-  });
+    sleepInBed(nowMillis - lastSeen);
+    const summary = summaryOf(elapsedMs, spot, xpBefore);
+    if (offlineSummaryHasContent(summary)) setOfflineSummary(mergedSummaries(getOfflineSummary(), summary));
+    setTimeAwayProgress(undefined);
+    resumeWriting();
+    letWatchersRest(false);
+  };
+
+  return {
+    workFor: (millis) => {
+      try {
+        if (!whileAway(() => runEventsUntil(lastSeen + elapsedMs, millis))) {
+          setTimeAwayProgress((reachedTime() - lastSeen) / elapsedMs);
+          tellWatchers();
+          return false;
+        }
+      } catch (error) {
+        // Better to miss a part of one night than never to play again.
+        console.error("Error while working out the time away: ", error);
+      }
+      finish();
+      return true;
+    },
+  };
 }

@@ -19,7 +19,6 @@ import type { RecipeDefinition } from "../recipes/types";
 import {
   getActiveRecipeSpotProduct,
   getActiveRecipeSpotReagent,
-  getNumToOffer,
   getSelectedAlchemyRecipe,
   getSelectedCarpentryRecipe,
   getSelectedCommunityRecipe,
@@ -83,9 +82,7 @@ function storedRecipe(station: Station, product: number): RecipeDefinition | und
   if (recipe) return recipe;
   if (station.skill === communitySkill) return findRecipeByOutput(product) ?? recipeWithoutInputs(product);
   const offered = getSelectedOfferingResourceId();
-  return station.skill === enchantingSkill && itemForId(offered)
-    ? offeringRecipe(offered, getNumToOffer())
-    : undefined;
+  return station.skill === enchantingSkill && itemForId(offered) ? offeringRecipe(offered) : undefined;
 }
 
 export function setChosenRecipe(station: Station, recipe: RecipeDefinition) {
@@ -109,9 +106,7 @@ export function runningRecipe(station: Station): RecipeDefinition | undefined {
 /** An offering is known by what is offered: its product is only a core. */
 function offeringOf(station: Station, input: number | undefined) {
   const offered = input ?? getSelectedOfferingResourceId();
-  return station.skill === enchantingSkill && itemForId(offered)
-    ? offeringRecipe(offered, getNumToOffer())
-    : undefined;
+  return station.skill === enchantingSkill && itemForId(offered) ? offeringRecipe(offered) : undefined;
 }
 
 /** Says what the station makes from the next action on; nothing ends with the last recipe. */

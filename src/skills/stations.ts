@@ -19,7 +19,6 @@ import {
   smithingRecipes,
 } from "../recipes/recipeSets";
 import type { RecipeDefinition } from "../recipes/types";
-import { getNumToOffer } from "../state/values";
 import { offeringRecipe } from "./offerings";
 import type { Station } from "./types";
 
@@ -42,5 +41,5 @@ export function stationRecipes(station: Station): readonly RecipeDefinition[] {
 export function defaultRecipe({ defaultProduct, ...station }: Station): RecipeDefinition {
   const recipe =
     defaultProduct === undefined ? undefined : stationRecipes(station).find(hasFirstOutput(defaultProduct));
-  return recipe ?? offeringRecipe(seaweed, getNumToOffer());
+  return recipe ?? offeringRecipe(seaweed);
 }

@@ -25,7 +25,8 @@ let handlers: ReadonlyMap<string, EventHandler> = new Map();
 let afterEach: (millis: number) => void = () => {};
 let queue: DueEvent[] = [];
 let stopLiveTimer: (() => void) | undefined;
-let live = false;
+/** What is to happen at the next event's moment; nothing while nobody plays. */
+let playDue: (() => void) | undefined;
 /** Up to when everything has happened. */
 let reachedMillis = 0;
 let away = false;
@@ -111,35 +112,43 @@ export function continueAt(millis: number) {
   armLiveTimer();
 }
 
-/** Runs what falls due up to `endMillis`, each event at its own time. */
-export function runEventsUntil(endMillis: number) {
-  const wasLive = live;
-  live = false;
+/**
+ * Runs what falls due up to `endMillis`, each event at its own time. With `forMillis` it stops after about
+ * that much of the device's time; false when something is still to be done.
+ */
+export function runEventsUntil(endMillis: number, forMillis = Number.POSITIVE_INFINITY): boolean {
+  const whenLive = playDue;
+  const pauseMillis = device.clock.now() + forMillis;
+  playDue = undefined;
   try {
     for (;;) {
       const event = queue[0];
       if (!event || event.dueMillis > endMillis) break;
       queue.shift();
+      reachedMillis = Math.max(reachedMillis, event.dueMillis);
       setSimulatedClock(event.dueMillis);
       handlers.get(event.kind)?.(event);
       afterEach(event.dueMillis);
+      if (device.clock.now() >= pauseMillis) return false;
     }
     reachedMillis = Math.max(reachedMillis, endMillis);
+    return true;
   } finally {
     setSimulatedClock(undefined);
-    live = wasLive;
+    playDue = whenLive;
     armLiveTimer();
   }
 }
 
-/** Lets events run by themselves, each at its moment, until `stopLiveEvents`. */
-export function startLiveEvents() {
-  live = true;
+/** Calls `play` at each event's moment until `stopLiveEvents`; that is to run what has fallen due. */
+export function startLiveEvents(play: () => void) {
+  if (playDue === play) return;
+  playDue = play;
   armLiveTimer();
 }
 
 export function stopLiveEvents() {
-  live = false;
+  playDue = undefined;
   armLiveTimer();
 }
 
@@ -147,10 +156,7 @@ function armLiveTimer() {
   stopLiveTimer?.();
   stopLiveTimer = undefined;
   const next = queue[0];
-  if (!live || !next) return;
+  if (!playDue || !next) return;
   const delay = Math.min(Math.max(0, next.dueMillis - device.clock.now()), longestDelay);
-  stopLiveTimer = device.timers.after(delay, () => {
-    stopLiveTimer = undefined;
-    runEventsUntil(device.clock.now());
-  });
+  stopLiveTimer = device.timers.after(delay, playDue);
 }

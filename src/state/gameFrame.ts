@@ -27,6 +27,12 @@ import {
 } from "./values";
 import { forgetSessionOfGame, type NewGameOptions, removeOldGame, session } from "./valueTable";
 
+/** The work of making up for a time in which nothing ran. */
+export interface TimeAway {
+  /** Goes on for about so many milliseconds; true once all is done. */
+  readonly workFor: (millis: number) => boolean;
+}
+
 /** What the rooms do when a game is loaded, started anew and played, each in its order. */
 export interface RoomSteps {
   readonly load: readonly (() => void)[];
@@ -35,8 +41,8 @@ export interface RoomSteps {
   readonly events: ReadonlyMap<string, EventHandler>;
   /** What any event can bring about, at the event's own time. */
   readonly afterEvent: (millis: number) => void;
-  /** Makes up for the time that passed while nothing ran. */
-  readonly catchUp: (nowMillis: number) => void;
+  /** Begins to make up for the time until now; nothing is written before all of it is done. */
+  readonly beginTimeAway: (nowMillis: number) => TimeAway;
 }
 
 const tickMillis = 250;
@@ -45,6 +51,10 @@ const longestTickGap = 5000;
 
 let rooms: RoomSteps;
 let stopTick: (() => void) | undefined;
+let timeAway: TimeAway | undefined;
+let stopNextSlice: (() => void) | undefined;
+/** How long the time away is worked on at a stretch. */
+let sliceMillis = Number.POSITIVE_INFINITY;
 let playerIsHere = false;
 let pauses = 0;
 let replacing: Promise<unknown> = Promise.resolve();
@@ -57,6 +67,8 @@ export function installRooms(steps: RoomSteps) {
   opening = Symbol("opening");
   replacing = Promise.resolve();
   pauses = 0;
+  timeAway = undefined;
+  haltPlay();
   installEventHandlers(steps.events, steps.afterEvent);
 }
 
@@ -126,19 +138,42 @@ export function skipTimeAway() {
   continueAt(device.clock.now());
 }
 
-/** Brings everything that is due up to now. */
-function bringUpToDate() {
-  const nowMillis = device.clock.now();
-  const gap = nowMillis - reachedTime();
-  if (gap > longestTickGap) rooms.catchUp(nowMillis);
-  // The phone's clock was set back: go on from there instead of waiting for hours.
-  else if (gap < 0) continueAt(nowMillis);
-  runEventsUntil(nowMillis);
-  return nowMillis;
+/** Lets the page answer in between while a long time away is worked out. */
+export function workInSlicesOf(millis: number) {
+  sliceMillis = millis;
 }
 
-export function tickGame() {
-  const nowMillis = bringUpToDate();
+/** Brings everything that is due up to now; false while a time away still takes work. */
+function bringUpToDate(longestWork = sliceMillis) {
+  for (;;) {
+    const nowMillis = device.clock.now();
+    if (nowMillis - reachedTime() > longestTickGap) timeAway ??= rooms.beginTimeAway(nowMillis);
+    if (!timeAway) break;
+    if (!timeAway.workFor(longestWork)) return false;
+    // Whoever left in the middle of it has been away once more.
+    timeAway = undefined;
+  }
+  // The phone's clock was set back: go on from there instead of waiting for hours.
+  if (device.clock.now() < reachedTime()) skipTimeAway();
+  return runEventsUntil(device.clock.now());
+}
+
+/** Runs what has fallen due; what is left of a time away follows as soon as the page has answered. */
+function playDueEvents() {
+  stopNextSlice?.();
+  stopNextSlice = undefined;
+  const isUpToDate = bringUpToDate();
+  if (isUpToDate) startLiveEvents(playDueEvents);
+  else {
+    stopLiveEvents();
+    stopNextSlice = device.timers.after(0, tickGame);
+  }
+  return isUpToDate;
+}
+
+function tickGame() {
+  if (!playDueEvents()) return;
+  const nowMillis = device.clock.now();
   for (const tick of rooms.tick) tick(nowMillis);
 }
 
@@ -148,7 +183,6 @@ export function startPlaying() {
   if (stopTick || pauses > 0) return;
   tickGame();
   stopTick = device.timers.every(tickMillis, tickGame);
-  startLiveEvents();
 }
 
 /** The player leaves: nothing runs until `startPlaying`, and all is written. */
@@ -160,15 +194,23 @@ export function stopPlaying() {
 function pausePlay() {
   if (!stopTick) return;
   tickGame();
-  stopTick();
-  stopTick = undefined;
-  stopLiveEvents();
+  haltPlay();
   writeBeforeLeaving();
+}
+
+function haltPlay() {
+  stopTick?.();
+  stopTick = undefined;
+  stopNextSlice?.();
+  stopNextSlice = undefined;
+  stopLiveEvents();
 }
 
 async function withPlayPaused<Result>(work: () => Promise<Result>) {
   const openedAs = opening;
   pauses += 1;
+  // Nobody may keep or replace a game whose time away is half worked out.
+  if (timeAway) bringUpToDate(Number.POSITIVE_INFINITY);
   pausePlay();
   try {
     return await work();

@@ -8,6 +8,8 @@ export type { StoredValue };
  * All that one turn of the event loop changes reaches the disk as one transaction.
  */
 let values = new Map<string, StoredValue>();
+/** Stands among the values for one that is still to be worked out. */
+const unsettledValue: StoredValue = [];
 /** How to work out values that change many times before anybody needs them. */
 let unsettled = new Map<string, () => StoredValue>();
 /** The keys whose latest value is not on disk yet. */
@@ -24,6 +26,7 @@ let revision = 0;
 let conditions = 0;
 let conditionsPeriod = 0;
 let watchersWillHear = false;
+let watchersRest = false;
 const watchers = new Set<() => void>();
 let onWriteFailed: (error: unknown) => void = () => {};
 
@@ -39,6 +42,7 @@ export async function openStore(writeFailed: (error: unknown) => void = () => {}
   writing = undefined;
   writeScheduled = false;
   writeWaits = false;
+  watchersRest = false;
   onWriteFailed = writeFailed;
   conditionsChanged();
   markChanged();
@@ -56,7 +60,9 @@ function settleAll() {
 }
 
 export function readValue(key: string) {
-  if (unsettled.size > 0) settle(key);
+  const value = values.get(key);
+  if (value !== unsettledValue) return value;
+  settle(key);
   return values.get(key);
 }
 
@@ -67,8 +73,9 @@ export function storedKeys() {
 
 /** A value that changes with every action says that no speed, level or bonus follows from it. */
 export function putValue(key: string, value: StoredValue, isCondition = true) {
-  unsettled.delete(key);
-  if (values.get(key) === value) return;
+  const before = values.get(key);
+  if (before === value) return;
+  if (before === unsettledValue) unsettled.delete(key);
   values.set(key, value);
   noteChange(key, isCondition);
 }
@@ -76,12 +83,13 @@ export function putValue(key: string, value: StoredValue, isCondition = true) {
 /** Puts a value that is worked out only once it is read or written. */
 export function putValueWhenNeeded(key: string, workOut: () => StoredValue, isCondition = true) {
   unsettled.set(key, workOut);
+  values.set(key, unsettledValue);
   noteChange(key, isCondition);
 }
 
 export function removeValue(key: string, isCondition = true) {
-  const wasUnsettled = unsettled.delete(key);
-  if (values.delete(key) || wasUnsettled) noteChange(key, isCondition);
+  unsettled.delete(key);
+  if (values.delete(key)) noteChange(key, isCondition);
 }
 
 /** Puts a whole other game in place; the disk holds either the old one or the new one. */
@@ -197,6 +205,16 @@ export function watchStore(changed: () => void) {
 
 export function markChanged() {
   revision += 1;
+  if (!watchersRest) tellWatchers();
+}
+
+/** Spares the views every step of a long work; `tellWatchers` lets them look all the same. */
+export function letWatchersRest(rest: boolean) {
+  watchersRest = rest;
+  tellWatchers();
+}
+
+export function tellWatchers() {
   if (watchersWillHear || watchers.size === 0) return;
   watchersWillHear = true;
   queueMicrotask(() => {
