@@ -18,11 +18,16 @@ export function setCurrentEnemy(locationId: number, enemy: number | undefined) {
   resetEnemyHealth(locationId);
 }
 
-/** What the enemy there has left. One that nobody has hit yet is in full health. */
+/**
+ * What the enemy there has left. One that nobody has hit yet is in full health, and none has more than
+ * that: old saves can hold the health of the enemy before.
+ */
 export function enemyHealth(locationId: number): number {
   const enemy = currentEnemy(locationId);
   if (enemy === undefined) return 0;
-  return getCombatSpotEnemyHealth(locationId) ?? effectiveEnemyStats(enemy).health;
+  const full = effectiveEnemyStats(enemy).health;
+  const left = getCombatSpotEnemyHealth(locationId) ?? full;
+  return left < 1 || left > full ? full : left;
 }
 
 export function resetEnemyHealth(locationId: number) {
@@ -31,7 +36,8 @@ export function resetEnemyHealth(locationId: number) {
 
 /** Lowers the health of the enemy there; true when it has none left. */
 export function takeDamage(locationId: number, damage: number): boolean {
-  const left = Math.max(0, enemyHealth(locationId) - damage);
-  setCombatSpotEnemyHealth(locationId, left);
-  return left === 0;
+  const left = enemyHealth(locationId) - damage;
+  // The dead make room for the next enemy, in full health.
+  setCombatSpotEnemyHealth(locationId, left > 0 ? left : undefined);
+  return left <= 0;
 }

@@ -8,9 +8,9 @@ import { isEffectRunning } from "../items/runningEffects";
 import type { CombatStats } from "../items/types";
 import { petThomas } from "../progression/data/ids";
 import { isPetUnlocked } from "../progression/pets";
-import { whileConditionsHoldFor } from "../state/conditions";
+import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import { enemyById } from "./enemies";
-import { enemyStatsAgainst } from "./enemyStats";
+import { type EnemyOpponent, enemyStatsAgainst } from "./enemyStats";
 import type { GearRegionTotals } from "./types";
 
 /** What the worn gear protects from in each region. The Gloam Duster doubles what legs and boots do. */
@@ -27,19 +27,19 @@ export function gearRegionTotals(): GearRegionTotals {
   return totals;
 }
 
+const opponentOfEnemies = whileConditionsHold(
+  (): EnemyOpponent => ({
+    protection: gearRegionTotals(),
+    hasThomas: isPetUnlocked(petThomas),
+    wieldsForestForce: isItemEquipped(enchantWeaponForestForce),
+    tomeOfIceRuns: isEffectRunning(tomeOfIce),
+    wearsIceBreaker: isItemEquipped(iceBreaker),
+    wearsThirstThief: isItemEquipped(thirstThief),
+  }),
+);
+
 /** The numbers that an enemy fights with now, against the player as dressed and prepared. */
 export const effectiveEnemyStats = whileConditionsHoldFor((enemyId: number): CombatStats => {
   const enemy = enemyById(enemyId);
-  if (!enemy) return fullStats({});
-  return enemyStatsAgainst(
-    {
-      protection: gearRegionTotals(),
-      hasThomas: isPetUnlocked(petThomas),
-      wieldsForestForce: isItemEquipped(enchantWeaponForestForce),
-      tomeOfIceRuns: isEffectRunning(tomeOfIce),
-      wearsIceBreaker: isItemEquipped(iceBreaker),
-      wearsThirstThief: isItemEquipped(thirstThief),
-    },
-    enemy,
-  );
+  return enemy ? enemyStatsAgainst(opponentOfEnemies(), enemy) : fullStats({});
 });

@@ -18,15 +18,23 @@ export function fullStats(record: StatsRecord): CombatStats {
   return { ...noStats, ...record };
 }
 
-function combineStats(combine: (stat: keyof CombatStats) => number) {
-  return Object.fromEntries(statNames.map((stat) => [stat, combine(stat)])) as unknown as CombatStats;
-}
-
-export function addCombatStats(one: CombatStats, other: CombatStats) {
-  return combineStats((stat) => one[stat] + other[stat]);
+/** Written out, since fights add stats many times over. */
+export function addCombatStats(one: CombatStats, other: CombatStats): CombatStats {
+  return {
+    attack: one.attack + other.attack,
+    strength: one.strength + other.strength,
+    defence: one.defence + other.defence,
+    health: one.health + other.health,
+    desert: one.desert + other.desert,
+    ocean: one.ocean + other.ocean,
+    mountain: one.mountain + other.mountain,
+    forest: one.forest + other.forest,
+  };
 }
 
 /** What `above` says holds, except where it says 0. */
 export function overlayCombatStats(below: CombatStats, above: CombatStats) {
-  return combineStats((stat) => above[stat] || below[stat]);
+  return Object.fromEntries(
+    statNames.map((stat) => [stat, above[stat] || below[stat]]),
+  ) as unknown as CombatStats;
 }

@@ -32,7 +32,9 @@ export function runningEffects(): readonly RunningEffect[] {
 export function setRunningEffects(effects: readonly RunningEffect[]) {
   const place = ({ itemId }: RunningEffect) => allEffectConsumables.indexOf(itemId);
   const inOrder = [...effects].sort((one, other) => place(one) - place(other));
-  setStoredActivePotions(inOrder.map(({ itemId, startMillis }) => itemId + entrySeparator + startMillis));
+  const texts = inOrder.map(({ itemId, startMillis }) => itemId + entrySeparator + startMillis);
+  decodedEffects.set(texts, inOrder);
+  setStoredActivePotions(texts);
 }
 
 /** The items whose effects run, as often as they do. */

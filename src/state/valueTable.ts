@@ -130,9 +130,16 @@ function optionalField<Value extends StoredValue>(kind: ValueKind) {
 function familyField<Value extends StoredValue | undefined>(kind: ValueKind) {
   return (key: string, fallback: Value, options: ValueOptions = {}, ending = ""): FamilyField<Value> => {
     declare(key, kind, true, options);
+    // A joined text takes longer to find its value than one that was used before.
+    const keys = new Map<Id, string>();
+    const keyFor = (id: Id) => {
+      const joined = keys.get(id) ?? key + id + ending;
+      keys.set(id, joined);
+      return joined;
+    };
     return [
-      (id) => (read(key + id + ending, kind) as Value | undefined) ?? fallback,
-      (id, value) => write(key + id + ending, value, options),
+      (id) => (read(keyFor(id), kind) as Value | undefined) ?? fallback,
+      (id, value) => write(keyFor(id), value, options),
     ];
   };
 }
