@@ -1,13 +1,18 @@
 import { addItemStackToInventory, inventoryFullText } from "../inventory/bags";
 import { doubleFish } from "../skills/actionExtras";
 import { noteGains } from "../skills/awayTally";
+import { showGains } from "../skills/gainNotices";
+import { isAway } from "../state/eventQueue";
+import { showMessage } from "../state/notices";
 import { combatDropGains } from "./combatDrops";
-import { tellOfFight } from "./fightDisplay";
+import type { CombatLocation } from "./types";
 
-/** Puts what a defeated enemy leaves into the bags. A full bag doesn't end the fight. */
-export function collectCombatDrops(location: number, enemy: number) {
-  const gains = doubleFish(combatDropGains(location, enemy));
+/** Puts what a defeated enemy leaves into the bags. Full bags don't end the fight. */
+export function collectCombatDrops(location: CombatLocation, enemy: number) {
+  const gains = doubleFish(combatDropGains(location.id, enemy));
   const stored = gains.filter(addItemStackToInventory);
   noteGains(stored);
-  if (gains.length > 0 && stored.length === 0) tellOfFight(inventoryFullText());
+  if (isAway()) return;
+  if (gains.length > 0 && stored.length === 0) showMessage(inventoryFullText());
+  else showGains(location, stored, { isLucky: false, hasExtras: stored.length > 1 });
 }

@@ -34,7 +34,7 @@ export function damageCurrentEnemy(damage: number, type: DamageType = "normal"):
 }
 
 function onCurrentEnemyDefeated(location: CombatLocation, enemy: number) {
-  collectCombatDrops(location.id, enemy);
+  collectCombatDrops(location, enemy);
   countEnemyKill(enemy);
   applyKillEffects(enemy);
   setCurrentEnemy(location.id, undefined);

@@ -4,11 +4,12 @@ import { countEchoDefeat } from "../expeditions/mountain/echoProgress";
 import { bagsHoldItem, removeOneFromBags } from "../inventory/bags";
 import { isItemEquipped } from "../inventory/equipmentSlots";
 import { cookedTentacle, tomeOfDarkness } from "../items/data/ids";
+import { learnRecipe } from "../progression/learnedRecipes";
+import { findRecipeByOutput } from "../recipes/recipeLookup";
 import { setActiveSpot } from "../skills/activeSpot";
 import {
   getStoredEnemyKills,
   getTomeOfDarknessCharges,
-  setRecipeLearned,
   setStoredEnemyKills,
   setTomeOfDarknessCharges,
 } from "../state/values";
@@ -42,7 +43,8 @@ export function applyKillEffects(enemy: number) {
   if (isItemEquipped(tomeOfDarkness)) chargeTomeOfDarkness(enemy);
   const token = conjureTokenForEnemy(enemy);
   if (token !== undefined) useConjureToken(token);
-  if (enemy === krakalakenEnemy) setRecipeLearned(cookedTentacle, true);
+  const recipe = enemy === krakalakenEnemy ? findRecipeByOutput(cookedTentacle) : undefined;
+  if (recipe) learnRecipe(recipe, false);
   countEchoDefeat(enemy);
   if (enemy !== arborionEnemy) return;
   setActiveSpot(undefined);

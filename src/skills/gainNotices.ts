@@ -44,7 +44,7 @@ import { craftingRecipes } from "../recipes/recipeSets";
 import type { CraftType } from "../recipes/types";
 import { playSoundEffect, showMessage } from "../state/notices";
 import { actionXpAmount } from "./actionXpAmount";
-import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
+import { type AnySpot, isGatheringPlace, isStation } from "./activeSpot";
 import {
   alchemyAnnexStation,
   buildingBlockStation,
@@ -56,7 +56,6 @@ import {
 import { chosenRecipe } from "./runningRecipe";
 import type { Station } from "./types";
 
-type Place = GatheringPlace | Station;
 type SoundAndVolume = readonly [name: string, volume: number];
 
 const textColour = "#dddddd";
@@ -99,17 +98,18 @@ function stationSound(station: Station, item: number): SoundAndVolume {
 }
 
 /** How a gain sounds at the place that it comes from. */
-export function gainSound(spot: Place, item: number): SoundAndVolume {
-  if (!isGatheringPlace(spot)) return stationSound(spot, item);
+export function gainSound(spot: AnySpot, item: number): SoundAndVolume {
+  if (isStation(spot)) return stationSound(spot, item);
+  if (!isGatheringPlace(spot)) return quietHit;
   if (spot.skill === woodcuttingSkill) return [soundWoodChop, 0.75];
   if (spot.skill === miningSkill) return [soundMining, 0.5];
   if (spot.skill === fishingSkill) return [rawFishItems.includes(item) ? soundSplashA : soundSplashB, 0.5];
   return spot.skill === gatheringSkill ? [soundGathering, 0.5] : quietHit;
 }
 
-function gainMessage(spot: Place, [itemId, count]: ItemAmount) {
+function gainMessage(spot: AnySpot, [itemId, count]: ItemAmount) {
   const item = itemForId(itemId);
-  if (item?.kind === "townBuilding" && !isGatheringPlace(spot)) {
+  if (item?.kind === "townBuilding" && isStation(spot)) {
     const xp = applyGainMultipliers(actionXpAmount(spot, itemId, count));
     return { text: `+${xp} xp`, image: skillForId(communitySkill)?.iconFile, scale: 0.75 };
   }
@@ -125,7 +125,7 @@ export interface GainOptions {
 }
 
 /** Shows the gains of one action, a second apart, and returns when the last one is shown. */
-export function showGains(spot: Place, gains: readonly ItemAmount[], { isLucky, hasExtras }: GainOptions) {
+export function showGains(spot: AnySpot, gains: readonly ItemAmount[], { isLucky, hasExtras }: GainOptions) {
   for (const [index, gain] of gains.entries()) {
     const afterMillis = index * noticeInterval;
     const isGreen = isLucky || (index > 0 && hasExtras);
