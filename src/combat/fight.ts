@@ -1,5 +1,5 @@
 import { tomeOfFire } from "../items/data/ids";
-import { effectiveEffectDuration } from "../items/effects";
+import { effectiveEffectDuration, speedChangeEvent } from "../items/effects";
 import { effectStartMillis } from "../items/runningEffects";
 import { enemyAttackIntervalMillis, playerAttackIntervalMillis } from "../progression/attackIntervals";
 import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../skills/activeSpot";
@@ -12,6 +12,7 @@ import { onEnemyBlow, scheduleEnemyBlow } from "./enemyBlow";
 import { rollEnemyForLocation } from "./enemyChoice";
 import { fireTickEvent, startFireTicks } from "./fireTicks";
 import { lateHitEvents, onLateHit, onPlayerBlow, schedulePlayerBlow } from "./playerBlow";
+import { syncPlayerAttackBar } from "./syncPlayerAttackBar";
 
 /** Both fighters begin to swing. */
 export function startFight() {
@@ -38,7 +39,11 @@ export function resumeFight() {
   ] as const;
   for (const [kind, interval] of blows) {
     const done = (reachedTime() - getActiveSpotStartMillis()) % interval;
-    scheduleEvent({ kind, dueMillis: reachedTime() + interval - (done < 0 ? done + interval : done) });
+    scheduleEvent({
+      kind,
+      amount: interval,
+      dueMillis: reachedTime() + interval - (done < 0 ? done + interval : done),
+    });
   }
 }
 
@@ -52,6 +57,7 @@ export function startTomeOfFireBurn() {
 export const fightEvents: readonly (readonly [kind: string, handler: EventHandler])[] = [
   [playerBlowEvent, onPlayerBlow],
   [enemyBlowEvent, onEnemyBlow],
+  [speedChangeEvent, syncPlayerAttackBar],
   [nextEnemyEvent, onNextEnemy],
   [fireTickEvent, ({ amount = 0 }) => damageCurrentEnemy(amount, "fire")],
   ...Object.values(lateHitEvents).map((kind) => [kind, onLateHit] as const),

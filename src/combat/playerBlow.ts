@@ -35,9 +35,11 @@ const sounds: Readonly<Record<HitType, readonly [name: string, volume: number]>>
 };
 
 export function schedulePlayerBlow() {
+  const interval = playerAttackIntervalMillis();
   scheduleEvent({
     kind: playerBlowEvent,
-    dueMillis: simulationAwareNowMillis() + playerAttackIntervalMillis(),
+    amount: interval,
+    dueMillis: simulationAwareNowMillis() + interval,
   });
 }
 

@@ -1,5 +1,5 @@
 import { gloamDuster } from "../items/data/ids";
-import { scheduleEffectEnds } from "../items/effects";
+import { noteSpeedChange, scheduleEffectEnds } from "../items/effects";
 import { getEnchantmentOfItem } from "../items/enchantedGear";
 import { adjustedGearStats } from "../items/gearBonuses";
 import { equipmentTypeOf, isCombatGear } from "../items/itemKinds";
@@ -99,6 +99,7 @@ export function toggleEquipItem(
   lowerHealthToMaximum();
   // Some clothes make tomes last longer.
   scheduleEffectEnds();
+  noteSpeedChange();
 }
 
 function isTomeInOtherSlot(itemId: number, slot: number) {

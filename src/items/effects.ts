@@ -4,7 +4,7 @@ import { countItemInInventory, removeOneFromBags } from "../inventory/bags";
 import { isItemEquipped } from "../inventory/equipmentSlots";
 import { teachingTheChosenOne, teachingWellRead } from "../progression/data/ids";
 import { getUpgradeCurrentValue } from "../progression/perks";
-import { setActiveSpot } from "../skills/activeSpot";
+import { activeCombatSpot, setActiveSpot } from "../skills/activeSpot";
 import { type DueEvent, dropEvents, gameMillis, isAway, scheduleEvent } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
@@ -22,6 +22,8 @@ import { isUsableNow } from "./usableNow";
 
 /** The event at which an effect ends or its potion is taken again. */
 export const effectEndEvent = "effectEnd";
+/** Due at once when the player has become quicker or slower in a fight. */
+export const speedChangeEvent = "speedChange";
 
 const minuteMillis = 60_000;
 
@@ -57,6 +59,11 @@ export function actionDurationFactor() {
   return isEffectRunning(frontierFastlane) && !isAway() ? 1 - tidekeeperPearlBonus() : 1;
 }
 
+/** To be called when gear or effects have changed: the blow under way follows them. */
+export function noteSpeedChange() {
+  if (activeCombatSpot()) scheduleEvent({ kind: speedChangeEvent, dueMillis: simulationAwareNowMillis() });
+}
+
 function scheduleEffectEnd({ itemId, startMillis }: RunningEffect) {
   // The last millisecond still belongs to the effect.
   const endMillis = startMillis + effectiveEffectDuration(itemId) + 1;
@@ -78,6 +85,7 @@ export function applyPotionDose(itemId: number, startMillis: number) {
   if (consumable.effect.sourceItemId !== undefined && consumable.kind !== "tome") addWornSyrup(itemId);
   setRunningEffects([...runningEffects(), { itemId, startMillis }]);
   scheduleEffectEnd({ itemId, startMillis });
+  noteSpeedChange();
   if (itemId === tomeOfFire) startFireTicks(startMillis, effectiveEffectDuration(itemId));
 }
 
@@ -89,6 +97,7 @@ function stopEffect(itemId: number) {
 
 export function endPotionEffect(itemId: number) {
   stopEffect(itemId);
+  noteSpeedChange();
   if (itemId === visionPotion && getActiveSpotId() === reflectedRealmLocation) setActiveSpot(undefined);
 }
 

@@ -41,7 +41,6 @@ import { menteeXpMultiplier } from "./menteeXp";
 import { remainingWorkOrderMillis, saveMenteeWorkOrder } from "./workOrders";
 
 const hour = 60 * 60 * 1000;
-const day = 24 * hour;
 let phone: MemoryDevice;
 
 async function openTownAt(at: number) {
@@ -147,11 +146,11 @@ test.each([
   // Today's payout is still to come when the resource is chosen.
   phone.time.advance(250);
   expect(countItemInInventory(ironBar)).toBe(1020);
-  pass(11 * hour);
+  sleep(11.9 * hour);
   expect(countItemInInventory(ironBar)).toBe(1020);
-  pass(2 * hour);
+  pass(hour / 2);
   expect([countItemInInventory(ironBar), getBankPayoutAmount()]).toEqual([1040, 21]);
-  pass(day);
+  sleep(24 * hour);
   expect([countItemInInventory(ironBar), getBankPayoutAmount()]).toEqual([1061, 21]);
 });
 

@@ -1,0 +1,35 @@
+import { afterEach, expect, test } from "vitest";
+import { memoryDevice } from "../device/memoryDevice";
+import { addItemStackToInventory } from "../inventory/bags";
+import { toggleEquipItem } from "../inventory/equipment";
+import { copperDagger, tomeOfLightning } from "../items/data/ids";
+import { applyPotionDose, endPotionEffect } from "../items/effects";
+import { playerAttackIntervalMillis } from "../progression/attackIntervals";
+import { openGame } from "../rooms";
+import { playerBlowEvent, setActiveSpot, spotForId } from "../skills/activeSpot";
+import { nextEventOf } from "../state/eventQueue";
+import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { hayloftLocation } from "./data/ids";
+
+afterEach(stopPlaying);
+
+test("a blow under way follows the player's speed, and what is done of it stays done", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  startPlaying();
+  setActiveSpot(spotForId(hayloftLocation));
+  phone.time.advance(1000);
+  const untilBlow = () => {
+    phone.time.advance(0);
+    return (nextEventOf(playerBlowEvent)?.dueMillis ?? 0) - phone.time.now();
+  };
+  expect(untilBlow()).toBe(2000);
+  applyPotionDose(tomeOfLightning, phone.time.now());
+  expect(untilBlow()).toBe(1000);
+  endPotionEffect(tomeOfLightning);
+  expect(untilBlow()).toBe(2000);
+  addItemStackToInventory([copperDagger, 1]);
+  toggleEquipItem(copperDagger);
+  expect(untilBlow()).toBe(Math.round((2 / 3) * playerAttackIntervalMillis()));
+  expect(playerAttackIntervalMillis()).not.toBe(3000);
+});
