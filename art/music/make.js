@@ -5,6 +5,7 @@ import { assetFolder, fingerprintOfFiles, makeChanged } from "../changed.js";
 import { loudnessOfPiece } from "../loudness.js";
 import { mp3 } from "../mp3.js";
 import { rate } from "../sounds/synth.js";
+import { files } from "./files.js";
 import { record } from "./record.js";
 
 /** How loud a tune is heard, after the volume at which the game plays it. */
@@ -12,15 +13,6 @@ const heard = -31;
 /** The game's player relies on this to go round without a seam. */
 const repeatedSeconds = 0.3;
 const kilobits = 112;
-
-/** The file of each piece. @type {Record<string, string>} */
-const files = {
-  "audio/main_music.mp3": "mainTheme",
-  "audio/bear_song.mp3": "bearSong",
-  "audio/expeditions_elegy.mp3": "explorersAnthem",
-  "audio/dawn_of_victory.mp3": "dawnOfVictory",
-  "audio/history_again.mp3": "historyAgain",
-};
 
 if (isMainThread) await makeAll();
 else await makePiece(workerData);

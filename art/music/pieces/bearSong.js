@@ -46,7 +46,7 @@ export default {
     marimba: { instrument: "Marimba", level: 3, pan: 72, room: 45, range: ["E4", "G5"], touch: "ringing" },
   },
   form: [
-    [{ chords: "F | C7 | F | C7", tuba: steps, pizzicato: offBeats }, 0.9],
+    [{ chords: "F | C7 | F | C7", tuba: steps, pizzicato: offBeats }, 1.25],
     [{ chords: walkChords, tuba: steps, pizzicato: offBeats, bassoon: walk }, 0.95],
     [{ chords: walkChords, tuba: steps, pizzicato: offBeats, bassoon: walk, clarinet: company }, 1],
     [{ chords: sneakingChords, tuba: "b:1 - - -", pizzicato: offBeats, clarinet: sneaking }, 0.9],
