@@ -1,37 +1,39 @@
 /** What every drawing is made with: colours, gradients, and the one light and outline of the game. */
 
-/** @type {Map<string, string>} */
-let defs = new Map();
-let drawings = 0;
+/** Gradients and filters by their names, which follow from what they are. @type {Map<string, string>} */
+const definitions = new Map();
 
-/** A number for each foreign drawing in a picture, so that their definitions don't meet. */
-export function nextDrawing() {
-  drawings += 1;
-  return drawings;
+/** A short name for a text, the same each time. @param {string} text */
+export function nameOf(text) {
+  let [a, b] = [2166136261, 5381];
+  for (let i = 0; i < text.length; i += 1) {
+    a = Math.imul(a ^ text.charCodeAt(i), 16777619);
+    b = (Math.imul(b, 33) + text.charCodeAt(i)) | 0;
+  }
+  return `n${(a >>> 0).toString(36)}${(b >>> 0).toString(36)}`;
 }
 
 /**
- * Makes a whole SVG picture; what `draw` asks of `gradient` and `define` goes into its definitions.
+ * Makes a whole SVG picture with the definitions that its drawing uses.
  * @param {number} width
  * @param {number} height
  * @param {() => string} draw
  */
 export function picture(width, height, draw) {
-  defs = new Map();
-  drawings = 0;
   const body = draw();
-  const all = [...defs.values()].join("");
-  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="0 0 ${width} ${height}"><defs>${all}</defs>${body}</svg>`;
+  const used = new Set([...body.matchAll(/url\(#(n[0-9a-z]+)\)/g)].map((match) => match[1] ?? ""));
+  const all = [...used].sort().map((id) => definitions.get(id) ?? "");
+  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="0 0 ${width} ${height}"><defs>${all.join("")}</defs>${body}</svg>`;
 }
 
 /**
- * Adds a definition once a picture and returns the address that a fill or filter uses.
+ * Keeps a definition and returns the address that a fill or filter uses.
  * @param {string} key what tells this definition from all others
  * @param {(id: string) => string} write
  */
 export function define(key, write) {
-  const id = defs.get(key)?.match(/id="([^"]+)"/)?.[1] ?? `d${defs.size}`;
-  if (!defs.has(key)) defs.set(key, write(id));
+  const id = nameOf(key);
+  if (!definitions.has(id)) definitions.set(id, write(id));
   return `url(#${id})`;
 }
 

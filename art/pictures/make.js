@@ -7,59 +7,59 @@ import { isMainThread, parentPort, Worker, workerData } from "node:worker_thread
 import { assetFolder, fingerprint, fingerprintOfFiles, makeChanged } from "../changed.js";
 import { replaceFile, webpOf } from "./webp.js";
 
-const sources = ["art", "art/shapes", "art/scenes", "art/figures", "art/pictures"]
-  .filter(existsSync)
-  .flatMap((folder) => readdirSync(folder).map((file) => join(folder, file)))
-  .filter((file) => file.endsWith(".js"))
-  .sort();
-
-/** Asks the workers for something about their shares of all pictures. @param {object} question */
-async function askAll(question) {
-  const count = Math.min(availableParallelism(), 16);
-  const answers = await Promise.all(
-    Array.from(
-      { length: count },
-      (_, share) =>
-        new Promise((done, failed) => {
-          const worker = new Worker(new URL(import.meta.url), { workerData: { ...question, share, count } });
-          worker.once("message", done);
-          worker.once("error", failed);
-        }),
-    ),
-  );
-  return Object.assign({}, ...answers);
-}
+const stamp = ".cache/art/edition.json";
 
 async function makePictures() {
+  const sources = ["art", "art/shapes", "art/scenes", "art/figures", "art/pictures"]
+    .flatMap((folder) => readdirSync(folder).map((file) => join(folder, file)))
+    .filter((file) => file.endsWith(".js"))
+    .sort();
   // Nothing that draws has changed: then no picture has.
   const edition = fingerprintOfFiles(...sources, "package-lock.json");
-  const stamp = ".cache/art/edition.json";
   const last = existsSync(stamp) ? JSON.parse(readFileSync(stamp, "utf8")) : {};
-  const whole =
-    last.edition === edition &&
-    last.files.every((/** @type {string} */ file) => existsSync(join(assetFolder, file)));
-  if (whole) return;
+  const isThere = (/** @type {string} */ file) => existsSync(join(assetFolder, file));
+  if (last.edition === edition && last.files.every(isThere)) return;
+
+  const { recipes, svgOf } = await import("./recipes.js");
+  /** @type {Map<string, import("./webp.js").Job>} */
+  const jobs = new Map();
   /** @type {Record<string, string>} */
-  const wanted = await askAll({ task: "stamps" });
-  await makeChanged("pictures", wanted, (files) => askAll({ task: "draw", files }));
+  const wanted = {};
+  for (const [name, { width, quality }] of recipes) {
+    const job = { file: `${name}.webp`, svg: svgOf(name), width, quality };
+    jobs.set(job.file, job);
+    wanted[job.file] = fingerprint(`${width} ${quality}`, job.svg);
+  }
+  await makeChanged("pictures", wanted, (files) => drawAll(files.flatMap((file) => jobs.get(file) ?? [])));
   replaceFile(stamp, JSON.stringify({ edition, files: Object.keys(wanted) }));
 }
 
-/** @param {{ task: string, files?: string[], share: number, count: number }} job */
-async function work({ task, files, share, count }) {
-  const { recipes, svgOf } = await import("./recipes.js");
-  const names = files?.map((file) => file.replace(".webp", "")) ?? [...recipes.keys()];
-  /** @type {Record<string, string>} */
-  const stamps = {};
-  for (const name of names.filter((_, index) => index % count === share)) {
-    const recipe = recipes.get(name);
-    if (!recipe) continue;
-    const svg = svgOf(name);
-    if (task === "draw") replaceFile(join(assetFolder, `${name}.webp`), await webpOf(svg, recipe));
-    else stamps[`${name}.webp`] = fingerprint(`${recipe.width} ${recipe.quality}`, svg);
-  }
-  return stamps;
+/** Each worker asks for the next picture as soon as it has drawn one. @param {import("./webp.js").Job[]} jobs */
+async function drawAll(jobs) {
+  // The largest first, so that no worker ends with a long one.
+  const waiting = [...jobs].sort((a, b) => a.width * a.svg.length - b.width * b.svg.length);
+  const count = Math.min(availableParallelism(), 16, waiting.length);
+  await Promise.all(
+    Array.from({ length: count }, () => {
+      const worker = new Worker(new URL(import.meta.url), { workerData: "draw" });
+      return new Promise((done, failed) => {
+        const next = () => {
+          const job = waiting.pop();
+          if (job) worker.postMessage(job);
+          else done(worker.terminate());
+        };
+        worker.on("message", next).on("error", failed);
+        next();
+      });
+    }),
+  );
 }
 
-if (!isMainThread && workerData?.task) parentPort?.postMessage(await work(workerData));
-else if (process.argv[1] === fileURLToPath(import.meta.url)) await makePictures();
+if (!isMainThread && workerData === "draw") {
+  parentPort?.on("message", async (job) => {
+    replaceFile(join(assetFolder, job.file), await webpOf(job));
+    parentPort?.postMessage("drawn");
+  });
+} else if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  await makePictures();
+}

@@ -1,11 +1,20 @@
 import { picture } from "../brush.js";
+import { enemies } from "../figures/enemies.js";
+import { pets } from "../figures/pets.js";
+import { battlefields } from "../scenes/battlefields.js";
 import { fishing } from "../scenes/fishing.js";
 import { gathering } from "../scenes/gathering.js";
+import { climb, marksOfJourneys, seasons, wilds } from "../scenes/journeys.js";
 import { mines } from "../scenes/mines.js";
+import { moments, wings } from "../scenes/moving.js";
 import { stations } from "../scenes/stations.js";
+import { homes, houseItems, shops, town } from "../scenes/town.js";
 import { woods } from "../scenes/woods.js";
 import { consumables, enchantments } from "./consumables.js";
+import { flags } from "./flags.js";
 import { gear } from "./gear.js";
+import { bearGame, combatTokens, faces, knowledge } from "./people.js";
+import { placeholders } from "./placeholders.js";
 import { resources } from "./resources.js";
 import { coins, signs } from "./signs.js";
 
@@ -29,6 +38,10 @@ function family(pictures, look = {}) {
 
 /** A place fills a third of a phone's screen. @type {Partial<Recipe>} */
 const place = { view: [600, 700], width: 510, quality: 76 };
+/** The upper part of a place. @type {Partial<Recipe>} */
+const square = { view: [600, 600], width: 300, quality: 76 };
+/** @type {Partial<Recipe>} */
+const figure = { view: [300, 300], width: 300, quality: 78 };
 
 const shortNames = { attack: "atk", strength: "str", defence: "def", health: "hp" };
 
@@ -40,10 +53,51 @@ function signOf(name) {
   return draw();
 }
 
+/** Three frames of one breath. @param {string} key @param {(frame: number) => string} draw @param {Partial<Recipe>} look */
+const breathing = (key, draw, look) =>
+  [0, 1, 2].flatMap((frame) => family({ [`${key}${frame}`]: () => draw(frame) }, look));
+
+/** @returns {[string, Recipe][]} */
+const enemyFrames = () =>
+  [...enemies].flatMap(([key, [wide, draw]]) =>
+    breathing(key, (frame) => `<g transform="translate(${(wide - 300) / 2} 0)">${draw(frame)}</g>`, {
+      ...figure,
+      view: [wide, 300],
+      width: wide,
+    }),
+  );
+
 /** Every picture of the game by the stem of its file name. @type {ReadonlyMap<string, Recipe>} */
 export const recipes = new Map([
-  ...family({ ...gear, ...resources, ...consumables, ...enchantments(signOf), ...coins, ...signs }),
-  ...family({ ...woods, ...mines, ...gathering, ...fishing, ...stations }, place),
+  ...family({
+    ...gear,
+    ...resources,
+    ...consumables,
+    ...enchantments(signOf),
+    ...knowledge,
+    ...combatTokens,
+    ...bearGame,
+  }),
+  ...family(
+    {
+      ...coins,
+      ...signs,
+      ...marksOfJourneys,
+      ...houseItems,
+      ...placeholders(houseItems.medium_house_icon ?? (() => "")),
+    },
+    { width: 128 },
+  ),
+  ...family({ ...woods, ...mines, ...gathering, ...fishing, ...stations, ...homes, ...battlefields }, place),
+  ...family({ ...town, ...climb }, square),
+  ...family({ app_icon: wilds, app_icon_1: wilds }, { ...square, width: 512 }),
+  ...family(shops, { view: [600, 400], width: 600, quality: 76 }),
+  ...family({ ...moments, ...seasons }, { ...figure, width: 220 }),
+  ...family(wings, { width: 64 }),
+  ...family(flags, { width: 96 }),
+  ...family(faces, { view: [160, 160], width: 200 }),
+  ...enemyFrames(),
+  ...Object.entries(pets).flatMap(([key, draw]) => breathing(key, draw, { ...figure, width: 200 })),
 ]);
 
 /** @param {string} name */

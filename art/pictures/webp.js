@@ -2,12 +2,10 @@ import { renameSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 
-/**
- * Drawn larger and then reduced, because filters leave hard steps at their edges.
- * @param {string} svg
- * @param {{ width: number, quality: number }} look
- */
-export function webpOf(svg, { width, quality }) {
+/** @typedef {{ file: string, svg: string, width: number, quality: number }} Job */
+
+/** Drawn larger and then reduced, because filters leave hard steps at their edges. @param {Omit<Job, "file">} job */
+export function webpOf({ svg, width, quality }) {
   const image = new Resvg(svg, {
     fitTo: { mode: "width", value: width * 2 },
     font: { loadSystemFonts: false },

@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
-import { nextDrawing, shade } from "../brush.js";
+import { nameOf, shade } from "../brush.js";
 import { tonesOf } from "../materials.js";
 
 const require = createRequire(import.meta.url);
@@ -30,7 +30,7 @@ function iconOf(set, name) {
  */
 export function emoji(name, size = 116) {
   const { body, size: side } = iconOf("fluent-emoji", name);
-  const own = body.replaceAll(/(id="|url\(#|href="#)/g, `$1e${nextDrawing()}`);
+  const own = body.replaceAll(/(id="|url\(#|href="#)/g, `$1e${nameOf(name)}`);
   return `<g transform="translate(${64 - size / 2} ${64 - size / 2}) scale(${size / side})">${own}</g>`;
 }
 
