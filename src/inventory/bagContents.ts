@@ -116,10 +116,6 @@ export function setBagInSlot(
   persistBagSlot(slotId);
 }
 
-export function clearBag({ slotId, kind }: Bag) {
-  setBagInSlot(slotId, kind);
-}
-
 /** Stores what a place has: its bag and the contents, or nothing. */
 export function persistBagSlot(slotId: number) {
   const bag = bagInSlot(slotId);

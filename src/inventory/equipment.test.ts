@@ -3,6 +3,7 @@ import { octopusEnemy, spiderEnemy } from "../combat/data/ids";
 import { combatLocations } from "../combat/data/locations";
 import { memoryDevice } from "../device/memoryDevice";
 import {
+  cedarDugout,
   copperDagger,
   elderwoodLodge,
   enchantLegsHealthI,
@@ -20,7 +21,13 @@ import {
   tomeOfFire,
 } from "../items/data/ids";
 import { enchantedItemId } from "../items/itemMatches";
-import { craftingSkill, petJane, smithingSkill, teachingHealthyAura } from "../progression/data/ids";
+import {
+  craftingSkill,
+  legacySteamboats,
+  petJane,
+  smithingSkill,
+  teachingHealthyAura,
+} from "../progression/data/ids";
 import { setPerkLevel } from "../progression/perks";
 import { unlockPet } from "../progression/pets";
 import { openGame } from "../rooms";
@@ -40,6 +47,7 @@ import { addItemStackToInventory, countItemInInventory } from "./bags";
 import { bagSlots } from "./data/bagSlots";
 import {
   craftingChairSlot,
+  dugoutSlot,
   firstTomeSlot,
   houseSlot,
   legsSlot,
@@ -48,7 +56,9 @@ import {
   weaponSlot,
 } from "./data/ids";
 import { equippedItems, maxPlayerHealth, toggleEquipItem } from "./equipment";
+import { wornPieces } from "./equipmentSlots";
 import { gearXpBonus, totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "./gearSums";
+import { loadSteamboatDugouts } from "./steamboats";
 
 beforeEach(() => openGame(memoryDevice()));
 
@@ -143,6 +153,17 @@ test("a better home opens more places for bags", () => {
   });
   setEquippedItemId(houseSlot, undefined);
   expect([bagSlots.filter(isBagSlotOpen).length, ...openPlaces]).toEqual([8, 9, 11, 18]);
+});
+
+test("the legacy Steamboats gives a dugout for every free place, once", () => {
+  setPerkLevel(legacySteamboats, 1);
+  setEquippedItemId(dugoutSlot, cedarDugout);
+  loadSteamboatDugouts();
+  const dugouts = () => wornPieces().filter(({ slot }) => slot.equipmentType === "dugout").length;
+  expect([getEquippedItemId(dugoutSlot), dugouts()]).toEqual([cedarDugout, 28]);
+  toggleEquipItem(cedarDugout);
+  loadSteamboatDugouts();
+  expect(dugouts()).toBe(27);
 });
 
 test("furniture serves the skill of its place, and what no slot takes is ignored", () => {
