@@ -105,7 +105,11 @@ export function setBagInSlot(
 ) {
   const { bags, holders } = inventoryOfSlot(slotId);
   const stacks = new Map(contents);
-  for (const itemId of bags.get(slotId)?.stacks.keys() ?? []) holders.delete(itemId);
+  const previous = bags.get(slotId);
+  for (const itemId of previous?.stacks.keys() ?? []) {
+    // While two bags change places, another one may have the item already.
+    if (holders.get(itemId) === previous) holders.delete(itemId);
+  }
   bags.delete(slotId);
   if (kind) {
     const bag = { slotId, kind, stacks };

@@ -163,6 +163,21 @@ test("a refused move changes nothing and says why", () => {
   expect([bagOf(steak), bagOf(goldBar), countItemInInventory(steak)]).toEqual([4, 0, 3]);
 });
 
+test("two bags change places with all that they have", () => {
+  putBag(0, smallBag, [[steak, 3]]);
+  putBag(1, mediumBag, [[goldBar, 7]]);
+  const [first, second] = [0, 1].map(bagInSlot);
+  if (!first || !second) throw new Error("A bag is missing.");
+  setBagInSlot(0, second.kind, second.stacks);
+  setBagInSlot(1, first.kind, first.stacks);
+  expect([steak, goldBar].map((item) => [bagOf(item), countItemInInventory(item)])).toEqual([
+    [1, 3],
+    [0, 7],
+  ]);
+  expect(removeStackFromBags([goldBar, 7])).toBe(true);
+  expect(allInventoryStacks()).toEqual([[steak, 3]]);
+});
+
 test("whatever happens to the bags in one turn reaches the disk in one piece", async () => {
   putBag(1, smallBag);
   putBag(5, oakFoodBox);
