@@ -127,11 +127,11 @@ function markOf(mark, colour) {
 /** Loose curls over the top of a head. @param {string} colour */
 function curls(colour) {
   const rnd = chances(colour);
-  const balls = Array.from({ length: 17 }, (_, i) => {
-    const angle = Math.PI * (0.94 + (i / 16) * 1.12);
-    return `<circle cx="${(150 + Math.cos(angle) * 56).toFixed(0)}" cy="${(100 + Math.sin(angle) * 56).toFixed(0)}" r="${(18 + rnd(0, 6)).toFixed(0)}"/>`;
-  });
-  return `<g fill="${skin(colour)}">${balls.join("")}<ellipse cx="150" cy="60" rx="46" ry="22"/></g>`;
+  const ball = (/** @type {number} */ angle, /** @type {number} */ reach, /** @type {number} */ r) =>
+    `<circle cx="${(150 + Math.cos(angle) * reach).toFixed(0)}" cy="${(102 + Math.sin(angle) * reach * 0.96).toFixed(0)}" r="${(r + rnd(-1.5, 1.5)).toFixed(1)}" fill="${soft(colour)}"/>`;
+  const outer = Array.from({ length: 13 }, (_, i) => ball(Math.PI * (0.98 + (i / 12) * 1.04), 60, 17));
+  const inner = Array.from({ length: 8 }, (_, i) => ball(Math.PI * (1.16 + (i / 7) * 0.68), 42, 14));
+  return outer.join("") + inner.join("");
 }
 
 /** The hair that falls behind the shoulders. @param {HeadLook} look */

@@ -37,7 +37,7 @@ function snail(frame) {
     part(
       `<path d="M86 ${150 - up * 3} C126 ${150 - up * 3} 134 190 126 232 L116 280 L52 280 L46 232 C38 190 46 ${150 - up * 3} 86 ${150 - up * 3} Z" fill="${soft("#f0c08a")}"/><path d="M68 226 Q86 242 104 226" stroke="#7a3a2a" stroke-width="5.5" fill="none" stroke-linecap="round"/><g fill="#ff8a8a" opacity=".5"><ellipse cx="58" cy="214" rx="9" ry="6"/><ellipse cx="114" cy="214" rx="9" ry="6"/></g>`,
     ) +
-    eyes(87, 104 - up * 5, { ...friendly, gap: 29, size: 15, iris: "#7a4a2a" })
+    eyes(87, 104 - up * 5, { ...friendly, gap: 29, size: 15, iris: "#7a4a2a", brow: "none" })
   );
 }
 

@@ -10,7 +10,7 @@ import { parseChords, parseNotes, pitchOf, smoothVoicing } from "./notation.js";
  * @property {number} [room] how much echo, 0 to 127
  * @property {[lowest: string, highest: string]} range of chord notes
  * @property {number} [size] notes in a whole chord
- * @property {"sung" | "ringing" | "short"} touch held to the next note, left to ring until the chord changes, or cut off
+ * @property {"sung" | "ringing" | "short"} touch held to the next note, left to ring until the chord changes, or well apart
  */
 /** @typedef {Record<string, string> & { chords: string }} Section the part of each voice */
 /**
@@ -48,7 +48,7 @@ export function perform(piece) {
         const held = {
           sung: note.length * 0.98,
           ringing: Math.max(note.length, ring),
-          short: Math.min(note.length, 0.45),
+          short: note.length * 0.6,
         };
         const stress = note.at % piece.beats < 0.01 ? 6 : note.at % 1 < 0.01 ? 0 : -5;
         note.pitches.forEach((pitch, index) => {

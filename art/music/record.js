@@ -38,7 +38,7 @@ export async function record(piece, only = Object.keys(piece.voices)) {
     synth.midiChannels[channel]?.setSystemParameter("gain", 10 ** (voice.level / 20));
     synth.controllerChange(channel, 10, voice.pan ?? 64);
     synth.controllerChange(channel, 91, voice.room ?? 50);
-    const delay = voice.touch === "sung" ? speakingDelays(rehearsal, preset) : () => 0;
+    const delay = voice.touch === "ringing" ? () => 0 : speakingDelays(rehearsal, preset);
     for (const { at, end, pitch, velocity } of timed(parts[name] ?? [], stretch, wholeSeconds, delay)) {
       events.push({ at, play: () => synth.noteOn(channel, pitch, velocity) });
       events.push({ at: end, play: () => synth.noteOff(channel, pitch) });

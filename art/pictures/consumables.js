@@ -283,7 +283,8 @@ const events = {
   tea_time: () => cup("#b8642a", "#ff9ac0"),
   supper: () => pictured("pot-of-food"),
   tasting_menu: () => pictured("fork-and-knife-with-plate"),
-  forest_fling: () => pictured("mirror-ball"),
+  forest_fling: () =>
+    small(pictured("evergreen-tree"), 50, 58, 108) + small(pictured("musical-notes"), 92, 88, 70),
   seaside_soiree: () => pictured("tropical-drink"),
   harvest_festival: () =>
     basket(

@@ -1,5 +1,5 @@
 import { piece } from "../brush.js";
-import { glint } from "../shapes/goods.js";
+import { core, glint } from "../shapes/goods.js";
 import { mark, pictured, regionLooks, regionMark, skillLooks, skillMark } from "../shapes/marks.js";
 import { small } from "../shapes/papers.js";
 import { flask } from "../shapes/vessels.js";
@@ -87,7 +87,7 @@ export const signs = {
   explorers_mark: () => mark("compass", "#ffcf5a"),
   ethereal: () => mark("soul", "#6af0e0"),
   energy: () => pictured("high-voltage"),
-  people_icon: () => pictured("busts-in-silhouette"),
+  people_icon: () => mark("three-friends", "#8fd0ff"),
   infrastructure_icon: () => mark("medieval-village-01", "#ff7fa8"),
   mentoring_icon: () => mark("teacher", "#ff7fa8"),
   events_icon: () => mark("party-flags", "#ff7fa8"),
@@ -131,8 +131,15 @@ export const signs = {
   rock: () => pictured("rock"),
   dirt: () => mark("stone-pile", "#a8743a"),
   sand: () => mark("desert", "#f5e08a"),
-  comradery: () => pictured("people-hugging"),
+  comradery: () => mark("shaking-hands", "#ffb86a"),
   hot_air_balloon: () => mark("air-balloon", "#ff7a4a"),
+  weak_core_small: () => small(core("#c98fe8", { size: 0.9, facets: 5 }), 64, 64, 128),
+  normal_core_small: () => core("#e85ad0"),
+  strong_core_small: () => core("#ff3f7a", { facets: 8 }),
+  event_icon_0: () => pictured("hot-beverage"),
+  event_icon_1: () => pictured("clinking-glasses"),
+  event_icon_2: () => pictured("party-popper"),
+  event_icon_3: () => pictured("fireworks"),
   white_circle: () => dot("#ffffff"),
   grey_circle: () => dot("#77727f"),
   white_circle_blue: () => dot("#72f6ff"),

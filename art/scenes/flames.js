@@ -8,12 +8,14 @@ const shapes = [
 ];
 
 /** A fire in one of its moments. @param {number} x @param {number} y @param {number} size @param {number} moment */
-export function fire(x, y, size, moment) {
+export function fire(x, y, size, moment, glow = true) {
   const d = shapes[moment % shapes.length] ?? "";
   const layer = (/** @type {number} */ scale, /** @type {string[]} */ colours) =>
     `<g transform="translate(${x} ${y}) scale(${(size / 140) * scale})"><path d="${d}" fill="${shade(colours, "down")}"/></g>`;
   return (
-    `<circle cx="${x}" cy="${y - size * 0.4}" r="${size * (1.3 + (moment % 2) * 0.12)}" fill="${shade(["#ffb84a/0.6", "#ff8a2a/0"], "sun")}"/>` +
+    (glow
+      ? `<circle cx="${x}" cy="${y - size * 0.4}" r="${size * (1.3 + (moment % 2) * 0.12)}" fill="${shade(["#ffb84a/0.6", "#ff8a2a/0"], "sun")}"/>`
+      : "") +
     layer(1, ["#ffb02e", "#ff6a1f", "#d8381c"]) +
     layer(0.68, ["#ffe27a", "#ffb02e"]) +
     layer(0.38, ["#ffffff", "#fff2a8"])

@@ -1,4 +1,5 @@
 import { chances, lighter, shade } from "../brush.js";
+import { beast } from "../figures/beasts.js";
 import { enemies } from "../figures/enemies.js";
 import { part, skin } from "../figures/parts.js";
 import { person } from "../figures/people.js";
@@ -336,8 +337,23 @@ export const marksOfJourneys = {
     part('<path d="M64 10 L122 114 H6 Z" fill="#2f6a98"/>', 2) +
     small(mark("all-seeing-eye", "#c8f0ff"), 64, 80, 66),
   storm: () => small(pictured("cloud-with-rain"), 64, 64, 124) + small(pictured("high-voltage"), 74, 92, 60),
-  fire: () => fire(64, 122, 112, 0),
+  fire: () => fire(64, 120, 108, 0, false),
 };
+
+const fox = () =>
+  beast(
+    {
+      fur: "#f07a2a",
+      belly: "#fff4e4",
+      ears: "pointed",
+      tail: "bushy",
+      tip: "#ffffff",
+      muzzle: "long",
+      face: "cheeks",
+      eyes: { mood: "wide", size: 14 },
+    },
+    1,
+  );
 
 /** The loading screen's picture: the wilds at the end of a day. 600 wide and high. */
 export const wilds = () =>
@@ -358,7 +374,7 @@ export const wilds = () =>
   `<path d="M-10 540 C140 500 240 530 330 560 S520 540 610 520 V710 H-10 Z" fill="${shade(["#5a7a58", "#1c2a34"], "down")}"/>` +
   grass(545, 620, "#4f7a4f", 50, { tall: 22 }) +
   flowers(550, 600, ["#ffb0c8", "#ffe0a0"], 20) +
-  at(enemies.get("fox")?.[1](1) ?? "", 170, 300, 260) +
+  at(fox(), 170, 300, 260) +
   soft(`<circle cx="300" cy="300" r="30" fill="${lighter("#ffe8b0", 0.3)}" opacity=".2"/>`, 8) +
   sparks("#ffe8b0", 20, { seed: "wilds" }) +
   mist(450, 60, "#ffe0c8", 0.35) +

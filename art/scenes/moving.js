@@ -32,7 +32,8 @@ function fountain(moment) {
 /** The brazier that burns for the defeated. @param {number} moment */
 const brazier = (moment) =>
   part(`<path d="M128 190 h44 l14 84 h-72 Z M96 268 h108 v18 h-108 Z" fill="${skin("iron", "slant")}"/>`) +
-  fire(150, 160, 130, moment) +
+  `<circle cx="150" cy="120" r="118" fill="${shade(["#ffb84a/0.5", "#ff8a2a/0"], "sun")}"/>` +
+  fire(150, 160, 130, moment, false) +
   part(
     `<path d="M66 140 H234 C228 184 196 206 150 206 C104 206 72 184 66 140 Z" fill="${skin("iron", "slant")}"/><path d="M60 130 h180 v18 h-180 Z" fill="${skin("steel", "slant")}"/><path d="M96 162 q54 26 108 0" stroke="#ff8a3a" stroke-width="5" fill="none"/>`,
   ) +

@@ -5,22 +5,27 @@ import { tonesOf } from "../materials.js";
 
 const require = createRequire(import.meta.url);
 
-/** @type {Map<string, any>} */
-const sets = new Map();
+/** How wide the icons of each set are. */
+const widths = { "fluent-emoji": 32, "game-icons": 512, "circle-flags": 512 };
+
+/** @type {Map<string, Buffer>} */
+const files = new Map();
 
 /**
- * The drawing of one icon of an installed set, with the side of its square.
- * @param {string} set
+ * The drawing of one icon of an installed set, with the side of its square. The sets are so large that
+ * reading them as a whole takes seconds: the line with the icon is found in the file instead.
+ * @param {keyof typeof widths} set
  * @param {string} name
  */
 function iconOf(set, name) {
-  if (!sets.has(set)) {
-    sets.set(set, JSON.parse(readFileSync(require.resolve(`@iconify-json/${set}/icons.json`), "utf8")));
-  }
-  const icons = sets.get(set);
-  const icon = icons.icons[name] ?? icons.icons[icons.aliases?.[name]?.parent];
-  if (!icon) throw new Error(`The icon set ${set} has no "${name}".`);
-  return { body: String(icon.body), size: Number(icon.width ?? icons.width ?? 16) };
+  const file = files.get(set) ?? readFileSync(require.resolve(`@iconify-json/${set}/icons.json`));
+  files.set(set, file);
+  const before = `\n\t\t"${name}": {\n\t\t\t"body": `;
+  const start = file.indexOf(before);
+  if (start < 0) throw new Error(`The icon set ${set} has no "${name}".`);
+  const end = file.indexOf("\n", start + before.length);
+  const line = file.toString("utf8", start + before.length, end);
+  return { body: /** @type {string} */ (JSON.parse(line.replace(/,$/, ""))), size: widths[set] };
 }
 
 /**

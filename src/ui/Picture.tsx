@@ -7,14 +7,35 @@ interface PictureProps {
   /** What a screen reader says; leave it out where a text beside the picture says the same. */
   readonly label?: string;
   readonly className?: string;
+  /** For long lists: it loads when it is scrolled near. */
+  readonly lazy?: boolean;
 }
 
-const missing = new Set<string>();
+const missing = new Set([""]);
+const preloaded = new Map<string, HTMLImageElement>();
+
+function stemOf(name: string) {
+  return name.replace(/\.(png|svg)$/, "");
+}
+
+function addressOf(stem: string) {
+  return `${import.meta.env.BASE_URL}assets/${stem}.webp`;
+}
+
+/** Loads pictures that a screen is about to show, so that none of them appears late. */
+export function preloadPictures(names: Iterable<string>) {
+  for (const stem of [...names].map(stemOf)) {
+    if (missing.has(stem) || preloaded.has(stem)) continue;
+    const image = new Image();
+    image.src = addressOf(stem);
+    preloaded.set(stem, image);
+  }
+}
 
 /** A picture of the game, or a tile with initials for one that is not drawn yet. */
-export function Picture({ name, label = "", className = "" }: PictureProps) {
+export function Picture({ name, label = "", className = "", lazy = false }: PictureProps) {
   const [, setFailed] = useState("");
-  const stem = name.replace(/\.(png|svg)$/, "");
+  const stem = stemOf(name);
   if (missing.has(stem)) {
     const role = label ? { role: "img", "aria-label": label } : { "aria-hidden": true };
     return (
@@ -26,8 +47,9 @@ export function Picture({ name, label = "", className = "" }: PictureProps) {
   return (
     <img
       className={`${styles.picture} ${className}`}
-      src={`${import.meta.env.BASE_URL}assets/${stem}.webp`}
+      src={addressOf(stem)}
       alt={label}
+      loading={lazy ? "lazy" : "eager"}
       draggable={false}
       onError={() => {
         missing.add(stem);

@@ -22,7 +22,7 @@ export default {
   beats: 4,
   volume: 0.6,
   voices: {
-    bassoon: { instrument: "Bassoon", level: 0, pan: 54, room: 45, range: ["F3", "F4"], touch: "sung" },
+    bassoon: { instrument: "Bassoon", level: 0, pan: 54, room: 45, range: ["F3", "F4"], touch: "short" },
     clarinet: { instrument: "Clarinet", level: 1, pan: 78, room: 50, range: ["E4", "G5"], touch: "sung" },
     tuba: { instrument: "Tuba", level: -3, pan: 60, room: 35, range: ["F1", "E2"], touch: "short" },
     pizzicato: {

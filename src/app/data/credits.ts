@@ -11,6 +11,11 @@ export const credits: readonly Credit[] = [
     address: "https://game-icons.net/about.html",
   },
   {
+    names: "Fluent Emoji by Microsoft Corporation (MIT)",
+    address: "https://github.com/microsoft/fluentui-emoji",
+  },
+  { names: "Circle Flags by HatScripts (MIT)", address: "https://github.com/HatScripts/circle-flags" },
+  {
     names: "Material Design Icons by Austin Andrews and the Pictogrammers (Apache 2.0)",
     address: "https://pictogrammers.com/library/mdi/",
   },

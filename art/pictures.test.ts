@@ -1,0 +1,26 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { expect, test } from "vitest";
+import { itemPictureNames } from "../src/items/itemPictures";
+import { allPictureNames, pictureStem } from "../src/pictureNames";
+import { recipes, svgOf } from "./pictures/recipes.js";
+
+/** Every picture file that the game's code names in full. */
+function namedInCode() {
+  return readdirSync("src", { recursive: true, encoding: "utf8" })
+    .filter((file) => /\.tsx?$/.test(file) && !file.includes(".test."))
+    .flatMap((file) => [...readFileSync(join("src", file), "utf8").matchAll(/"([\w/-]+)\.png"/g)])
+    .map(([, stem = ""]) => stem);
+}
+
+test("each picture that the game can ask for has a recipe", () => {
+  const asked = [...allPictureNames(), ...namedInCode()].map(pictureStem);
+  expect(asked.length).toBeGreaterThan(1000);
+  expect([...new Set(asked)].filter((name) => !recipes.has(name))).toEqual([]);
+});
+
+test("no two items look the same", () => {
+  const names = [...itemPictureNames()].map(pictureStem);
+  const drawings = new Map(names.map((name) => [svgOf(name), name]));
+  expect(names.filter((name) => drawings.get(svgOf(name)) !== name)).toEqual([]);
+});

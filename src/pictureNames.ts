@@ -1,0 +1,82 @@
+import { allEnemies } from "./combat/data/enemies";
+import { combatLocations } from "./combat/data/locations";
+import { enemyImageKey } from "./combat/enemies";
+import { locationPicture } from "./combat/locationPictures";
+import { bloomTeamMembers } from "./events/data/bloomTeam";
+import { allSeasonalEvents } from "./events/data/seasonalEvents";
+import { creekTeamMembers } from "./expeditions/creek/data/team";
+import { mountainTeamMembers } from "./expeditions/mountain/data/team";
+import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
+import { slotPlaceholderImage } from "./inventory/equipmentSlots";
+import { itemPictureNames } from "./items/itemPictures";
+import { allPets } from "./progression/data/pets";
+import { allRegions } from "./progression/data/regions";
+import { allSkills } from "./progression/data/skills";
+import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./skills/data/spots";
+import { allStations } from "./skills/data/stations";
+import { allTradePartners } from "./town/data/partners";
+import { allInfrastructureProjects } from "./town/data/projects";
+import { allQuests } from "./town/data/quests";
+
+/** The name without its ending, which pictures are kept by. */
+export function pictureStem(name: string) {
+  return name.replace(/\.(png|webp)$/, "");
+}
+
+const numbered = (stem: string, count: number) =>
+  Array.from({ length: count }, (_, frame) => `${stem}${frame}`);
+
+function placePictures() {
+  const still = [...woodcuttingSpots, ...miningSpots, ...gatheringSpots].map(({ imageKey }) => imageKey);
+  const lastOfEach = [woodcuttingSpots.at(-1), miningSpots.at(-1)].map((spot) => spot?.imageKey ?? "");
+  const moving = [...lastOfEach, ...fishingSpots.map(({ imageKey }) => imageKey)];
+  const stations = allStations.map(({ imageKey }) => pictureStem(imageKey));
+  const fires = allStations.filter(({ hasFire }) => hasFire).map(({ imageKey }) => pictureStem(imageKey));
+  return [
+    ...still,
+    ...moving.flatMap((key) => numbered(key, 3)),
+    ...numbered("misty_mire", 2),
+    ...stations,
+    ...fires.flatMap((key) => [...numbered(key, 3), ...numbered(`${key}_fire`, 4)]),
+    ...combatLocations.map(locationPicture),
+  ];
+}
+
+function figurePictures() {
+  const pets = allPets.map(({ imageFile }) => pictureStem(imageFile).slice(0, -1));
+  const teams = [...bloomTeamMembers, ...creekTeamMembers, ...mountainTeamMembers];
+  return [
+    ...[...allEnemies.map(enemyImageKey), ...pets].flatMap((key) => numbered(key, 3)),
+    ...[...allTradePartners, ...allQuests, ...teams].map(({ faceImage }) => faceImage),
+  ];
+}
+
+const colours = ["black", "brown", "white"];
+
+/** What only screens ask for by a name that they put together. */
+const numberedByScreens = [
+  ...colours.flatMap((colour) => numbered(`${colour}_bird_right`, 3)),
+  ...numbered("book_of_darkness", 3),
+  ...numbered("brazier", 6),
+  ...numbered("dancing", 3),
+  ...numbered("fountain", 6),
+  ...numbered("shop", 5),
+  ...["weak", "normal", "strong"].map((strength) => `${strength}_core_small`),
+];
+
+/** The stem of every picture that content asks for, or a screen by a name that it puts together. */
+export function allPictureNames(): ReadonlySet<string> {
+  const names = [
+    ...itemPictureNames(),
+    ...placePictures(),
+    ...figurePictures(),
+    ...allSkills.map(({ iconFile }) => iconFile),
+    ...allRegions.flatMap(({ badgeImage, iconImage }) => [badgeImage, iconImage]),
+    ...allEquipmentSlots.map(slotPlaceholderImage),
+    ...allInfrastructureProjects.map(({ image }) => image),
+    ...allQuests.flatMap(({ unlockNoticeImage }) => unlockNoticeImage ?? []),
+    ...allSeasonalEvents.map(({ picture }) => picture),
+    ...numberedByScreens,
+  ];
+  return new Set(names.map(pictureStem));
+}
