@@ -16,6 +16,11 @@ export const [getOverlayPage, setOverlayPage] = session<ScreenCall | undefined>(
 /** The card of one item, laid over the page that opened it. */
 export const [getItemDetailOverlay, setItemDetailOverlay] = session<ScreenCall | undefined>(undefined);
 
+/** The six columns of skills and places, the rest of the navigation bar, and the levels of all skills. */
+export const [getPlacesMenuOpen, setPlacesMenuOpen] = session(false);
+export const [getMoreMenuOpen, setMoreMenuOpen] = session(false);
+export const [getSkillsProgressOpen, setSkillsProgressOpen] = session(false);
+
 /** What a tap has opened, the topmost last. */
 export const [getOpenCards, setOpenCards] = session<readonly ScreenCall[]>([]);
 
