@@ -1,44 +1,87 @@
+/**
+ * Photographs every scene on a common phone and on a small one: `npm run shots`, or only those whose names
+ * begin with a word: `npm run shots -- woodcutting`.
+ */
 import { mkdirSync, rmSync } from "node:fs";
 import { build, preview } from "vite";
+import { serveGallery } from "./gallery/serve.js";
 import { launchBrowser, phoneWindow } from "./phone.js";
-
-/** @typedef {import("playwright-core").Page} Page */
+import { openPreparedGame, prepareGame } from "./preparedGame.js";
+import { scenes } from "./scenes.js";
 
 const folder = "shots";
+const phones = { "": { width: 390, height: 844 }, "-small": { width: 360, height: 740 } };
+const sideBySide = 4;
+const at = Date.parse("2026-03-02T10:00:00");
+
+const words = process.argv.slice(2);
+const wanted = Object.entries(scenes).filter(
+  ([name]) => words.length === 0 || words.some((word) => name.startsWith(word)),
+);
+
+await build({ logLevel: "error" });
+const server = await preview({ preview: { port: 0, host: "127.0.0.1" }, logLevel: "error" });
+const game = server.resolvedUrls?.local[0] ?? "";
+const gallery = wanted.some(([, scene]) => scene.gallery) ? await serveGallery() : undefined;
+const browser = await launchBrowser();
+
+/** @param {import("./preparedGame.js").Game} names */
+function leaveStoryBehind(names) {
+  names.setHasSeenSplashScreen(true);
+  names.setTutorialStep("completed");
+}
 
 /**
- * Every screen, in the order in which one player can open them.
- * @type {Record<string, (page: Page) => Promise<unknown>>}
+ * @param {string} name
+ * @param {import("./scenes.js").Scene} scene
+ * @param {keyof typeof phones} phone
  */
-const screens = {
-  woodcutting: (page) => page.getByRole("button", { name: "Start" }).waitFor(),
-  "woodcutting-running": async (page) => {
-    await page.getByRole("button", { name: "Start" }).click();
-    await page.clock.runFor(10_000);
-  },
-  "welcome-back": async (page) => {
-    await page.clock.runFor(300);
-    await page.clock.setSystemTime(Date.now() + 60 * 60 * 1000);
-    await page.reload();
-    await page.getByRole("dialog").waitFor();
-  },
-};
-
-await build({ logLevel: "warn" });
-const server = await preview({ preview: { port: 0 }, logLevel: "error" });
-const browser = await launchBrowser();
-const context = await browser.newContext(phoneWindow);
-await context.clock.install();
-const page = await context.newPage();
-page.on("pageerror", (error) => console.error(error));
-await page.goto(server.resolvedUrls?.local[0] ?? "");
-
-rmSync(folder, { recursive: true, force: true });
-mkdirSync(folder);
-for (const [name, open] of Object.entries(screens)) {
-  await open(page);
-  await page.screenshot({ path: `${folder}/${name}.png` });
-  console.log(`${folder}/${name}.png`);
+async function photograph(name, scene, phone) {
+  const context = await browser.newContext({ ...phoneWindow, viewport: phones[phone] });
+  const page = await context.newPage();
+  page.on("pageerror", (error) => console.error(`${name}: ${error}`));
+  if (scene.gallery) {
+    await page.goto(`${gallery?.address}#${scene.gallery}`);
+  } else {
+    await context.clock.install({ time: at });
+    await openPreparedGame(page, game, saves.get(name) ?? {});
+  }
+  await page.locator("#root :is(button, h2)").first().waitFor();
+  await scene.open?.(page);
+  await page.waitForLoadState("networkidle");
+  const path = `${folder}/${name}${phone}.png`;
+  await page.screenshot({ path, fullPage: true });
+  console.log(path);
+  await context.close();
 }
+
+// One after the other: they share the game's one store.
+const saves = new Map();
+for (const [name, { gallery: room, fromTheStart, prepare }] of wanted) {
+  if (room || fromTheStart) continue;
+  const save = await prepareGame(async (names) => {
+    leaveStoryBehind(names);
+    await prepare?.(names);
+  }, at);
+  saves.set(name, save);
+}
+
+if (words.length === 0) rmSync(folder, { recursive: true, force: true });
+mkdirSync(folder, { recursive: true });
+const waiting = wanted.flatMap(([name, scene]) =>
+  Object.keys(phones).map(
+    (phone) => () => photograph(name, scene, /** @type {keyof typeof phones} */ (phone)),
+  ),
+);
+let failed = false;
+async function work() {
+  for (let next = waiting.shift(); next; next = waiting.shift()) {
+    await next().catch((error) => {
+      failed = true;
+      console.error(error);
+    });
+  }
+}
+await Promise.all(Array.from({ length: sideBySide }, work));
 await browser.close();
-await server.close();
+process.exit(failed ? 1 : 0);

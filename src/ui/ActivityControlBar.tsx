@@ -74,6 +74,7 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
         label={translateText(props.chooserLabel)}
         pressedColour={startColour}
         margins={[0, 0]}
+        scale={1.05}
         glowColour={glow(props.highlightChooser)}
         onTap={props.onChoose}
         onLongPress={props.onChooserLongPress}

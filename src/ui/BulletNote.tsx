@@ -6,7 +6,7 @@ export function BulletNote({ text, children }: { readonly text: string; readonly
   return (
     <div className={styles.note}>
       <p className={styles.text}>
-        <span aria-hidden>- </span>
+        <span aria-hidden>-</span>
         <span>{text}</span>
       </p>
       {children}

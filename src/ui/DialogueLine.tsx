@@ -2,6 +2,7 @@ import type { CSSProperties } from "react";
 import { translateText } from "../text/translate";
 import styles from "./DialogueLine.module.css";
 import { Picture } from "./Picture";
+import { isVeryTallScreen } from "./sizes";
 
 interface DialogueLineProps {
   readonly speaker: string;
@@ -25,7 +26,11 @@ export function DialogueLine(props: DialogueLineProps) {
     <div
       className={faceOnRight ? `${styles.dialogue} ${styles.turned}` : styles.dialogue}
       style={
-        { "--face-height": faceHeight, "--glow": glowColour, "--dialogue-width": width } as CSSProperties
+        {
+          "--face-height": faceHeight,
+          "--glow": glowColour,
+          "--dialogue-width": width ?? usualWidth(),
+        } as CSSProperties
       }
       data-glows={glowColour ? "" : undefined}
     >
@@ -41,4 +46,9 @@ export function DialogueLine(props: DialogueLineProps) {
       )}
     </div>
   );
+}
+
+/** Long screens have the room for short, wide lines. */
+function usualWidth() {
+  return `calc(${isVeryTallScreen() ? 95 : 85.5} * var(--w))`;
 }

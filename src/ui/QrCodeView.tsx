@@ -13,7 +13,10 @@ const eyeSize = 7;
 
 /** A square QR code on the ground on which it lies. */
 export function QrCodeView({ text, colour, eyeColour }: QrCodeViewProps) {
-  const rows = encodeQR(text, "raw", { ecc: "low", border: 0 });
+  // The library always draws a margin, the ground here is one already.
+  const rows = encodeQR(text, "raw", { ecc: "low", border: 1 })
+    .slice(1, -1)
+    .map((row) => row.slice(1, -1));
   const size = rows.length;
   const isEye = (x: number, y: number) =>
     (x < eyeSize && (y < eyeSize || y >= size - eyeSize)) || (x >= size - eyeSize && y < eyeSize);

@@ -1,0 +1,82 @@
+import { useState } from "react";
+import { nonCombatSkills } from "../../src/progression/data/skills";
+import { CaptionedImage } from "../../src/ui/CaptionedImage";
+import { CategoryTab } from "../../src/ui/CategoryTab";
+import { IconTextButton } from "../../src/ui/IconTextButton";
+import { LabeledIconButton } from "../../src/ui/LabeledIconButton";
+import { SettingsToggleButton } from "../../src/ui/SettingsToggleButton";
+import { TabButton } from "../../src/ui/TabButton";
+import { ToggleSwitch } from "../../src/ui/ToggleSwitch";
+import { Exhibit, nowhere } from "./Exhibit";
+
+export function ButtonsRoom() {
+  const [on, setOn] = useState(true);
+  return (
+    <>
+      <Exhibit title="LabeledIconButton">
+        <LabeledIconButton sign="settings" label="Settings" onTap={nowhere} />
+        <LabeledIconButton sign="inventory" label="Inventory" selected onTap={nowhere} />
+        <LabeledIconButton sign="combat" label="Combat" glowColour="#ffff00" onTap={nowhere} />
+        <LabeledIconButton sign="bank" label="Bank" borderColour="#e69f00" onTap={nowhere} />
+        <LabeledIconButton sign="save" label="Save" busy onTap={nowhere} />
+        <LabeledIconButton
+          sign="star"
+          label="Stars"
+          cornerLabel="5"
+          cornerLabelColour="#33ff33"
+          bottomLabel="12k"
+          onTap={nowhere}
+        />
+        <LabeledIconButton sign="start" label="Start" scale={1.4} colour="#1c6b3c" onTap={nowhere} />
+      </Exhibit>
+      <Exhibit title="IconTextButton">
+        <IconTextButton text="Go there" sign="goThere" onTap={nowhere} />
+        <IconTextButton text="  OK  " onTap={nowhere} />
+        <IconTextButton text="Claim" colour="#1c6b3c" textColour="#ffffff" onTap={nowhere} />
+      </Exhibit>
+      <Exhibit title="ToggleSwitch">
+        <ToggleSwitch label="Notifications" value={on} onChanged={setOn} />
+        <ToggleSwitch label="Sounds" value={!on} onChanged={(value) => setOn(!value)} />
+        <ToggleSwitch label="Large" value={on} size={4} onChanged={setOn} />
+      </Exhibit>
+      <Exhibit title="CategoryTab">
+        <CategoryTab picture="iron_axe.png" label="Axes" onTap={nowhere} />
+        <CategoryTab picture="iron_axe.png" label="Axes" count={12_345} onTap={nowhere} />
+        <CategoryTab picture="iron_axe.png" label="Axes" locked onTap={nowhere} />
+        <CategoryTab picture="iron_axe.png" label="Axes" highlight onTap={nowhere} />
+        <CategoryTab picture="iron_axe.png" label="Axes" dimmed onTap={nowhere} />
+      </Exhibit>
+      <Exhibit title="SettingsToggleButton: on and off">
+        <SettingsToggleButton sign="music" label="Turn music off" on onTap={nowhere} />
+        <SettingsToggleButton sign="musicOff" label="Turn music on" on={false} onTap={nowhere} />
+      </Exhibit>
+      <Exhibit title="CaptionedImage">
+        <CaptionedImage picture="crossed_swords.png" caption="42" size={4} label="Combat Level" />
+        <CaptionedImage picture="levels_icon.png" caption="60" size={3} reversed noTap label="Total level" />
+        <CaptionedImage
+          picture="gold_bar.png"
+          secondPicture="levels_icon.png"
+          prefix="x "
+          caption="7"
+          size={4}
+          textColour="#33ff33"
+          label="Gold Bar"
+        />
+      </Exhibit>
+      <Exhibit title="TabButton">
+        {[true, false].map((active) => (
+          <TabButton
+            key={String(active)}
+            picture="perks.png"
+            caption="Perks"
+            label={`Perks Tab: ${active ? "Active" : "Inactive"}`}
+            active={active}
+            activeColour={nonCombatSkills[0]?.colour ?? ""}
+            inactiveColour="#333333"
+            onTap={nowhere}
+          />
+        ))}
+      </Exhibit>
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { type ReactNode, useState } from "react";
+import { axeSlot } from "../../src/inventory/data/ids";
+import { woodcuttingSkill } from "../../src/progression/data/ids";
+import { copperBarRecipe } from "../../src/recipes/data/smithing";
+import { fishingSpots, woodcuttingSpots } from "../../src/skills/data/spots";
+import { ConfirmCancelDialog } from "../../src/ui/ConfirmCancelDialog";
+import { EquipmentChooser } from "../../src/ui/EquipmentChooser";
+import { IconTextButton } from "../../src/ui/IconTextButton";
+import { MakeHowManyDialog } from "../../src/ui/MakeHowManyDialog";
+import { ShortMessageView } from "../../src/ui/ShortMessageView";
+import { SpotChooser } from "../../src/ui/SpotChooser";
+import { SwitcherSetting } from "../../src/ui/SwitcherSetting";
+import { Exhibit, nowhere } from "./Exhibit";
+
+const dialogs: Readonly<Record<string, (close: () => void) => ReactNode>> = {
+  Quantity: (close) => <MakeHowManyDialog recipe={copperBarRecipe} onStart={nowhere} onClose={close} />,
+  Question: (close) => (
+    <ConfirmCancelDialog
+      title="Start a new game?"
+      text="Your old one stays among the saved games."
+      onConfirm={close}
+      onCancel={close}
+    />
+  ),
+  Woodcutting: (close) => (
+    <SpotChooser spots={woodcuttingSpots} selected={1} columns={3} onChoose={nowhere} onClose={close} />
+  ),
+  Fishing: (close) => <SpotChooser spots={fishingSpots} columns={3} onChoose={nowhere} onClose={close} />,
+  Switcher: (close) => <SwitcherSetting skill={woodcuttingSkill} onClose={close} />,
+  Axes: (close) => <EquipmentChooser slot={axeSlot} colour="#338855" onEquipped={close} onClose={close} />,
+  Message: () => <ShortMessageView text="+ 12" image="gold_bar.png" />,
+};
+
+/** Each is opened by its button, since it lies over all others. */
+export function DialogsRoom() {
+  const [open, setOpen] = useState("");
+  return (
+    <>
+      <Exhibit title="Dialogs, choosers and messages">
+        {Object.keys(dialogs).map((name) => (
+          <IconTextButton key={name} text={name} onTap={() => setOpen(name)} />
+        ))}
+      </Exhibit>
+      {dialogs[open]?.(() => setOpen(""))}
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { type CSSProperties, type ReactNode, useState } from "react";
+import frame from "../../src/ui/GameFrame.module.css";
+import { setUsableScreenSize } from "../../src/ui/sizes";
+import "./gallery.css";
+import { BarsRoom } from "./BarsRoom";
+import { ButtonsRoom } from "./ButtonsRoom";
+import { DialogsRoom } from "./DialogsRoom";
+import { ItemsRoom } from "./ItemsRoom";
+import { PagesRoom } from "./PagesRoom";
+import { PanelsRoom } from "./PanelsRoom";
+
+/** Each room is a page of its own, under its name behind the address's "#". */
+const rooms: Readonly<Record<string, () => ReactNode>> = {
+  pages: () => <PagesRoom />,
+  buttons: () => <ButtonsRoom />,
+  bars: () => <BarsRoom />,
+  items: () => <ItemsRoom />,
+  panels: () => <PanelsRoom />,
+  dialogs: () => <DialogsRoom />,
+};
+
+export function Gallery() {
+  const [{ innerWidth, innerHeight }] = useState(() => window);
+  setUsableScreenSize(innerWidth, innerHeight);
+  const sizes = {
+    "--w": `${innerWidth / 100}px`,
+    "--h": `${innerHeight / 100}px`,
+    "--t": `${innerHeight / 600}px`,
+    height: "auto",
+  } as CSSProperties;
+  const name = window.location.hash.slice(1);
+  return (
+    <main className={frame.content} style={sizes}>
+      {rooms[name]?.() ?? Object.keys(rooms).map((room) => <GalleryDoor key={room} room={room} />)}
+    </main>
+  );
+}
+
+function GalleryDoor({ room }: { readonly room: string }) {
+  return (
+    <p>
+      <a href={`#${room}`} onClick={() => setTimeout(() => window.location.reload())}>
+        {room}
+      </a>
+    </p>
+  );
+}

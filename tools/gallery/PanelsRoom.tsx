@@ -1,0 +1,52 @@
+import { menteeWilliam } from "../../src/items/data/ids";
+import { communitySkill } from "../../src/progression/data/ids";
+import { skillForId } from "../../src/progression/skills";
+import { BulletNote } from "../../src/ui/BulletNote";
+import { HighlightFrame } from "../../src/ui/HighlightFrame";
+import { IconTextButton } from "../../src/ui/IconTextButton";
+import { LogoPanel } from "../../src/ui/LogoPanel";
+import { PictureFrames } from "../../src/ui/PictureFrames";
+import { QrCodeView } from "../../src/ui/QrCodeView";
+import { RatingStar } from "../../src/ui/RatingStar";
+import { StarCard } from "../../src/ui/StarCard";
+import { Exhibit, nowhere } from "./Exhibit";
+
+export function PanelsRoom() {
+  return (
+    <>
+      <Exhibit title="HighlightFrame">
+        <HighlightFrame width={90}>
+          <p style={{ margin: 0, padding: "calc(2 * var(--h))", textAlign: "center" }}>
+            A free potion is waiting for you.
+          </p>
+        </HighlightFrame>
+      </Exhibit>
+      <Exhibit title="LogoPanel">
+        <LogoPanel>
+          <p style={{ margin: 0 }}>Welcome to the valley.</p>
+        </LogoPanel>
+      </Exhibit>
+      <Exhibit title="BulletNote">
+        <BulletNote text="Partners change every 8 hours, so it pays to look in from time to time.">
+          <IconTextButton text="Go there" sign="goThere" onTap={nowhere} />
+        </BulletNote>
+      </Exhibit>
+      <Exhibit title="RatingStar, StarCard">
+        {[1, 2, 3, 4, 5].map((position) => (
+          <RatingStar key={position} position={position} count={3} />
+        ))}
+        <StarCard mentee={menteeWilliam} colour={skillForId(communitySkill)?.colour ?? ""} />
+      </Exhibit>
+      <Exhibit title="QrCodeView">
+        <QrCodeView text="9f86d081884c7d659a2feaa0c55ad015" colour="#c0e0d0" eyeColour="#f0c0a0" />
+      </Exhibit>
+      <Exhibit title="PictureFrames">
+        <PictureFrames
+          pictures={[1, 2, 3].map((frame) => `cooking_spot_fire${frame}.png`)}
+          order="round"
+          className="sample"
+        />
+      </Exhibit>
+    </>
+  );
+}

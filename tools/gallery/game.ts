@@ -1,0 +1,24 @@
+import { addItemStackToInventory } from "../../src/inventory/bags";
+import { toggleEquipItem } from "../../src/inventory/equipment";
+import * as items from "../../src/items/data/ids";
+import { fishingSkill, miningSkill, smithingSkill, woodcuttingSkill } from "../../src/progression/data/ids";
+import type { GatheringPlace } from "../../src/skills/activeSpot";
+import { woodcuttingSpots } from "../../src/skills/data/spots";
+import { toggleSkillAction } from "../../src/skills/startWork";
+import { startPlaying } from "../../src/state/gameFrame";
+import { setMenteeXp, setSkillXp } from "../../src/state/values";
+
+/** A player who has come some way, so that every view has something to show. */
+export function giveTheGalleryItsGame() {
+  for (const skill of [woodcuttingSkill, miningSkill, fishingSkill, smithingSkill]) {
+    setSkillXp(skill, 60_000);
+  }
+  setMenteeXp(items.menteeWilliam, 40_000);
+  addItemStackToInventory([items.copperOre, 700]);
+  for (const item of [items.goldBar, items.copperAxe, items.ironAxe, items.azuriteAxe]) {
+    addItemStackToInventory([item, 1]);
+  }
+  toggleEquipItem(items.azuriteAxe);
+  toggleSkillAction(woodcuttingSpots[0] as GatheringPlace);
+  startPlaying();
+}
