@@ -1,6 +1,6 @@
 /** The long night is over: first light on the water, then the whole valley sings. Six quick beats a bar. */
 
-const light = "8:1 12 15 17 15 12";
+const light = "8:1 12 15 17 15 12 | 8:1 12 17 15 19 15";
 const drive = "x:1 - x x - x";
 
 const morning = `D4:2 G4:1 B4:2 A4:1 | A4:3 F#4:2 D4:1 | E4:2 G4:1 B4:2 D5:1 | C5:3 G4:3 |

@@ -1,6 +1,6 @@
 /** For those who went up the mountain: a lament that finds its way into a hymn. */
 
-const waves = "b:.5 5 8 10 12 10 8 5";
+const waves = "b:.5 5 8 10 12 10 8 5 | b:.5 5 8 12 10:1 8:.5 5";
 
 const lament = `B3:1.5 C#4:.5 D4:2 | D4:1 B3:3 | A3:1.5 B3:.5 D4:1 F#4 | E4:3 C#4:1 |
   E4:1.5 F#4:.5 G4:2 | F#4:1.5 E4:.5 D4:2 | D4:1 C#4:.5 D4 B3:2 | C#4:2 A#3`;

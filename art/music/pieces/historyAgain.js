@@ -77,7 +77,7 @@ export default {
     ],
     [{ chords: memoryChords, musicBox: memory, piano: "b:3", left: "-:1 x x" }, 0.95],
     [{ chords: homeChords, clarinet: memoryHome, piano: "b:3", left: "-:1 x x", strings: "x:3" }, 0.95],
-    [{ chords: farewellChords, cello: farewell, harp: "1:.5 5 8 10 12 10" }, 0.9],
+    [{ chords: farewellChords, cello: farewell, harp: "1:.5 5 8 10 12 10 | 1:.5 5 8 10:1.5" }, 0.9],
     [
       {
         chords: clearingChords,

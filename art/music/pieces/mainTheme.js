@@ -1,6 +1,6 @@
 /** Morning in the woods: a picked guitar, and a tune that climbs like a path. */
 
-const picked = "b:.5 5 8 10 12 10 8 5";
+const picked = "b:.5 5 8 10 12 10 8 5 | b:.5 5 10 8 12 8 10 5 | b:.5 5 8 10 12 10 8 5 | b:.5 5 8 10 12:1 8";
 const bass = "b:3 b:1 | b:4";
 
 export const theme = `G4:1 C5 D5:.5 E5:1.5 | D5:2 B4:1 G4 | C5:1 E5 D5:.5 C5:1.5 | A4:3 G4:1 |
@@ -59,7 +59,14 @@ export default {
     [{ chords: open, guitar: picked, flute: theme }, 0.9],
     [{ chords: home, guitar: picked, flute: themeAtHome, strings: "x:4", bass }, 0.95],
     [{ chords: clearingChords, guitar: picked, oboe: clearing, strings: "x:4", bass }, 1],
-    [{ chords: "Am | Em | F | C | Dm | Am | F | G", harp: "1:.5 5 8 10 12 15 12 10", cello: river }, 0.9],
+    [
+      {
+        chords: "Am | Em | F | C | Dm | Am | F | G",
+        harp: "1:.5 5 8 10 12 15 12 10 | 1:.5 5 8 10 15:2",
+        cello: river,
+      },
+      0.9,
+    ],
     [
       {
         chords: clearingChords,

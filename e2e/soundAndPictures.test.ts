@@ -1,0 +1,42 @@
+import type { Browser } from "playwright-core";
+import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import { launchBrowser, phoneWindow } from "../tools/phone.js";
+
+const address = inject("address");
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await launchBrowser();
+});
+
+afterAll(() => browser.close());
+
+test("music starts with the first tap, and nothing is missing without a connection", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const page = await context.newPage();
+  await page.addInitScript(() => {
+    const start = AudioBufferSourceNode.prototype.start;
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      if (this.loop) document.title = `${Math.round(this.loopEnd - this.loopStart)} s of music`;
+      start.apply(this, when);
+    };
+  });
+  await page.goto(address);
+  await page.getByRole("button", { name: "Start" }).tap();
+  await expect.poll(() => page.title(), { timeout: 15_000 }).toBe("160 s of music");
+
+  const missing = () =>
+    page.evaluate(async () => {
+      const wanted = Object.keys(await (await fetch("assets/versions.json")).json());
+      const held = await (await caches.open("assets")).keys();
+      const paths = new Set(held.map((request) => new URL(request.url).pathname));
+      return wanted.length === 0 ? ["all"] : wanted.filter((file) => !paths.has(`/assets/${file}`));
+    });
+  await expect.poll(missing, { timeout: 50_000, interval: 1000 }).toEqual([]);
+  await context.setOffline(true);
+  await page.reload();
+  await page.getByRole("button", { name: "Stop" }).waitFor();
+  const sound = await page.evaluate(async () => (await fetch("assets/audio/wood_chop.mp3")).ok);
+  expect(sound).toBe(true);
+  await context.close();
+});
