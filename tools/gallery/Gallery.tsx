@@ -31,6 +31,7 @@ export function Gallery() {
   const name = window.location.hash.slice(1);
   return (
     <main className={frame.content} style={sizes}>
+      <h1 className="only-spoken">{name || "Shared views"}</h1>
       {rooms[name]?.() ?? Object.keys(rooms).map((room) => <GalleryDoor key={room} room={room} />)}
     </main>
   );
