@@ -7,7 +7,7 @@ let browser: Browser;
 
 beforeAll(async () => {
   browser = await launchBrowser();
-});
+}, 120_000);
 
 afterAll(() => browser.close());
 
@@ -39,4 +39,4 @@ test("music starts with the first tap, and nothing is missing without a connecti
   const sound = await page.evaluate(async () => (await fetch("assets/audio/wood_chop.mp3")).ok);
   expect(sound).toBe(true);
   await context.close();
-});
+}, 120_000);

@@ -2,7 +2,9 @@
 const cacheName = "assets";
 const versionsKey = "versions";
 const restMillis = 5000;
-const savedEvery = 50;
+/** Few enough to leave the game's own requests a way. */
+const atOnce = 4;
+const savedEvery = 40;
 
 type Versions = Record<string, string>;
 
@@ -32,16 +34,18 @@ async function fetchMissing(cache: Cache) {
     await cache.delete(folder + file);
     delete held[file];
   }
-  let fetched = 0;
-  for (const [file, version] of Object.entries(wanted)) {
-    if (held[file] === version) continue;
-    await cache.delete(folder + file);
-    const response = await fetch(folder + file, { cache: "no-cache" });
-    if (!response.ok) continue;
-    await cache.put(folder + file, response);
-    held[file] = version;
-    fetched += 1;
-    if (fetched % savedEvery === 0) await save();
+  const missing = Object.keys(wanted).filter((file) => held[file] !== wanted[file]);
+  for (let next = 0; next < missing.length; next += atOnce) {
+    await Promise.all(
+      missing.slice(next, next + atOnce).map(async (file) => {
+        await cache.delete(folder + file);
+        const response = await fetch(folder + file, { cache: "no-cache" });
+        if (!response.ok) return;
+        await cache.put(folder + file, response);
+        held[file] = wanted[file] as string;
+      }),
+    );
+    if (next % savedEvery === 0) await save();
   }
   await save();
 }
