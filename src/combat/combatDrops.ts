@@ -58,7 +58,7 @@ function oneIn(count: number) {
 }
 
 /** Potions and blades that make the rarest drops, or the most common ones, come more often. */
-const weightedDrops = whileConditionsHoldFor((enemy: number): EnemyDefinition["drops"] => {
+export const weightedDrops = whileConditionsHoldFor((enemy: number): EnemyDefinition["drops"] => {
   const drops = echoAdjustedDrops(enemy);
   const weights = drops.map(([, weight]) => weight);
   const perceptive = [ceremonialSword, enchantWeaponProspectorsPerception].filter((one) =>
