@@ -23,6 +23,7 @@ import {
   copperDagger,
   enchantBootsAttackI,
   ginger,
+  hemlockLogs,
   ironBody,
   ironBoots,
   klyniteBar,
@@ -133,6 +134,8 @@ test.each([
     expect(activeSpot()?.id).toBe(hemlockSpot);
     phone.time.advance(1);
     expect(activeSpot()).toBeUndefined();
+    const logs = countItemInInventory(hemlockLogs);
+    expect(logs).toBeGreaterThan(10);
     const isOpen = (location: number) => {
       const spot = spotForId(location);
       return spot && "enemies" in spot && isCombatLocationAvailable(spot);
@@ -143,11 +146,10 @@ test.each([
 
     startExpeditionsEcho();
     setActiveSpot(spotForId(hemlockSpot));
-    const logsBefore = countItemInInventory(redFirLogs);
     stopPlaying();
     phone.time.sleep(60 * minute);
     startPlaying();
-    expect([activeSpot(), countItemInInventory(redFirLogs)]).toEqual([undefined, logsBefore]);
+    expect([activeSpot(), countItemInInventory(hemlockLogs)]).toEqual([undefined, logs]);
   },
 );
 
