@@ -1,5 +1,25 @@
-import { bubble, chime, crumbs, metal, splash, stroke, thump, whoosh, wood } from "./materials.js";
-import { decay, dice, filtered, mix, noise, shaped, struck, swell, tone } from "./synth.js";
+import {
+  anvil,
+  brightNote,
+  bubble,
+  chime,
+  coin,
+  creak,
+  crumbs,
+  dullNote,
+  hiss,
+  metal,
+  rustle,
+  shimmer,
+  sizzle,
+  splash,
+  stroke,
+  thump,
+  tune,
+  whoosh,
+  wood,
+} from "./materials.js";
+import { decay, filtered, layer, mix, noise, shaped, struck, swell, tone } from "./synth.js";
 
 /**
  * Every sound of the game: the volume at which the game plays it, how much louder than the others it
@@ -67,7 +87,7 @@ export const effects = {
         [0, 0.3, struck([2310, 1, 0.4], [4120, 0.5, 0.25], [6350, 0.25, 0.12])],
         ...[0.1, 0.19, 0.27, 0.36, 0.43, 0.53].map((at, index) => {
           const pitch = [330, 410, 370, 500, 450, 640][index];
-          return /** @type {[number, number, Float32Array]} */ ([at, 0.8, bubble(pitch, 0.1)]);
+          return layer(at, 0.8, bubble(pitch, 0.1));
         }),
       ),
   },
@@ -127,11 +147,7 @@ export const effects = {
       mix(
         [0, 0.5, whoosh(0.45, 700, 4200, 38)],
         ...[880, 1175, 1319, 1760, 2349].map((pitch, index) => {
-          return /** @type {[number, number, Float32Array]} */ ([
-            0.05 + index * 0.06,
-            0.3,
-            shimmer(pitch, 0.7),
-          ]);
+          return layer(0.05 + index * 0.06, 0.3, shimmer(pitch, 0.7));
         }),
       ),
   },
@@ -228,117 +244,3 @@ export const effects = {
   "roll_pass.mp3": { volume: 1, accent: 1, make: () => tune(brightNote, 0.12, 0.8, [587, 784, 1175]) },
   "roll_fail.mp3": { volume: 1, make: () => tune(dullNote, 0.17, 0.45, [311, 233]) },
 };
-
-/** @param {(pitch: number, seconds: number) => Float32Array} note @param {number} step @param {number} last @param {number[]} pitches */
-function tune(note, step, last, pitches) {
-  return mix(
-    ...pitches.map((pitch, index) => {
-      const seconds = index === pitches.length - 1 ? last : last * 0.6;
-      return /** @type {[number, number, Float32Array]} */ ([index * step, 1, note(pitch, seconds)]);
-    }),
-  );
-}
-
-/** A marimba with a little brass in it. @param {number} pitch @param {number} seconds */
-function brightNote(pitch, seconds) {
-  const shape = decay(0.012, seconds);
-  const warmth = tone(
-    seconds,
-    () => pitch,
-    (time) => shape(time) * 0.35,
-  );
-  const brass = tone(
-    seconds,
-    () => pitch * 2,
-    (time) => shape(time) * 0.14 * Math.min(1, time * 16),
-  );
-  return mix(
-    [0, 0.6, chime(pitch, seconds)],
-    [0, 1, warmth],
-    [0, 1, brass],
-    [0, 0.15, chime(pitch * 2, seconds * 0.7)],
-  );
-}
-
-/** @param {number} pitch @param {number} seconds */
-function dullNote(pitch, seconds) {
-  return struck([pitch, 1, seconds], [pitch * 2, 0.25, seconds * 0.5], [pitch * 3.93, 0.2, seconds * 0.15]);
-}
-
-/** Two close pitches that beat against each other, as in glass. @param {number} pitch @param {number} seconds */
-function shimmer(pitch, seconds) {
-  const shape = decay(0.03, seconds);
-  return mix(
-    [0, 0.6, tone(seconds, () => pitch, shape)],
-    [0, 0.6, tone(seconds, () => pitch * 1.006, shape)],
-    [0, 0.15, tone(seconds, () => pitch * 3.01, shape)],
-  );
-}
-
-/** @param {number} pitch @param {number} seconds */
-function coin(pitch, seconds) {
-  return struck(
-    [pitch, 1, seconds],
-    [pitch * 1.007, 0.8, seconds],
-    [pitch * 1.52, 0.5, seconds * 0.7],
-    [pitch * 2.31, 0.35, seconds * 0.4],
-  );
-}
-
-/** @param {number} pitch @param {number} seconds @param {number} seed */
-function anvil(pitch, seconds, seed) {
-  return mix([0, 1, metal(pitch, seconds, seed)], [0, 0.5, thump(210, 0.07, seed + 100)]);
-}
-
-/** Leaves that brush past one another. @param {number} seconds @param {number} pitch @param {number} seed */
-function rustle(seconds, pitch, seed) {
-  const roll = dice(seed + 200);
-  const leaves = Array.from({ length: 7 }, () => {
-    const own = 0.035 + 0.05 * roll();
-    const leaf = filtered(
-      "band",
-      noise(own, seed + Math.floor(roll() * 999)),
-      pitch * (0.7 + 0.7 * roll()),
-      0.9,
-    );
-    return /** @type {[number, number, Float32Array]} */ ([
-      roll() * (seconds - own),
-      0.5 + 0.5 * roll(),
-      shaped(leaf, swell(own, 0.3)),
-    ]);
-  });
-  return mix(...leaves);
-}
-
-/** Steam over hot iron. @param {number} seconds @param {number} seed */
-function hiss(seconds, seed) {
-  return filtered("high", noise(seconds, seed), 3500);
-}
-
-/** Fat in a hot pan: a hiss full of small bursts. @param {number} seconds @param {number} seed */
-function sizzle(seconds, seed) {
-  const shape = swell(seconds, 0.18);
-  const roll = dice(seed + 300);
-  let burst = 0;
-  const fat = shaped(filtered("band", noise(seconds, seed), 5200, 0.6), (time) => {
-    burst = roll() < 0.0011 ? 0.5 + roll() : burst * 0.9985;
-    return shape(time) * (0.35 + burst);
-  });
-  return mix([0, 1, fat], [0.03, 0.25, shaped(crumbs(seconds * 0.8, 26, 2600, seed + 1), shape)]);
-}
-
-/** A hinge that sticks and slips. @param {number} seconds @param {number} seed */
-function creak(seconds, seed) {
-  const roll = dice(seed);
-  /** @type {[number, number, Float32Array][]} */
-  const slips = [];
-  for (let at = 0; at < seconds; at += 0.008 + 0.006 * (1 - at / seconds) + 0.002 * roll()) {
-    const pitch = 480 + (420 * at) / seconds;
-    slips.push([
-      at,
-      0.25 + 0.35 * roll(),
-      struck([pitch, 1, 0.03], [pitch * 2.2, 0.6, 0.02], [pitch * 3.7, 0.3, 0.012]),
-    ]);
-  }
-  return shaped(mix(...slips), swell(seconds + 0.03, 0.45));
-}

@@ -92,6 +92,17 @@ export function filtered(kind, samples, pitch, q = 0.7) {
   });
 }
 
+/**
+ * One of the signals that `mix` lays over one another.
+ * @param {number} at
+ * @param {number} gain
+ * @param {Float32Array} samples
+ * @returns {[at: number, gain: number, samples: Float32Array]}
+ */
+export function layer(at, gain, samples) {
+  return [at, gain, samples];
+}
+
 /** @param {[at: number, gain: number, samples: Float32Array][]} layers */
 export function mix(...layers) {
   const length = Math.max(...layers.map(([at, , samples]) => Math.round(at * rate) + samples.length));

@@ -22,7 +22,10 @@ export class BrowserSound implements Sound {
   }
 
   playEffect(file: string, volume: number) {
-    void this.effects.play(file, volume, this.output);
+    const context = this.output?.context as AudioContext | undefined;
+    // What a sleeping page is asked to play would all sound at once when it wakes.
+    if (context?.state === "suspended") void context.resume();
+    else void this.effects.play(file, volume, this.output);
   }
 
   playMusic(file: string, volume: number) {
