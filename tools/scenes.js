@@ -32,6 +32,7 @@ export const scenes = {
     },
   },
 
+  "shared-screen": { gallery: "screen" },
   "shared-pages": { gallery: "pages" },
   "shared-buttons": { gallery: "buttons" },
   "shared-bars": { gallery: "bars" },

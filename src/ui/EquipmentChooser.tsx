@@ -31,6 +31,7 @@ export function EquipmentChooser({ slot, colour, onEquipped, onClose, spaceBelow
   const worn = useGame(() => getEquippedItemId(slot));
   return (
     <ChooserPanel label={translateText("Equipment")} spaceBelow={spaceBelow} onClose={onClose}>
+      {offered.length === 0 && <p className={styles.none}>{translateText("none in inventory")}</p>}
       {offered.map((item) => (
         <ChooserTile
           key={item.id}

@@ -83,7 +83,11 @@ function lookOf(props: LabeledIconButtonProps, [left, right] = [2.5, 2.5] as rea
     "--glow":
       props.glowColour &&
       `0 0 calc(${1.5 * strength} * var(--h)) calc(${0.5 * strength} * var(--h)) ${props.glowColour}`,
-    marginLeft: `calc(${Math.max(0, left)} * var(--w))`,
-    marginRight: `calc(${Math.max(0, right)} * var(--w))`,
+    marginLeft: space(left),
+    marginRight: space(right),
   } as CSSProperties;
+}
+
+function space(percent: number) {
+  return `clamp(0px, ${percent} * var(--w), 1000px)`;
 }

@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { cookingSkill, craftingSkill, fishingSkill, gatheringSkill } from "../progression/data/ids";
 import { skillForId } from "../progression/skills";
 import { activityPhase } from "../skills/activity";
 import { getShowXpDurationAsAnHour, setShowXpDurationAsAnHour } from "../state/values";
@@ -23,7 +24,10 @@ export function XpRateLine({ skill, rateText, isActive }: XpRateLineProps) {
   const perHour = useGame(getShowXpDurationAsAnHour);
   const colour = skillForId(skill)?.colour ?? "#444444";
   return (
-    <div className={styles.line} style={{ "--colour": lightenColor(colour, 50) } as CSSProperties}>
+    <div
+      className={styles.line}
+      style={{ "--colour": isBright(skill) ? colour : lightenColor(colour, 50) } as CSSProperties}
+    >
       <ProgressBarView phase={isActive ? phase : undefined} colour={colour} height={5} />
       <button type="button" className={styles.rate} onClick={() => setShowXpDurationAsAnHour(!perHour)}>
         {rateText}
@@ -32,4 +36,9 @@ export function XpRateLine({ skill, rateText, isActive }: XpRateLineProps) {
       </button>
     </div>
   );
+}
+
+/** Whether the skill's colour is seen well on the dark page. */
+function isBright(skill: number) {
+  return [craftingSkill, cookingSkill, fishingSkill, gatheringSkill].includes(skill);
 }

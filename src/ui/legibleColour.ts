@@ -1,7 +1,7 @@
 import { darkenColor } from "../text/colours";
 
-/** What a text needs against its ground to be read by everybody. */
-const leastContrast = 4.5;
+/** What a text needs to be read by everybody is 4.5; the light on a tile's upper half takes some away. */
+const leastContrast = 5;
 const whiteLuminance = 1;
 const step = 4;
 

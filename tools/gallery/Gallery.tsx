@@ -8,9 +8,11 @@ import { DialogsRoom } from "./DialogsRoom";
 import { ItemsRoom } from "./ItemsRoom";
 import { PagesRoom } from "./PagesRoom";
 import { PanelsRoom } from "./PanelsRoom";
+import { ScreenRoom } from "./ScreenRoom";
 
 /** Each room is a page of its own, under its name behind the address's "#". */
 const rooms: Readonly<Record<string, () => ReactNode>> = {
+  screen: () => <ScreenRoom />,
   pages: () => <PagesRoom />,
   buttons: () => <ButtonsRoom />,
   bars: () => <BarsRoom />,

@@ -1,0 +1,49 @@
+import * as items from "../../src/items/data/ids";
+import { woodcuttingSkill } from "../../src/progression/data/ids";
+import type { GatheringPlace } from "../../src/skills/activeSpot";
+import { woodcuttingSpots } from "../../src/skills/data/spots";
+import { formatXpRate } from "../../src/skills/xpRates";
+import { ActivityControlBar } from "../../src/ui/ActivityControlBar";
+import { BirdFlight } from "../../src/ui/BirdFlight";
+import { CategoryTab } from "../../src/ui/CategoryTab";
+import { ItemCountChip } from "../../src/ui/ItemCountChip";
+import { LevelProgressGauge } from "../../src/ui/LevelProgressGauge";
+import { PageHeader } from "../../src/ui/PageHeader";
+import { SpotBanner } from "../../src/ui/SpotBanner";
+import { XpRateLine } from "../../src/ui/XpRateLine";
+import { nowhere } from "./Exhibit";
+
+const colour = "#338855";
+
+/** How the views of a skill's screen fit together above the navigation. */
+export function ScreenRoom() {
+  const spot = woodcuttingSpots[0] as GatheringPlace;
+  return (
+    <div className="screen">
+      <PageHeader title="Woodcutting" colour={colour} onHelp={nowhere} />
+      <SpotBanner name={spot.name} picture={spot.imageKey}>
+        <BirdFlight colours={{ black: 1 }} />
+      </SpotBanner>
+      <XpRateLine skill={woodcuttingSkill} rateText={formatXpRate(spot)} isActive />
+      <div className="halves">
+        <CategoryTab picture="azurite_axe.png" label="Axe" colour={colour} onTap={nowhere} />
+        <span>
+          Level 51 <LevelProgressGauge progress={0.6} level={51} />
+        </span>
+      </div>
+      <div className="halves">
+        <ActivityControlBar
+          colour={colour}
+          running
+          startLabel="Start or stop woodcutting"
+          chooserLabel="Switch woodcutting spots"
+          fixedHeight={false}
+          noLeftInset
+          onStart={nowhere}
+          onChoose={nowhere}
+        />
+        <ItemCountChip item={items.hemlockLogs} count={1240} tileColour={colour} />
+      </div>
+    </div>
+  );
+}
