@@ -133,7 +133,9 @@ function familyField<Value extends StoredValue | undefined>(kind: ValueKind) {
     // A joined text takes longer to find its value than one that was used before.
     const keys = new Map<Id, string>();
     const keyFor = (id: Id) => {
-      const joined = keys.get(id) ?? key + id + ending;
+      const known = keys.get(id);
+      if (known !== undefined) return known;
+      const joined = key + id + ending;
       keys.set(id, joined);
       return joined;
     };
