@@ -116,6 +116,9 @@ test("a run begins with nothing but what perks give, and leaves the player as be
   expect([isExpeditionsEchoOpen(), getStoredPartnerTrades()]).toEqual([false, []]);
   await everythingWritten();
   expect(phone.files.texts.has("right_before_starting_expeditions_echo.data")).toBe(true);
+  setEquippedItemId(weaponSlot, undefined);
+  closeEchoRunEndOverlay();
+  expect(getEquippedItemId(weaponSlot)).toBeUndefined();
   // The next run doesn't find what the last one has left.
   startExpeditionsEcho();
   expect(countItemInInventory(coho)).toBe(10);

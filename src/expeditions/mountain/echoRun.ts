@@ -14,7 +14,7 @@ import { isEdible } from "../../items/itemKinds";
 import { itemForId } from "../../items/itemLookup";
 import { activePotions } from "../../items/runningEffects";
 import { activeSpot, setActiveSpot } from "../../skills/activeSpot";
-import { reachedTime, scheduleEvent } from "../../state/eventQueue";
+import { dropEvents, nextEventOf, reachedTime, scheduleEvent } from "../../state/eventQueue";
 import { openScreen, showMessage } from "../../state/notices";
 import { writeSaveFile } from "../../state/saveFiles";
 import { echoCopyName, saveFileName } from "../../state/saveNames";
@@ -73,6 +73,7 @@ function endBrewedEffects() {
 
 /** Plans the end of the preparation; also after the game was opened. */
 export function scheduleEchoPreparationEnd() {
+  dropEvents(echoPreparationEvent);
   const endMillis = echoPreparationEndMillis();
   if (endMillis === undefined) return;
   const dueMillis = Math.max(endMillis, simulatedClock() ?? reachedTime());
@@ -81,8 +82,13 @@ export function scheduleEchoPreparationEnd() {
 
 /** Once the preparation is over, whatever is not a fight of the echo ends. */
 export function endEchoPreparation() {
+  if (!isExpeditionsEchoOpen()) return;
   const spot = activeSpot();
-  if (spot && spot.id !== expeditionsEchoLocation && isEchoPreparationOver()) setActiveSpot(undefined);
+  if (isEchoPreparationOver()) {
+    if (spot && spot.id !== expeditionsEchoLocation) setActiveSpot(undefined);
+  }
+  // The perk Scout Master has made the preparation longer meanwhile.
+  else if (!nextEventOf(echoPreparationEvent)) scheduleEchoPreparationEnd();
 }
 
 /** Begins a run with nothing but an empty bag. */
@@ -133,8 +139,9 @@ function takeBackSoldItems() {
   }
 }
 
-/** Gives the player back the state from before the run. */
+/** Gives the player back the state from before the run; once, or gear that was put on since would be lost. */
 export function restoreStateAfterEcho() {
+  if (!isExpeditionsEchoOpen()) return;
   setExpeditionsEchoStartMillis(undefined);
   setExpeditionsEchoEnemyIndex(0);
   setActiveSpot(undefined);
