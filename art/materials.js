@@ -12,7 +12,7 @@ const table = {
   silver: ["#ffffff", "#cfdbe8", "#8092a8"],
   azurite: ["#8fd0ff", "#2c77ea", "#143a98"],
   gold: ["#fff0a0", "#f5b92c", "#a8660c"],
-  basalt: ["#8f86a0", "#4c4559", "#211d2c"],
+  basalt: ["#f09a6c", "#574656", "#241a2a"],
   klynite: ["#ffa8f4", "#d234c4", "#701276"],
   jade: ["#b6ffd0", "#2fc27a", "#0f6344"],
   dream: ["#e3d8ff", "#9d86ff", "#4c35b8"],

@@ -71,3 +71,9 @@ export function held(body, x, y, size, { turn = 0, flip = false, grip = [38, 108
 /** The shadow under a figure. @param {number} w */
 export const foot = (w = 92, x = 150) =>
   `<ellipse cx="${x}" cy="287" rx="${w}" ry="11" fill="#000" opacity=".38"/>`;
+
+/** Lets a drawing breathe from its feet. @param {string} body @param {number} frame @param {number} size @param {number} float how far it hovers */
+export const alive = (body, frame, size = 1, float = 0) => {
+  const up = breath(frame);
+  return `<g transform="translate(150 ${286 - float - up * (float ? 4 : 0)}) scale(${size * (1 - up * 0.008)} ${size * (1 + up * 0.016)}) translate(-150 -286)">${body}</g>`;
+};

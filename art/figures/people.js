@@ -57,9 +57,10 @@ export function person(look, frame) {
     gloves = "",
     cape = "",
     mark = "",
-    size = 1,
     wide = 1,
   } = look;
+  // Room above for hats.
+  const size = 0.92 * (look.size ?? 1);
   const up = breath(frame);
   const flesh = look.head.skin;
   const sleeve = clothes === "bare" || clothes === "vest" ? flesh : colour;
@@ -75,10 +76,11 @@ export function person(look, frame) {
     /** @type {number} */ side,
   ) =>
     thing
-      ? held(thing.body, x, 229 - up * 1.5, thing.size ?? 150, {
+      ? held(thing.body, x, 229 - up * 1.5, 0.9 * (thing.size ?? 150), {
           flip: side < 0,
           ...thing,
-          turn: (thing.turn ?? 0) + side * up * 2.4,
+          // Blades are drawn aslant; a hand holds them steeper, so that they stay beside the figure.
+          turn: (thing.turn ?? (thing.grip ? 0 : -side * 14)) + side * up * 2.4,
         })
       : "";
   const skirt = clothes === "robe" || clothes === "dress";

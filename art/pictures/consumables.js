@@ -284,7 +284,7 @@ const events = {
   supper: () => pictured("pot-of-food"),
   tasting_menu: () => pictured("fork-and-knife-with-plate"),
   forest_fling: () =>
-    small(pictured("evergreen-tree"), 50, 58, 108) + small(pictured("musical-notes"), 92, 88, 70),
+    small(pictured("evergreen-tree"), 50, 58, 108) + small(mark("musical-notes", "gold"), 92, 86, 66),
   seaside_soiree: () => pictured("tropical-drink"),
   harvest_festival: () =>
     basket(

@@ -31,7 +31,7 @@ for (const metal of ["copper", "iron", "silver", "azurite", "gold", "basalt", "k
   metals[`${metal}_gloves`] = () => gloves(metal);
   metals[`${metal}_shield`] = () => shield(metal);
   metals[`${metal}_dagger`] = () =>
-    sword(metal, { length: 72, width: 15, tip: 30, guard: metal === "gold" ? "silver" : "gold" });
+    sword(metal, { length: 76, width: 17, tip: 34, guard: metal === "gold" ? "silver" : "gold" });
   metals[`${metal}_sword`] = () =>
     sword(metal, { length: 104, width: 12, guard: metal === "gold" ? "silver" : "gold" });
   metals[`${metal}_lantern`] = () => lantern(metal);
@@ -94,7 +94,8 @@ const weapons = {
   macuahuitl: () => macuahuitl(true),
   macuahuitl_blade: () => macuahuitl(false),
   massive_femur: () => piece(place(glyph("broken-bone", "bone"), { scale: 0.01 }) + bone()),
-  beast_saber: () => mark("saber-tooth", "bone", { handle: "leather", split: 22 }),
+  beast_saber: () =>
+    sword("bone", { length: 104, width: 15, tip: 40, guard: "leather", grip: "#7a4a2a", gem: "gold" }),
   floodbringer: () => mark("trident", "water", { handle: "azurite", split: 46 }),
   saltblade: () =>
     sword("ice", { length: 104, width: 14, guard: "pearl", grip: "water", gem: "#ffffff" }) +
@@ -245,12 +246,13 @@ const clothes = {
   alchemists_mask: () => mark("plague-doctor-profile", "#7a6a8a"),
   rose_tinted_glasses: () => mark("sunglasses", "#ff6aa0"),
   mirrored_mask: () => mark("domino-mask", "silver") + glint(40, 44, 11) + glint(92, 78, 8),
-  volcanic_chain: () => mark("chain-mail", "#ff7a3a"),
+  volcanic_chain: () =>
+    shirt("#4a3a48", { trim: "#ff7a3a", sleeves: "short", mark: small(mark("flame", "fire"), 64, 70, 56) }),
   knights_armor: () => breastplate("steel", "blood"),
   bossen_blouse: () => shirt("#f2ead8", { trim: "#c0303a" }),
   kuroshios_boots: () => boots("#2a4a8a", "#e8e0d0"),
   virginias_dress: () => pictured("dress"),
-  gloam_duster: () => mark("cloak", "#7a5ab0"),
+  gloam_duster: () => shirt("#4c3d86", { trim: "#a88ae8", mark: small(mark("moon", "#ffe9a8"), 64, 70, 44) }),
   shield_of_foresight: () => shield("azurite", "silver", small(mark("all-seeing-eye", "gold"), 64, 64, 70)),
   giga_glove: () => mark("boxing-glove", "#ff5a3a"),
   desert_sandals: () => sandals("#c9954a", "#2fb3a8"),

@@ -204,3 +204,18 @@ export function core(colour, { size = 1, mark = "", facets = 6 } = {}) {
     )
   );
 }
+
+/** A coil of rope. @param {string} colour */
+export function rope(colour) {
+  const { light, body, dark } = tonesOf(colour);
+  const turn = (/** @type {number} */ y) =>
+    `<ellipse cx="64" cy="${y}" rx="46" ry="19" fill="none" stroke="${shade([light, body, dark])}" stroke-width="17"/><ellipse cx="64" cy="${y}" rx="46" ry="19" fill="none" stroke="${dark}" stroke-width="15" stroke-dasharray="2.500 9" opacity=".6"/>`;
+  return (
+    piece(
+      `<path d="M92 92 C112 96 116 112 106 122" stroke="${body}" stroke-width="14" fill="none" stroke-linecap="round"/>`,
+    ) +
+    piece(turn(86)) +
+    piece(turn(64)) +
+    piece(turn(42))
+  );
+}

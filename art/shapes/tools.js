@@ -122,6 +122,8 @@ export function sword(metal, look = {}) {
     ),
     gem ? piece(`<circle cx="64" cy="101" r="5" fill="${fillOf(gem, "round")}"/>`, { line: 1.5 }) : "",
   ];
-  const shift = (length - 98) * 0.33;
-  return place(parts.join(""), { turn: 42, scale: 0.98, x: -3 - shift, y: -3 + shift, about: [64, 70] });
+  // Short blades are drawn larger, so that each fills its tile.
+  const scale = 1.04 + Math.max(0, 98 - length) * 0.007;
+  const middle = (138 + top) / 2;
+  return place(parts.join(""), { turn: 42, scale, y: 64 - middle, about: [64, middle] });
 }
