@@ -83,12 +83,13 @@ export function scheduleEchoPreparationEnd() {
 /** Once the preparation is over, whatever is not a fight of the echo ends. */
 export function endEchoPreparation() {
   if (!isExpeditionsEchoOpen()) return;
-  const spot = activeSpot();
-  if (isEchoPreparationOver()) {
-    if (spot && spot.id !== expeditionsEchoLocation) setActiveSpot(undefined);
+  if (!isEchoPreparationOver()) {
+    // The perk Scout Master can make it longer while it lasts.
+    if (!nextEventOf(echoPreparationEvent)) scheduleEchoPreparationEnd();
+    return;
   }
-  // The perk Scout Master has made the preparation longer meanwhile.
-  else if (!nextEventOf(echoPreparationEvent)) scheduleEchoPreparationEnd();
+  const spot = activeSpot();
+  if (spot && spot.id !== expeditionsEchoLocation) setActiveSpot(undefined);
 }
 
 /** Begins a run with nothing but an empty bag. */
