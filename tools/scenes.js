@@ -38,6 +38,10 @@ export const scenes = {
   "shared-bars": { gallery: "bars" },
   "shared-items": { gallery: "items" },
   "shared-panels": { gallery: "panels" },
+  "shared-assistive": {
+    gallery: "assistive",
+    open: (page) => page.getByRole("switch", { name: "Assistive mode" }).click(),
+  },
   "shared-quantity": { gallery: "dialogs", open: tap("Quantity") },
   "shared-question": { gallery: "dialogs", open: tap("Question") },
   "shared-spots": { gallery: "dialogs", open: tap("Woodcutting") },

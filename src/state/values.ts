@@ -131,7 +131,7 @@ export const [getWeaponInFront, setWeaponInFront] = bool("weaponInFront", true);
 export const [getGunsUnlocked, setGunsUnlocked] = bool("gunsUnlocked", false);
 
 // Consumables and timed effects
-export const [getStoredActivePotions, setStoredActivePotions] = list("ActivePotions", removed);
+export const [getStoredActivePotions, setStoredActivePotions] = list("ActivePotions", busy(removed));
 /** A mark on a potion that is taken again when it ends, under its English name; older games wrote the translated one. */
 export const getRetakesPotion = (name: string) => [name, translateText(name)].map(readValue).find((mark) => typeof mark === "boolean") ?? false;
 export const setRetakesPotion = (name: string, retakes: boolean) => putValue(name, retakes);
@@ -292,6 +292,8 @@ export const [getShowTipsOnOfflineProgressScreen, setShowTipsOnOfflineProgressSc
 export const [getShowTotalXpForSkills, setShowTotalXpForSkills] = bool("showTotalXpForSkills", true, ofDevice);
 export const [getShowXpDurationAsAnHour, setShowXpDurationAsAnHour] = bool("showXpDurationAsAnHour", false, ofDevice);
 export const [getUseMenuSwitcherForGatheringSkills, setUseMenuSwitcherForGatheringSkills] = bool("useMenuSwitcherForGatheringSkills", false, ofDevice);
+/** Lays screens out for screen readers; a page can't find out by itself whether one is in use. */
+export const [getAssistiveMode, setAssistiveMode] = bool("assistiveMode", false, ofDevice);
 
 // Tutorial
 export const [getStoredTutorialStep, setStoredTutorialStep] = text("Tutorial Step", "TutorialStep.unstarted");

@@ -65,6 +65,7 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
           glowColour={glow(props.highlightStart)}
           onTap={props.onStart}
           onLongPress={props.onStartLongPress}
+          longPressLabel={translateText("Make how many?")}
         />
         {caption && <span className={styles.caption}>{caption}</span>}
       </div>
@@ -78,6 +79,7 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
         glowColour={glow(props.highlightChooser)}
         onTap={props.onChoose}
         onLongPress={props.onChooserLongPress}
+        longPressLabel={translateText("The switch spots button should.")}
       />
     </div>
   );

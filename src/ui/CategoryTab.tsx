@@ -6,6 +6,7 @@ import { legibleColour } from "./legibleColour";
 import { Picture } from "./Picture";
 import { Sign } from "./Sign";
 import { useLongPress } from "./useLongPress";
+import { WithLongPressButton } from "./WithLongPressButton";
 
 interface CategoryTabProps {
   readonly picture: string;
@@ -13,6 +14,8 @@ interface CategoryTabProps {
   readonly label: string;
   readonly onTap: () => void;
   readonly onLongPress?: () => void;
+  /** What a screen reader calls the action of a long press. */
+  readonly longPressLabel?: string;
   /** The skill's colour, which the tab takes while it is pressed. */
   readonly colour?: string;
   /** Shows a lock in place of the picture. */
@@ -30,7 +33,7 @@ export function CategoryTab(props: CategoryTabProps) {
   const { picture, label, onTap, colour = "#252525", locked, count, highlight, dimmed, scale } = props;
   const longPress = useLongPress(props.onLongPress);
   const glow = highlight === true ? highlightYellow : highlight || "transparent";
-  return (
+  const tab = (
     <button
       type="button"
       className={styles.tab}
@@ -50,5 +53,10 @@ export function CategoryTab(props: CategoryTabProps) {
         {count !== undefined && <span className={styles.count}>{formatAbbreviatedCount(count)}</span>}
       </span>
     </button>
+  );
+  return (
+    <WithLongPressButton label={label} longPressLabel={props.longPressLabel} onLongPress={props.onLongPress}>
+      {tab}
+    </WithLongPressButton>
   );
 }

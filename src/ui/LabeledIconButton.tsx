@@ -4,6 +4,7 @@ import { LoadingSpinner } from "./LoadingSpinner";
 import { Sign } from "./Sign";
 import type { SignName } from "./signs";
 import { useLongPress } from "./useLongPress";
+import { WithLongPressButton } from "./WithLongPressButton";
 
 interface LabeledIconButtonProps {
   /** What a screen reader says. */
@@ -13,6 +14,8 @@ interface LabeledIconButtonProps {
   readonly children?: ReactNode;
   readonly onTap: () => void;
   readonly onLongPress?: () => void;
+  /** What a screen reader calls the action of a long press. */
+  readonly longPressLabel?: string;
   /** Shows that the action is under way; taps wait until it is over. */
   readonly busy?: boolean;
   /** Marks the current page or the active choice. */
@@ -45,7 +48,7 @@ export function LabeledIconButton(props: LabeledIconButtonProps) {
   ) : (
     (children ?? (sign && <Sign name={sign} className={styles.sign} />))
   );
-  return (
+  const button = (
     <button
       type="button"
       className={styles.button}
@@ -66,6 +69,11 @@ export function LabeledIconButton(props: LabeledIconButtonProps) {
         {props.bottomLabel && <span className={styles.bottom}>{props.bottomLabel}</span>}
       </span>
     </button>
+  );
+  return (
+    <WithLongPressButton label={label} longPressLabel={props.longPressLabel} onLongPress={props.onLongPress}>
+      {button}
+    </WithLongPressButton>
   );
 }
 

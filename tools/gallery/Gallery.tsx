@@ -2,6 +2,7 @@ import { type CSSProperties, type ReactNode, useState } from "react";
 import frame from "../../src/ui/GameFrame.module.css";
 import { setUsableScreenSize } from "../../src/ui/sizes";
 import "./gallery.css";
+import { AssistiveRoom } from "./AssistiveRoom";
 import { BarsRoom } from "./BarsRoom";
 import { ButtonsRoom } from "./ButtonsRoom";
 import { DialogsRoom } from "./DialogsRoom";
@@ -19,6 +20,7 @@ const rooms: Readonly<Record<string, () => ReactNode>> = {
   items: () => <ItemsRoom />,
   panels: () => <PanelsRoom />,
   dialogs: () => <DialogsRoom />,
+  assistive: () => <AssistiveRoom />,
 };
 
 export function Gallery() {

@@ -1,0 +1,37 @@
+import { getAssistiveMode, setAssistiveMode } from "../../src/state/values";
+import { ActivityControlBar } from "../../src/ui/ActivityControlBar";
+import { LabeledIconButton } from "../../src/ui/LabeledIconButton";
+import { ToggleSwitch } from "../../src/ui/ToggleSwitch";
+import { useGame } from "../../src/ui/useGame";
+import { Exhibit, nowhere } from "./Exhibit";
+
+/** What changes for those who don't see or can't press long. */
+export function AssistiveRoom() {
+  const isAssistive = useGame(getAssistiveMode);
+  return (
+    <>
+      <Exhibit title="Assistive mode">
+        <ToggleSwitch label="Assistive mode" value={isAssistive} onChanged={setAssistiveMode} />
+        <LabeledIconButton
+          sign="skills"
+          label="Skills"
+          onTap={nowhere}
+          onLongPress={nowhere}
+          longPressLabel="Show levels"
+        />
+      </Exhibit>
+      <Exhibit title="ActivityControlBar" wide>
+        <ActivityControlBar
+          colour="#338855"
+          running={false}
+          alwaysShowCount
+          startLabel="Start or stop smithing"
+          chooserLabel="Choose smithing recipe"
+          onStart={nowhere}
+          onStartLongPress={nowhere}
+          onChoose={nowhere}
+        />
+      </Exhibit>
+    </>
+  );
+}
