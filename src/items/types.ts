@@ -215,6 +215,8 @@ export interface TownBuilding extends ItemBase {
 
 export interface CommunityEventDefinition extends ItemBase {
   readonly kind: "communityEvent";
+  /** How big a thing it is, in a word. */
+  readonly size: string;
   readonly cooldownMillis: number;
   readonly iconImage: string;
   readonly afterglowItem: number;

@@ -1,0 +1,13 @@
+import { translateText } from "../text/translate";
+import { descriptionRows } from "./data/descriptions";
+import { infoValue, meetsInfoCondition } from "./infoValues";
+import { passesItemTest } from "./itemTests";
+import type { ItemDefinition } from "./types";
+
+/** What an item does beyond its numbers, a paragraph for each thing; nothing for most resources. */
+export function composeItemDescription(item: ItemDefinition) {
+  return descriptionRows
+    .filter((row) => passesItemTest(item, row) && (!row.when || meetsInfoCondition(row.when, item)))
+    .map(({ text, values = [] }) => translateText(text, ...values.map((value) => infoValue(value, item))))
+    .join("\n\n");
+}

@@ -1,0 +1,86 @@
+import { helmSlot } from "../inventory/data/ids";
+import { slotHoldsItem } from "../inventory/equipmentSlots";
+import { teachingAfterglow } from "../progression/data/ids";
+import { isPerkComplete } from "../progression/perks";
+import { skillDisplayName } from "../progression/skills";
+import { translateText } from "../text/translate";
+import { consumableChipRows } from "./data/chips";
+import { allEffectConsumables, specialConsumables } from "./data/gearSets";
+import {
+  alchemistsMask,
+  basicWeaponPoison,
+  bottledFire,
+  groundingSalve,
+  headhunterPotion,
+  reflectingPotion,
+  seekersPotion,
+  weaponPoison,
+} from "./data/ids";
+import { effectiveEffectDuration } from "./effects";
+import { chip, type InfoPart, type InfoRule, partsOfRows, skillIcon } from "./infoParts";
+import { isEffectConsumable } from "./itemKinds";
+import { itemForId } from "./itemLookup";
+import type { EffectConsumable, ItemDefinition } from "./types";
+
+function levelBoosts({ effect }: EffectConsumable): InfoPart {
+  return {
+    chips: effect.skillLevelBoosts.map(([skill, amount]) => chip(`+${amount}`, skillIcon(skill))),
+    spoken: effect.skillLevelBoosts.map(([skill, amount]) => `+${amount} ${skillDisplayName(skill)}`),
+  };
+}
+
+function duration({ id }: EffectConsumable): InfoPart {
+  const seconds = Math.trunc(effectiveEffectDuration(id) / 1000);
+  const minutes = Math.trunc(seconds / 60);
+  const [value, spoken] =
+    minutes > 0
+      ? [translateText("{}m", minutes), translateText("Duration: {} minutes", minutes)]
+      : [translateText("{}s", seconds), translateText("Duration: {} seconds", seconds)];
+  return { chips: [chip(value, "stopwatch.png", { tone: "neutral" })], spoken: [spoken] };
+}
+
+function join(parts: readonly InfoPart[]): InfoPart {
+  return {
+    chips: parts.flatMap(({ chips = [] }) => chips),
+    spoken: parts.flatMap(({ spoken = [] }) => spoken),
+  };
+}
+
+/** What an effect does and for how long; of an event, what its afterglow will do. */
+export const effectInfo: InfoRule = (item) => {
+  const isEvent = item.kind === "communityEvent" && isPerkComplete(teachingAfterglow);
+  const consumable: ItemDefinition | undefined = isEvent ? itemForId(item.afterglowItem) : item;
+  if (!isEffectConsumable(consumable)) return undefined;
+  return join([
+    ...(isEvent ? [{ chips: [chip("", item.iconImage)] }] : []),
+    levelBoosts(consumable),
+    ...partsOfRows(consumableChipRows, consumable),
+    duration(consumable),
+  ]);
+};
+
+const furtherDoubledPotions = [
+  headhunterPotion,
+  groundingSalve,
+  bottledFire,
+  seekersPotion,
+  reflectingPotion,
+  basicWeaponPoison,
+  weaponPoison,
+];
+
+/** Whether the Alchemist's Mask doubles what the potion does. */
+export function isMaskDoubledPotion(consumable: number) {
+  const item = allEffectConsumables.includes(consumable) ? itemForId(consumable) : undefined;
+  const raisesSkills = isEffectConsumable(item) && item.effect.skillLevelBoosts.length > 0;
+  return raisesSkills || furtherDoubledPotions.includes(consumable);
+}
+
+/** Tells whoever wears the Alchemist's Mask whether it helps with this potion. */
+export const maskInfo: InfoRule = (item) => {
+  if (!isEffectConsumable(item) || specialConsumables.includes(item.id)) return undefined;
+  const mask = itemForId(alchemistsMask);
+  if (!mask || !slotHoldsItem(helmSlot, alchemistsMask)) return undefined;
+  const sign = isMaskDoubledPotion(item.id) ? "tick" : "cross";
+  return { chips: [chip("", mask.imageFile), chip("", "", { sign, isJoined: true })] };
+};

@@ -1,0 +1,62 @@
+import { skillForId } from "../progression/skills";
+import { translateText } from "../text/translate";
+import type { ChipRecord, ChipRow } from "./data/infoTable";
+import { infoValue } from "./infoValues";
+import { passesItemTest } from "./itemTests";
+import type { ItemDefinition } from "./types";
+
+/** A chip as it is shown, its texts in the player's language. */
+export interface InfoChip extends Omit<ChipRecord, "value"> {
+  readonly value: string;
+  /** In lists of gear, chips with the same column stand below one another. */
+  readonly column?: number;
+  /** Stands in place of a value. */
+  readonly sign?: "tick" | "cross";
+}
+
+/** What one rule has to say about an item. */
+export interface InfoPart {
+  readonly chips?: readonly InfoChip[];
+  /** Lines that say the same to those who can't see the chips. */
+  readonly spoken?: readonly string[];
+  /** Where the item can be found. */
+  readonly places?: readonly string[];
+  /** Lines that a tap on the chips tells besides. */
+  readonly told?: readonly string[];
+}
+
+export interface InfoOptions {
+  /** Of gear for fights, the four stats and the speed alone. */
+  readonly statsOnly?: boolean;
+  readonly showZeroValues?: boolean;
+  /** Adds the item's own skill and the enemies to where it can be found. */
+  readonly showSources?: boolean;
+  readonly showRequiredLevel?: boolean;
+}
+
+export type InfoRule = (item: ItemDefinition, options: InfoOptions) => InfoPart | undefined;
+
+export function chip(value: string | number, image: string, more: Partial<InfoChip> = {}): InfoChip {
+  return { value: String(value), image, ...more };
+}
+
+export function skillIcon(skill: number) {
+  return skillForId(skill)?.iconFile ?? "";
+}
+
+/** The chips of all rows that are about the item. */
+export function partsOfRows(rows: readonly ChipRow[], item: ItemDefinition): readonly InfoPart[] {
+  return rows
+    .filter((row) => passesItemTest(item, row))
+    .map(({ chips, amount = 0, spoken }) => {
+      const told = infoValue(amount, item);
+      return {
+        chips: chips.map(({ value = "", label, ...look }) => ({
+          ...look,
+          value: translateText(value, told),
+          label: label && translateText(label),
+        })),
+        spoken: spoken ? [translateText(spoken, told)] : [],
+      };
+    });
+}

@@ -1,0 +1,156 @@
+import { arborbiterLogs } from "../combat/data/specialWeapons";
+import { countItemInInventory } from "../inventory/bags";
+import {
+  attackSkill,
+  defenceSkill,
+  healthSkill,
+  legacyArithmometer,
+  strengthSkill,
+  teachingAfterglow,
+} from "../progression/data/ids";
+import { currentMoonPhase, moonPhaseBonus } from "../progression/moonPhase";
+import { moonPhaseDisplayName } from "../progression/moonPhaseNames";
+import { isPerkComplete, perkLevel } from "../progression/perks";
+import { skillDisplayName } from "../progression/skills";
+import { getRecipeOutputs } from "../recipes/recipeAmounts";
+import { recipeOfPage } from "../recipes/recipePages";
+import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { getBookOfMasteryWritIds } from "../state/values";
+import { formatDurationShort } from "../text/formatDurations";
+import { formatAbbreviatedCount, formatNumberForLocale, fractionAsPercentText } from "../text/formatNumbers";
+import { formattingLocale, translateText } from "../text/translate";
+import { isNightHours } from "../town/nightHours";
+import { cooldownText } from "./cooldowns";
+import { ceremonialSword, enchantWeaponProspectorsPerception, oil } from "./data/ids";
+import type { InfoCondition, InfoValue, InfoWord } from "./data/infoTable";
+import { effectiveEffectDuration } from "./effects";
+import { getEnchantmentOfItem } from "./enchantedGear";
+import { getEffectiveGearBonus } from "./gearBonuses";
+import { isEffectConsumable, isSkillGear } from "./itemKinds";
+import { itemForId } from "./itemLookup";
+import { itemMatches } from "./itemMatches";
+import { getItemDisplayName } from "./itemNames";
+import { tidekeeperPearlBonus } from "./tidekeeper";
+import type { CombatStats, EnchantmentDefinition, ItemDefinition, ItemKind } from "./types";
+
+type Told = string | number;
+
+function ofKind<Kind extends ItemKind>(
+  kind: Kind,
+  tell: (item: Extract<ItemDefinition, { readonly kind: Kind }>) => Told,
+) {
+  return (item: ItemDefinition) =>
+    item.kind === kind ? tell(item as Extract<ItemDefinition, { readonly kind: Kind }>) : "";
+}
+
+export function wholeHours(millis: number) {
+  return Math.trunc(millis / 3_600_000);
+}
+
+export function wholeEffectMinutes(consumable: number) {
+  return Math.trunc(effectiveEffectDuration(consumable) / 60_000);
+}
+
+/** The names of several skills in one sentence. */
+export function joinedSkillNames(skills: readonly number[], word: "and" | "or") {
+  return skills.map(skillDisplayName).join(` ${translateText(word)} `);
+}
+
+export const combatStatSkills: readonly (readonly [stat: keyof CombatStats, skill: number])[] = [
+  ["attack", attackSkill],
+  ["strength", strengthSkill],
+  ["defence", defenceSkill],
+  ["health", healthSkill],
+];
+
+/** The combat stats that an enchantment changes, each with its skill. */
+export function changedStats({ stats }: EnchantmentDefinition) {
+  return combatStatSkills
+    .map(([stat, skill]) => ({ skill, amount: stats?.[stat] ?? 0 }))
+    .filter(({ amount }) => amount !== 0);
+}
+
+/** "Elderwood" for Elderwood Logs. */
+function woodName(log: number) {
+  return translateText(itemForId(log)?.name.replace(/ Logs$/, "") ?? "");
+}
+
+/** Columns are kept apart by a tab, since names are of other lengths in other languages. */
+function logBonusDamageTable() {
+  const lines = arborbiterLogs.map(([log, bonus]) => `\n${woodName(log)}\t${fractionAsPercentText(bonus)}%`);
+  return `${lines.join("")}\n`;
+}
+
+function bestLogName() {
+  const best = arborbiterLogs.find(([log]) => countItemInInventory(log) > 0);
+  return best ? woodName(best[0]) : translateText("None");
+}
+
+function capitalised(text: string) {
+  return text.charAt(0).toLocaleUpperCase(formattingLocale()) + text.slice(1);
+}
+
+const enchantmentValueOf = (item: ItemDefinition) => getEnchantmentOfItem(item, true)?.value ?? 0;
+
+const words: Readonly<Record<InfoWord, (item: ItemDefinition) => Told>> = {
+  bedHours: ofKind("bed", ({ sleepDuration }) => wholeHours(sleepDuration)),
+  bestLog: bestLogName,
+  boxDescription: ofKind("box", ({ description }) => capitalised(translateText(description))),
+  changedAmount: ofKind("enchantment", (enchantment) => changedStats(enchantment)[0]?.amount ?? 0),
+  changedSkill: ofKind("enchantment", (enchantment) =>
+    skillDisplayName(changedStats(enchantment)[0]?.skill ?? -1),
+  ),
+  cooldown: ({ id }) => cooldownText(id),
+  dugoutHours: ofKind("dugout", ({ tripCooldown }) => wholeHours(tripCooldown)),
+  dugoutPartners: ofKind("dugout", ({ partnerCount }) => partnerCount),
+  effectPercent: (item) => fractionAsPercentText(isEffectConsumable(item) ? item.effect.value : 0),
+  enchantmentPercent: (item) => fractionAsPercentText(enchantmentValueOf(item)),
+  enchantmentWhole: (item) => Math.round(enchantmentValueOf(item)),
+  eventCooldown: ofKind("communityEvent", ({ cooldownMillis }) => formatDurationShort(cooldownMillis)),
+  eventSize: ofKind("communityEvent", ({ size }) => translateText(size)),
+  gearPercent: (item) => fractionAsPercentText(isSkillGear(item) ? getEffectiveGearBonus(item) : 0),
+  itsName: getItemDisplayName,
+  itsSkill: ({ skill = -1 }) => skillDisplayName(skill),
+  itsSkills: ofKind("knowledge", ({ skills }) => joinedSkillNames(skills, "or")),
+  knowledgeXp: ofKind("knowledge", ({ xpPerUse }) => formatAbbreviatedCount(xpPerUse)),
+  logBonuses: logBonusDamageTable,
+  masteryPercent: () => (perkLevel(legacyArithmometer) < 1 ? 100 : 200),
+  moonPercent: () => fractionAsPercentText(moonPhaseBonus()),
+  moonPhase: () => moonPhaseDisplayName(currentMoonPhase()),
+  nightPercent: () => (isNightHours() ? 10 : 2),
+  oilInBags: () => formatNumberForLocale(countItemInInventory(oil)),
+  pearlPercent: () => fractionAsPercentText(tidekeeperPearlBonus()),
+  primaryPercent: ofKind("townBuilding", ({ primaryValue }) => fractionAsPercentText(primaryValue)),
+  primaryWhole: ofKind("townBuilding", ({ primaryValue }) => Math.trunc(primaryValue)),
+  rareDropPercent: ({ id }) =>
+    itemMatches(id, ceremonialSword) && itemMatches(id, enchantWeaponProspectorsPerception) ? 50 : 25,
+  syrupSeconds: ofKind("syrup", ({ extraSeconds }) => extraSeconds),
+  taughtAmount: ({ id }) => {
+    const recipe = recipeOfPage(id);
+    return recipe ? (getRecipeOutputs(recipe)[0]?.[1] ?? 0) : 0;
+  },
+  taughtLevel: ofKind("recipePage", ({ product }) => resourceUnlockLevel(product)),
+};
+
+/** What a text about the item puts in place of a "{}". */
+export function infoValue(value: InfoValue, item: ItemDefinition): Told {
+  if (typeof value === "number") return value;
+  if (typeof value === "string") return words[value](item);
+  const [kind, id] = value;
+  const other = itemForId(id);
+  if (kind === "item") return other ? getItemDisplayName(other) : "";
+  if (kind === "effectMinutes") return wholeEffectMinutes(id);
+  const skill = skillDisplayName(id);
+  return kind === "skill" ? skill : skill.toLocaleLowerCase(formattingLocale());
+}
+
+const conditions: Readonly<Record<InfoCondition, (item: ItemDefinition) => boolean>> = {
+  afterglowLearned: () => isPerkComplete(teachingAfterglow),
+  bookHoldsWrits: () => getBookOfMasteryWritIds().length > 0,
+  bookIsEmpty: () => getBookOfMasteryWritIds().length === 0,
+  replacesStat: (item) => item.kind === "enchantment" && item.stats !== undefined && !item.addsStats,
+};
+
+export function meetsInfoCondition(condition: InfoCondition, item: ItemDefinition) {
+  return conditions[condition](item);
+}

@@ -1,0 +1,14 @@
+import { playerOwnsItem } from "../inventory/ownership";
+import { isPageKnown } from "../recipes/recipePages";
+import { royalChestRewards } from "./data/royalChest";
+
+/** The rewards of a Royal Chest that the player doesn't have yet. */
+export function royalChestCandidates(): readonly number[] {
+  return royalChestRewards.filter((reward) => !playerOwnsItem(reward) && !isPageKnown(reward));
+}
+
+/** What the next chest may hold. Whoever has everything may get any of it again. */
+export function royalChestPool(): readonly number[] {
+  const candidates = royalChestCandidates();
+  return candidates.length > 0 ? candidates : royalChestRewards;
+}

@@ -1,0 +1,83 @@
+import { isDroppedByAnyEnemy } from "../combat/enemyDrops";
+import { skillDisplayName } from "../progression/skills";
+import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { translateText } from "../text/translate";
+import { tradePartnerShadowBroker } from "../town/data/ids";
+import { allTradePartners } from "../town/data/partners";
+import { itemFoundInSkills } from "./data/foundInSkills";
+import { dreamChestI, dreamCrystal, royalCloth } from "./data/ids";
+import { biomeCoreItems } from "./data/itemSets";
+import { chip, type InfoOptions, type InfoRule, skillIcon } from "./infoParts";
+import { itemForId } from "./itemLookup";
+import { getItemImageFile } from "./itemPictures";
+import type { ItemDefinition } from "./types";
+
+/** A place where an item can be found: its picture, its name, and what is said in place of a mere list. */
+interface Source {
+  readonly image: string;
+  readonly place: string;
+  readonly spoken: string;
+}
+
+function skillSource(skill: number): Source {
+  const place = skillDisplayName(skill);
+  return { image: skillIcon(skill), place, spoken: translateText("Can be found: {}", place) };
+}
+
+function combatSource(): Source {
+  return {
+    image: "crossed_swords.png",
+    place: translateText("Combat"),
+    spoken: translateText("Can be found in combat"),
+  };
+}
+
+function specialSources({ id }: ItemDefinition, { showSources }: InfoOptions): readonly Source[] {
+  if (id === dreamCrystal) {
+    const chest = itemForId(dreamChestI);
+    const place = translateText("Dream Chests");
+    const spoken = translateText("Can be found in Dream Chests");
+    return [{ image: chest ? getItemImageFile(chest) : "", place, spoken }];
+  }
+  if (id === royalCloth) {
+    const broker = allTradePartners.find((partner) => partner.id === tradePartnerShadowBroker);
+    const place = broker?.name ?? "";
+    return [
+      { image: broker?.faceImage ?? "", place, spoken: translateText("Can be found trading with {}", place) },
+    ];
+  }
+  if (!biomeCoreItems.includes(id)) return [];
+  const offerings = {
+    image: "offering.png",
+    place: translateText("Offerings (rare)"),
+    spoken: translateText("Can be found as a rare drop when generating cores through offerings."),
+  };
+  return showSources ? [offerings] : [combatSource(), offerings];
+}
+
+function sourcesOf(item: ItemDefinition, options: InfoOptions): readonly Source[] {
+  const found = itemFoundInSkills.get(item.id) ?? [];
+  const own = options.showSources && item.skill !== undefined ? [item.skill] : [];
+  return [
+    ...[...new Set([...found, ...own])].map(skillSource),
+    ...(options.showSources && isDroppedByAnyEnemy(item.id) ? [combatSource()] : []),
+    ...specialSources(item, options),
+  ];
+}
+
+export const sourceInfo: InfoRule = (item, options) => {
+  const sources = sourcesOf(item, options);
+  if (sources.length === 0) return undefined;
+  return {
+    chips: [chip("", "maps.png"), ...sources.map(({ image }) => chip("", image, { isJoined: true }))],
+    spoken: sources.map(({ spoken }) => spoken),
+    places: sources.map(({ place }) => place),
+  };
+};
+
+export const requiredLevelInfo: InfoRule = (item, { showRequiredLevel }) => {
+  if (!showRequiredLevel) return undefined;
+  const level = resourceUnlockLevel(item.id);
+  const text = translateText("Requires Level {}", level);
+  return { chips: [chip(level, "skills_pixel_icon.png", { tone: "neutral" })], spoken: [text], told: [text] };
+};

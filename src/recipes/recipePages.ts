@@ -1,0 +1,15 @@
+import { itemForId } from "../items/itemLookup";
+import { isRecipeAvailable } from "./recipeAvailability";
+import { findRecipeByOutput } from "./recipeLookup";
+
+/** The recipe that a page teaches. */
+export function recipeOfPage(page: number) {
+  const item = itemForId(page);
+  return item?.kind === "recipePage" ? findRecipeByOutput(item.product) : undefined;
+}
+
+/** Whether the player knows already what the page teaches. */
+export function isPageKnown(page: number) {
+  const recipe = recipeOfPage(page);
+  return recipe !== undefined && isRecipeAvailable(recipe);
+}

@@ -1,0 +1,142 @@
+import {
+  aurumArrangementLocation,
+  banditCampLocation,
+  expeditionsEndLocation,
+  forestLocation,
+  highCouncilLocation,
+  orcHideoutLocation,
+} from "../combat/data/ids";
+import { combatLocations } from "../combat/data/locations";
+import { combatLocationById } from "../combat/enemies";
+import { enemiesDropping } from "../combat/enemyDrops";
+import type { CombatLocation } from "../combat/types";
+import {
+  baguette,
+  blackPearl,
+  captainsPendant,
+  goldenLetter,
+  hiddenAgenda,
+  orcDirective,
+  pearl,
+  virginiasDress,
+} from "../items/data/ids";
+import { itemForId } from "../items/itemLookup";
+import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
+import { nonCombatSkills } from "../progression/data/skills";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { isSkillUnlocked, skillForId } from "../progression/skills";
+import { isRecipeAvailable } from "../recipes/recipeAvailability";
+import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
+import type { GatheringPlace } from "../skills/activeSpot";
+import { pechughBayGatheringSpot, townOrchardSpot, townWeirSpot } from "../skills/data/ids";
+import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "../skills/data/spots";
+import { allStations } from "../skills/data/stations";
+import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { setChosenRecipe } from "../skills/runningRecipe";
+import { currentSpotResources } from "../skills/spotResources";
+import { stationRecipes } from "../skills/stations";
+import { showMessage } from "../state/notices";
+import {
+  setSelectedFishingSpotIndex,
+  setSelectedGatheringSpotIndex,
+  setSelectedMiningSpotIndex,
+  setSelectedWoodcuttingSpotIndex,
+} from "../state/values";
+import { translateText } from "../text/translate";
+import { isMapleLibraryBuilt, isOakLibraryBuilt, isRedFirWeirBuilt } from "../town/townBuildings";
+import { goToCombatLocation, isCombatLocationFound, meetsCombatLevel } from "./goToCombatLocation";
+import { selectPage } from "./selectPage";
+
+/** Goes there, or tells what is missing and returns false. */
+type Way = () => boolean;
+
+const gatheringPlaces: {
+  readonly [skill: number]: readonly [readonly GatheringPlace[], select: (index: number) => void];
+} = {
+  [woodcuttingSkill]: [woodcuttingSpots, setSelectedWoodcuttingSpotIndex],
+  [miningSkill]: [miningSpots, setSelectedMiningSpotIndex],
+  [fishingSkill]: [fishingSpots, setSelectedFishingSpotIndex],
+  [gatheringSkill]: [gatheringSpots, setSelectedGatheringSpotIndex],
+};
+
+/** What opens the places that the town has to build or tell about first. */
+const placesToOpen: ReadonlyMap<number, () => boolean> = new Map([
+  [townWeirSpot, isRedFirWeirBuilt],
+  [townOrchardSpot, isMapleLibraryBuilt],
+  [pechughBayGatheringSpot, isOakLibraryBuilt],
+]);
+
+/** Where items are got that drop only for a quest. */
+const questItemPlaces: ReadonlyMap<number, number> = new Map([
+  [baguette, forestLocation],
+  [orcDirective, orcHideoutLocation],
+  [virginiasDress, banditCampLocation],
+  [goldenLetter, aurumArrangementLocation],
+  [hiddenAgenda, highCouncilLocation],
+  [captainsPendant, expeditionsEndLocation],
+]);
+
+/** Shows a skill's page, if the player's level is high enough for what it is about. */
+function openSkillPage(skill: number, level: number, prepare: () => void) {
+  const page = nonCombatSkills.find(({ id }) => id === skill)?.page;
+  if (!page) return false;
+  if (effectiveSkillLevel(skill) < level) {
+    showMessage(translateText("unlocked at level {}", level), { image: skillForId(skill)?.iconFile });
+    return false;
+  }
+  prepare();
+  selectPage(page);
+  return true;
+}
+
+function wayToSpot(item: number): Way | undefined {
+  const isPearl = item === pearl || item === blackPearl;
+  const skill = isPearl ? gatheringSkill : (itemForId(item)?.skill ?? -1);
+  const [spots, select] = gatheringPlaces[skill] ?? [];
+  const spot = spots?.find((one) =>
+    isPearl ? one.id === pechughBayGatheringSpot : currentSpotResources(one).includes(item),
+  );
+  if (!spots || !select || !spot || placesToOpen.get(spot.id)?.() === false) return undefined;
+  return () => openSkillPage(skill, resourceUnlockLevel(item), () => select(spots.indexOf(spot)));
+}
+
+function wayToStation(item: number): Way | undefined {
+  const skill = itemForId(item)?.skill;
+  const station = allStations.find((one) => one.skill === skill);
+  const recipe =
+    station && stationRecipes(station).find(({ outputs }) => outputs.some(([id]) => id === item));
+  if (!recipe || !isSkillUnlocked(station.skill) || !isRecipeAvailable(recipe)) return undefined;
+  return () =>
+    openSkillPage(station.skill, recipeUnlockLevel(recipe), () => setChosenRecipe(station, recipe));
+}
+
+/** The place with the most enemies that drop the item, among those that the player can go to. */
+function bestPlaceForDrop(item: number): CombatLocation | undefined {
+  const places = combatLocations.filter((location) => enemiesDropping(location, item).length > 0);
+  const first = places[0];
+  if (!first || !meetsCombatLevel(first)) return undefined;
+  return places
+    .filter((location) => meetsCombatLevel(location) && isCombatLocationFound(location))
+    .sort((one, other) => enemiesDropping(other, item).length - enemiesDropping(one, item).length)[0];
+}
+
+function wayToFight(item: number): Way | undefined {
+  const isMade = itemForId(item)?.skill !== undefined;
+  const place =
+    (isMade ? undefined : bestPlaceForDrop(item)) ?? combatLocationById(questItemPlaces.get(item));
+  return place && meetsCombatLevel(place) ? () => goToCombatLocation(place) : undefined;
+}
+
+function wayToItem(item: number) {
+  return wayToSpot(item) ?? wayToStation(item) ?? wayToFight(item);
+}
+
+/** Whether the player can be taken to where the item is gathered, made or fought for. */
+export function hasItemSource(item: number) {
+  return wayToItem(item) !== undefined;
+}
+
+/** Takes the player there; tells what is missing and returns false when a level is too low. */
+export function goToItemSource(item: number) {
+  return wayToItem(item)?.() ?? false;
+}
