@@ -56,12 +56,12 @@ export function PagesRoom() {
       <Exhibit title="DialogueLine" wide>
         <DialogueLine
           speaker="Cora"
-          faceImage="cora.png"
+          faceImage="face_cora.png"
           line="Did you feel that? The ground moved, and now the whole valley smells of rain."
         />
         <DialogueLine
-          speaker="Bear"
-          faceImage="bear.png"
+          speaker="Emily"
+          faceImage="face_emily.png"
           line="I bet that you can't beat me!"
           faceOnRight
           subtitle="6 of 10"
