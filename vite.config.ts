@@ -12,12 +12,18 @@ export default defineConfig({
       registerType: "prompt",
       workbox: {
         globPatterns: ["**/*.{js,css,html,svg,woff2}"],
+        importScripts: ["notificationTaps.js"],
         // Too much for the first start: kept when first used, and fetched ahead by the game itself.
         runtimeCaching: [
           {
             urlPattern: /\/assets\/.*\.(webp|mp3)$/,
             handler: "CacheFirst",
             options: { cacheName: "assets" },
+          },
+          {
+            urlPattern: /\/translations\/.*\.json$/,
+            handler: "StaleWhileRevalidate",
+            options: { cacheName: "translations" },
           },
         ],
       },

@@ -3,14 +3,18 @@ export interface DeviceInfo {
   installationId(): Promise<string>;
   /** What the player would call the device. */
   model(): Promise<string>;
+  /** The player's languages, the favourite first, such as "pt-BR". */
+  languages(): readonly string[];
 }
 
 export class MemoryDeviceInfo implements DeviceInfo {
   constructor(
     readonly id = "test-installation",
     readonly name = "Test Phone",
+    readonly spoken: readonly string[] = ["en-US"],
   ) {}
 
   installationId = async () => this.id;
   model = async () => this.name;
+  languages = () => this.spoken;
 }

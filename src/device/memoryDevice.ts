@@ -1,17 +1,22 @@
 import { seededChance } from "./chance";
 import type { Clock } from "./clock";
+import { MemoryCodeScanner } from "./codeScanner";
 import type { Device } from "./device";
 import { MemoryDeviceInfo } from "./deviceInfo";
 import { MemoryFilePicker } from "./filePicker";
 import { SharingRecorder } from "./fileSharing";
 import { MemoryFiles, type StoredText } from "./files";
+import { MemoryLinks } from "./links";
 import { MemoryNetworkTime } from "./networkTime";
+import { MemoryNotifications } from "./notifications";
+import { MemoryReports } from "./reports";
 import { MemorySavedGames } from "./savedGames";
 import { onlyWindow } from "./soleWindow";
 import { RecordedSound } from "./sound";
 import { MemoryStorage, type StoredValue } from "./storage";
 import { MemoryTideService } from "./tideService";
 import type { Timers } from "./timers";
+import { MemoryTranslationFiles } from "./translationFiles";
 import { ManualVisibility } from "./visibility";
 
 interface PendingTimer {
@@ -82,6 +87,11 @@ export interface MemoryDevice extends Device {
   readonly savedGames: MemorySavedGames;
   readonly networkTime: MemoryNetworkTime;
   readonly tideService: MemoryTideService;
+  readonly notifications: MemoryNotifications;
+  readonly links: MemoryLinks;
+  readonly reports: MemoryReports;
+  readonly codeScanner: MemoryCodeScanner;
+  readonly translationFiles: MemoryTranslationFiles;
 }
 
 /** A whole device in memory, for tests, the console and the bench. */
@@ -108,5 +118,10 @@ export function memoryDevice({
     savedGames: new MemorySavedGames(time.now),
     networkTime: new MemoryNetworkTime(),
     tideService: new MemoryTideService(),
+    notifications: new MemoryNotifications(),
+    links: new MemoryLinks(),
+    reports: new MemoryReports(),
+    codeScanner: new MemoryCodeScanner(),
+    translationFiles: new MemoryTranslationFiles(),
   };
 }

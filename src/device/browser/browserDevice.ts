@@ -1,14 +1,19 @@
 import type { Device } from "../device";
+import { browserCodeScanner } from "./browserCodeScanner";
 import { browserDeviceInfo } from "./browserDeviceInfo";
 import { browserFilePicker } from "./browserFilePicker";
 import { browserFileSharing } from "./browserFileSharing";
 import { browserFiles } from "./browserFiles";
+import { browserLinks } from "./browserLinks";
 import { browserNetworkTime } from "./browserNetworkTime";
+import { browserNotifications } from "./browserNotifications";
+import { browserReports } from "./browserReports";
 import { browserSavedGames } from "./browserSavedGames";
 import { browserSoleWindow } from "./browserSoleWindow";
 import { BrowserSound } from "./browserSound";
 import { browserStorage } from "./browserStorage";
 import { browserTideService } from "./browserTideService";
+import { browserTranslationFiles } from "./browserTranslationFiles";
 import { browserVisibility } from "./browserVisibility";
 
 export function browserDevice(): Device {
@@ -38,5 +43,10 @@ export function browserDevice(): Device {
     savedGames: browserSavedGames,
     networkTime: browserNetworkTime,
     tideService: browserTideService,
+    notifications: browserNotifications,
+    links: browserLinks,
+    reports: browserReports,
+    codeScanner: browserCodeScanner,
+    translationFiles: browserTranslationFiles,
   };
 }

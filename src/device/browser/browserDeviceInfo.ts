@@ -27,6 +27,7 @@ export const browserDeviceInfo: DeviceInfo = {
       "Browser"
     );
   },
+  languages: () => navigator.languages,
 };
 
 function newId() {

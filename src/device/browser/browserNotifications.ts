@@ -1,0 +1,48 @@
+import type { LocalNotification, Notifications } from "../notifications";
+
+declare global {
+  interface Window {
+    /** A phone app that shows the game in a page of its own can lend it the phone's notifications. */
+    readonly phoneNotifications?: Notifications;
+  }
+}
+
+/** Browsers run a longer timer at once. */
+const longestTimer = 2 ** 31 - 1;
+const timers = new Map<number, ReturnType<typeof setTimeout>>();
+
+/** A page can only tell what falls due while the browser keeps it running in the background. */
+const pageNotifications: Notifications = {
+  outliveGame: false,
+  async requestPermission() {
+    if (!("Notification" in window)) return false;
+    const { permission } = Notification;
+    return (permission === "default" ? await Notification.requestPermission() : permission) === "granted";
+  },
+  schedule(notification) {
+    const { id, delayMillis } = notification;
+    clearTimeout(timers.get(id));
+    if (delayMillis > longestTimer) return;
+    timers.set(
+      id,
+      setTimeout(() => show(notification).catch(console.error), delayMillis),
+    );
+  },
+  cancelAll() {
+    for (const timer of timers.values()) clearTimeout(timer);
+    timers.clear();
+  },
+};
+
+async function show({ id, title, body }: LocalNotification) {
+  // Whoever looks at the game sees it there.
+  if (document.visibilityState === "visible") return;
+  const icon = `${import.meta.env.BASE_URL}assets/app_icon.webp`;
+  const options = { body, icon, tag: `osrel-wilds-${id}` };
+  // Phones take notifications from the page's worker only; it also brings the player back.
+  const worker = await navigator.serviceWorker?.getRegistration();
+  if (worker) await worker.showNotification(title, options);
+  else new Notification(title, options).onclick = () => window.focus();
+}
+
+export const browserNotifications = window.phoneNotifications ?? pageNotifications;

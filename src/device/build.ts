@@ -1,0 +1,2 @@
+/** Rises by one with each release. */
+export const buildNumber = 1;

@@ -1,0 +1,23 @@
+/** What a player tells the makers of the game. */
+export interface Report {
+  /** Tells reports of one player apart; it says nothing about who they are. */
+  readonly id: number;
+  readonly comment: string;
+  readonly screenshot?: Blob;
+}
+
+export interface Reports {
+  /** Whether this build has anybody to send reports to. */
+  readonly hasRecipient: boolean;
+  /** Fails when the report hasn't arrived. */
+  send(report: Report): Promise<void>;
+}
+
+export class MemoryReports implements Reports {
+  readonly sent: Report[] = [];
+  hasRecipient = true;
+
+  async send(report: Report) {
+    this.sent.push(report);
+  }
+}
