@@ -1,4 +1,5 @@
 import type { ComponentType } from "react";
+import { OpenedItemCard } from "../items/views/ItemDetailsCard";
 import { WoodcuttingScreen } from "../skills/views/WoodcuttingScreen";
 import type { AppState } from "../state/types";
 
@@ -17,4 +18,6 @@ type NamedView = ComponentType<{ readonly subject: never }>;
  * All that is opened by its name over a page: cards (`openCard`, `announceCard`, `openScreen`, closed by
  * `closeCard`), overlay pages (`setOverlayPage`) and the card of one item (`setItemDetailOverlay`).
  */
-export const namedViews: Readonly<Record<string, NamedView>> = {};
+export const namedViews: Readonly<Record<string, NamedView>> = {
+  ItemDetailsCard: OpenedItemCard,
+};

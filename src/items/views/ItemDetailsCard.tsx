@@ -1,0 +1,108 @@
+import type { CSSProperties, ReactNode } from "react";
+import { isTutorialUnderWay } from "../../help/tutorialStep";
+import { countItemInInventory } from "../../inventory/bags";
+import { petForId } from "../../progression/pets";
+import { goToItemSource, hasItemSource } from "../../shell/goToItemSource";
+import { closeCard } from "../../shell/pages";
+import { countMagnitudeColour } from "../../text/colours";
+import { formatNumberForLocale } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { Picture } from "../../ui/Picture";
+import { useGame } from "../../ui/useGame";
+import { woodlandArtItems } from "../data/itemSets";
+import { itemLevelGlow } from "../itemLevelColours";
+import { itemForId } from "../itemLookup";
+import { getItemImageFile } from "../itemPictures";
+import { itemTitles } from "../itemTitles";
+import { type ItemCardOptions, readItemCardSubject } from "../openItemCard";
+import type { ItemBase } from "../types";
+import styles from "./ItemDetailsCard.module.css";
+import { ItemTileView } from "./ItemTileView";
+
+/** The card that `openItemCard` opens. */
+export function OpenedItemCard({ subject }: { readonly subject: number | string }) {
+  const [item, options] = readItemCardSubject(subject);
+  return <ItemDetailsCard item={item} {...options} onClose={() => closeCard("ItemDetailsCard")} />;
+}
+
+interface ItemDetailsCardProps extends ItemCardOptions {
+  readonly item: number;
+  /** Runs on a tap anywhere, and once the player has gone to where the item is got. */
+  readonly onClose: () => void;
+  /** What the opener has to add, below all else. */
+  readonly extraContent?: ReactNode;
+  /** Doesn't tell which piece of woodland art it is. */
+  readonly concealWoodlandArt?: boolean;
+}
+
+/** All about one item or pet. */
+export function ItemDetailsCard(props: ItemDetailsCardProps) {
+  const { item: id, onClose, extraContent, offerGoToLocation = false, concealWoodlandArt = false } = props;
+  const canGo = useGame(() => offerGoToLocation && !isTutorialUnderWay() && hasItemSource(id));
+  const item = itemForId(id) ?? petForId(id);
+  if (!item) return null;
+  const isConcealed = concealWoodlandArt && woodlandArtItems.includes(id);
+  const titles = isConcealed ? { name: translateText("Woodland Art") } : itemTitles(item);
+  return (
+    <HelpOverlayFrame label={titles.name} onBackdropTap={onClose} passTapsThrough>
+      <div className={styles.content}>
+        <Portrait
+          item={item}
+          titles={titles}
+          picture={isConcealed ? "woodland_art.png" : undefined}
+          showInventoryCount={props.showInventoryCount}
+        />
+        <ItemTileView item={id} showSources={props.showSources} showRequiredLevel={props.showRequiredLevel} />
+        {canGo && (
+          <LabeledIconButton
+            sign="goThere"
+            signColour="#33ff33"
+            label={translateText("go to item location")}
+            onTap={() => {
+              if (goToItemSource(id)) onClose();
+            }}
+          />
+        )}
+        {extraContent}
+      </div>
+    </HelpOverlayFrame>
+  );
+}
+
+interface PortraitProps {
+  readonly item: ItemBase;
+  readonly titles: ReturnType<typeof itemTitles>;
+  readonly picture: string | undefined;
+  readonly showInventoryCount: boolean | undefined;
+}
+
+/** Name and picture, in the light of the item's level. */
+function Portrait({ item, titles, picture, showInventoryCount = false }: PortraitProps) {
+  const ownPicture = useGame(() => getItemImageFile(item));
+  const count = useGame(() => countItemInInventory(item.id));
+  const look = {
+    "--glow": itemLevelGlow(item.id),
+    color: showInventoryCount ? countMagnitudeColour(count) : undefined,
+  } as CSSProperties;
+  const isBuilding = "kind" in item && item.kind === "townBuilding";
+  return (
+    <div className={styles.card} style={look}>
+      {titles.above && <p className={styles.above}>{titles.above}</p>}
+      <h2 className={styles.name}>{titles.name}</h2>
+      {titles.below && <p className={styles.below}>{titles.below}</p>}
+      <div className={styles.stage}>
+        <Picture name={picture ?? ownPicture} className={isBuilding ? styles.building : styles.picture} />
+        {showInventoryCount && (
+          <span className={styles.count}>
+            <span aria-hidden>x {formatNumberForLocale(count)}</span>
+            <span className="only-spoken">
+              {translateText("Number in inventory: {}", formatNumberForLocale(count))}
+            </span>
+          </span>
+        )}
+      </div>
+    </div>
+  );
+}

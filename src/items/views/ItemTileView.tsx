@@ -1,0 +1,47 @@
+import { MoonCalendarStrip } from "../../progression/views/MoonCalendarStrip";
+import { useGame } from "../../ui/useGame";
+import { lunarRing, royalChest } from "../data/ids";
+import type { InfoOptions } from "../infoParts";
+import { itemInfo } from "../itemInfo";
+import { itemForId } from "../itemLookup";
+import { itemMatches } from "../itemMatches";
+import { isEffectRunning } from "../runningEffects";
+import { EffectCountdownBadge } from "./EffectCountdownBadge";
+import { InfoChips, type InfoChipsLook } from "./InfoChips";
+import styles from "./ItemTileView.module.css";
+import { RoyalChestChances } from "./RoyalChestChances";
+
+interface ItemTileViewProps extends InfoOptions, InfoChipsLook {
+  readonly item: number;
+  readonly hideDescription?: boolean;
+}
+
+/** What an item does: in chips, in words, and, of a running potion, for how long. */
+export function ItemTileView({ item: id, hideDescription = false, ...options }: ItemTileViewProps) {
+  const item = itemForId(id);
+  const info = useGame(() => item && itemInfo(item, options));
+  const runs = useGame(() => isEffectRunning(id));
+  if (!info) return null;
+  return (
+    <div className={styles.tile}>
+      <InfoChips info={info} {...options} />
+      {!hideDescription && <Description item={id} text={info.description} />}
+      {runs && <EffectCountdownBadge consumable={id} />}
+    </div>
+  );
+}
+
+function Description({ item, text }: { readonly item: number; readonly text: string }) {
+  if (item === royalChest) return <RoyalChestChances />;
+  if (!text) return null;
+  return (
+    <div className={styles.description}>
+      <p className={styles.text}>
+        <span aria-hidden>-</span>
+        {/* Several tabs move a number only as far as one. */}
+        <span>{text.trimEnd().replaceAll(/\t+/g, "\t")}</span>
+      </p>
+      {itemMatches(item, lunarRing) && <MoonCalendarStrip />}
+    </div>
+  );
+}

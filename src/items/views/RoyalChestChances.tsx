@@ -1,0 +1,62 @@
+import { translateText } from "../../text/translate";
+import { LockableImage } from "../../ui/LockableImage";
+import { Picture } from "../../ui/Picture";
+import { Sign } from "../../ui/Sign";
+import { useGame } from "../../ui/useGame";
+import { royalChestRewards } from "../data/royalChest";
+import { itemForId } from "../itemLookup";
+import { getItemDisplayName } from "../itemNames";
+import { getItemImageFile } from "../itemPictures";
+import { openItemCard } from "../openItemCard";
+import { royalChestCandidates, royalChestPool } from "../royalChest";
+import styles from "./RoyalChestChances.module.css";
+
+/** The rewards of a Royal Chest: which the player has, and how likely each of the others is. */
+export function RoyalChestChances() {
+  const candidates = useGame(royalChestCandidates);
+  const pool = useGame(royalChestPool);
+  return (
+    <div className={styles.rewards}>
+      {royalChestRewards.map((reward) => (
+        <Reward
+          key={reward}
+          item={reward}
+          isAcquired={!candidates.includes(reward)}
+          chance={pool.includes(reward) ? `${Math.trunc(100 / pool.length)}%` : undefined}
+        />
+      ))}
+    </div>
+  );
+}
+
+interface RewardProps {
+  readonly item: number;
+  readonly isAcquired: boolean;
+  /** Absent for what the chest no longer gives. */
+  readonly chance: string | undefined;
+}
+
+function Reward({ item: id, isAcquired, chance }: RewardProps) {
+  const item = itemForId(id);
+  const picture = useGame(() => (item ? getItemImageFile(item) : ""));
+  if (!item) return null;
+  const label = [
+    getItemDisplayName(item),
+    isAcquired && translateText("already acquired"),
+    chance && translateText("{} chance", chance),
+  ];
+  return (
+    <button
+      type="button"
+      className={styles.reward}
+      aria-label={label.filter(Boolean).join(" ")}
+      onClick={() => openItemCard(id)}
+    >
+      <LockableImage locked={chance === undefined}>
+        <Picture name={picture} className={styles.picture} />
+      </LockableImage>
+      {isAcquired && <Sign name="tick" className={styles.tick} />}
+      {chance && <span className={styles.chance}>{chance}</span>}
+    </button>
+  );
+}
