@@ -37,13 +37,9 @@ export function DialogueLine(props: DialogueLineProps) {
       <span className="only-spoken">{`${speaker}: ${text}`}</span>
       <Picture name={faceImage} className={styles.face} />
       <p className={styles.line} aria-hidden>
+        {subtitle && <span className={styles.subtitle}>{subtitle}</span>}
         {text}
       </p>
-      {subtitle && (
-        <span className={styles.subtitle} aria-hidden>
-          {subtitle}
-        </span>
-      )}
     </div>
   );
 }
