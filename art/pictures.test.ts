@@ -2,7 +2,8 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { expect, test } from "vitest";
 import { itemPictureNames } from "../src/items/itemPictures";
-import { allPictureNames, pictureStem } from "../src/pictureNames";
+import { allPictureNames } from "../src/pictureNames";
+import { pictureStem } from "../src/text/pictureStem";
 import { recipes, svgOf } from "./pictures/recipes.js";
 
 /** Every picture file that the game's code names in full. */

@@ -5,6 +5,7 @@
 import { existsSync, mkdirSync, rmSync } from "node:fs";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
+import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 import { loadGameModules } from "../tools/modules.js";
 import { assetFolder } from "./changed.js";
@@ -36,9 +37,12 @@ async function sheet(name, pictures, size) {
     captions.push(`<text x="${x + 2}" y="${y + size + 12}">${text}</text>`);
     x += width + gap;
   }
+  const height = y + size + 24;
+  const labels = `<svg xmlns="http://www.w3.org/2000/svg" width="${sheetWidth}" height="${height}" font-size="11" font-family="sans-serif" fill="#aaa">${captions.join("")}</svg>`;
+  parts.push({ input: new Resvg(labels).render().asPng(), left: 0, top: 0 });
   const ground = {
     width: sheetWidth,
-    height: y + size + 24,
+    height,
     channels: /** @type {const} */ (3),
     background: "#2b2b2b",
   };

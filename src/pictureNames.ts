@@ -14,14 +14,10 @@ import { allRegions } from "./progression/data/regions";
 import { allSkills } from "./progression/data/skills";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./skills/data/spots";
 import { allStations } from "./skills/data/stations";
+import { pictureStem } from "./text/pictureStem";
 import { allTradePartners } from "./town/data/partners";
 import { allInfrastructureProjects } from "./town/data/projects";
 import { allQuests } from "./town/data/quests";
-
-/** The name without its ending, which pictures are kept by. */
-export function pictureStem(name: string) {
-  return name.replace(/\.(png|webp)$/, "");
-}
 
 const numbered = (stem: string, count: number) =>
   Array.from({ length: count }, (_, frame) => `${stem}${frame}`);

@@ -6,7 +6,7 @@ import { climb } from "../scenes/climb.js";
 import { fishing } from "../scenes/fishing.js";
 import { gathering } from "../scenes/gathering.js";
 import { homes, houseItems, shops } from "../scenes/homes.js";
-import { marksOfJourneys, seasons, wilds } from "../scenes/journeys.js";
+import { emblem, marksOfJourneys, seasons, wilds } from "../scenes/journeys.js";
 import { mines } from "../scenes/mines.js";
 import { moments, wings } from "../scenes/moving.js";
 import { stations } from "../scenes/stations.js";
@@ -92,7 +92,8 @@ export const recipes = new Map([
   ),
   ...family({ ...woods, ...mines, ...gathering, ...fishing, ...stations, ...homes, ...battlefields }, place),
   ...family({ ...town, ...climb }, square),
-  ...family({ app_icon: wilds, app_icon_1: wilds }, { ...square, width: 512 }),
+  ...family({ app_icon: wilds }, { ...square, width: 512 }),
+  ...family({ app_icon_1: emblem }, { ...figure, width: 256 }),
   ...family(shops, { view: [600, 400], width: 600, quality: 76 }),
   ...family({ ...moments, ...seasons }, { ...figure, width: 220 }),
   ...family(wings, { width: 64 }),

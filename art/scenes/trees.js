@@ -67,7 +67,7 @@ export function needleTree(x, y, h, look) {
     const depth = i / layers;
     const [bright, body] = [mix(light, leaf, 0.5 - depth * 0.4), mix(darker(leaf, 0.25), leaf, depth)];
     parts.push(
-      `<path d="${edge}" fill="${shade([bright, `${body}@45`, darker(body, 0.5)], "across")}" stroke="${darker(leaf, 0.65)}" stroke-opacity=".5" stroke-width="${n(h * 0.004)}"/>`,
+      `<path d="${edge}" fill="${shade([bright, `${body}@45`, darker(body, 0.5)], "across")}" stroke="${darker(leaf, 0.65)}" stroke-opacity=".5" stroke-linejoin="round" stroke-width="${n(h * 0.004)}"/>`,
     );
     if (snow > 0) {
       parts.push(

@@ -24,7 +24,7 @@ const choppingPlace = (wood, bark, inner, x = 470) =>
   `${stump(x, 628, 84, bark, inner)}<g transform="translate(${x - 52} 468) scale(.86)">${tool("axe", "steel")}</g>${standing(logs(wood), x - 360, 660, 132)}`;
 
 function hemlock() {
-  const leaf = { leaf: "#2f6f5a", light: "#8fcf9a", bark: "#6f5340", droop: 0.1, layers: 9, width: 1.12 };
+  const leaf = { leaf: "#2f6f5a", light: "#8fcf9a", bark: "#6f5340", droop: 0.34, layers: 9, width: 1.12 };
   return (
     sky(["#5f9fd0", "#a9d6e4", "#ffe9c4"], {
       sun: [150, 210, 34],
@@ -129,7 +129,7 @@ function maple() {
 }
 
 function cedar() {
-  const leaf = { leaf: "#3f7a5f", light: "#a8e0a0", bark: "#a0584a", droop: -0.15, layers: 10, width: 1.2 };
+  const leaf = { leaf: "#3f7a5f", light: "#a8e0a0", bark: "#a0584a", droop: 0.3, layers: 10, width: 1.2 };
   const rain = Array.from({ length: 46 }, (_, i) => `M${(i * 137) % 620} ${(i * 89) % 660} l-7 30`).join("");
   return (
     sky(["#5f7f8a", "#9fb8b8", "#d4ded0"], { clouds: 7, cloud: "#b8c8cc", seed: "cedar" }) +

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { pictureStem } from "../text/pictureStem";
 import styles from "./Picture.module.css";
 
 interface PictureProps {
@@ -14,17 +15,13 @@ interface PictureProps {
 const missing = new Set([""]);
 const preloaded = new Map<string, HTMLImageElement>();
 
-function stemOf(name: string) {
-  return name.replace(/\.(png|svg)$/, "");
-}
-
 function addressOf(stem: string) {
   return `${import.meta.env.BASE_URL}assets/${stem}.webp`;
 }
 
 /** Loads pictures that a screen is about to show, so that none of them appears late. */
 export function preloadPictures(names: Iterable<string>) {
-  for (const stem of [...names].map(stemOf)) {
+  for (const stem of [...names].map(pictureStem)) {
     if (missing.has(stem) || preloaded.has(stem)) continue;
     const image = new Image();
     image.src = addressOf(stem);
@@ -35,7 +32,7 @@ export function preloadPictures(names: Iterable<string>) {
 /** A picture of the game, or a tile with initials for one that is not drawn yet. */
 export function Picture({ name, label = "", className = "", lazy = false }: PictureProps) {
   const [, setFailed] = useState("");
-  const stem = stemOf(name);
+  const stem = pictureStem(name);
   if (missing.has(stem)) {
     const role = label ? { role: "img", "aria-label": label } : { "aria-hidden": true };
     return (
