@@ -3,7 +3,7 @@ import { itemLevelGlow } from "../items/itemLevelColours";
 import { itemForId } from "../items/itemLookup";
 import { getItemDisplayName } from "../items/itemNames";
 import { getItemImageFile } from "../items/itemPictures";
-import { openCard } from "../shell/pages";
+import { type ItemCardOptions, openItemCard } from "../items/openItemCard";
 import { resourceUnlockLevel } from "../skills/requiredLevels";
 import { showMessage } from "../state/notices";
 import { formatAbbreviatedCount, formatCompactNumber, formatNumberForLocale } from "../text/formatNumbers";
@@ -32,6 +32,8 @@ interface ItemCountChipProps {
   readonly width?: string;
   /** What a screen reader says in place of name and count. */
   readonly label?: string;
+  /** What the item's card shows besides what the item does. */
+  readonly details?: ItemCardOptions;
 }
 
 /** An item's picture with a count. A tap tells more about the item. */
@@ -53,7 +55,7 @@ export function ItemCountChip(props: ItemCountChipProps) {
       }
       data-glows={glow ? "" : undefined}
       aria-label={locked ? unlockText() : label}
-      onClick={() => (locked ? showMessage(unlockText()) : openCard("ItemDetailsCard", id))}
+      onClick={() => (locked ? showMessage(unlockText()) : openItemCard(id, props.details))}
     >
       {locked ? (
         <Sign name="lock" size="calc(3.6 * var(--h))" />
