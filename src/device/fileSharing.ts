@@ -1,6 +1,6 @@
 export interface OutgoingFile {
   readonly name: string;
-  readonly text: string;
+  readonly content: string | Blob;
 }
 
 export interface OutgoingMessage {

@@ -6,9 +6,13 @@ import { nonCombatSkills } from "./data/skills";
 const pointsForEachRun = 5;
 const mostPointsInASkill = 9;
 
-/** The points granted so far; while the player is starting over, those of the new run count already. */
+/** The runs behind the player; while they are starting over, the present one counts already. */
+export function completedRunCount(isStartingOver: boolean) {
+  return getNumTimesRestartedGame() + (isStartingOver ? 1 : 0);
+}
+
 export function availableSkillPoints(isStartingOver: boolean) {
-  return (getNumTimesRestartedGame() + (isStartingOver ? 1 : 0)) * pointsForEachRun;
+  return completedRunCount(isStartingOver) * pointsForEachRun;
 }
 
 export function spentSkillPoints() {

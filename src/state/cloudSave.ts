@@ -18,6 +18,11 @@ const autoSaveRetryMillis = 60_000;
 
 /** This installation, in the key under which it keeps its name. */
 let deviceKey = "";
+
+export function getDeviceKey() {
+  return deviceKey;
+}
+
 /** The name under which this device expects the games service to know it. */
 let cloudSaveDeviceName = "";
 let lastAutoSaveMillis = 0;

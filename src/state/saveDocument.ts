@@ -24,7 +24,7 @@ function valueText(value: StoredValue) {
 }
 
 /** Detects damage only: anyone can compute it. */
-function saveChecksum(text: string) {
+export function saveChecksum(text: string) {
   return bytesToHex(sha256(utf8ToBytes(text)));
 }
 

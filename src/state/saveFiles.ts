@@ -27,8 +27,8 @@ interface MailOptions {
 
 /** Gives the player the running game as a file. */
 export async function exportSave(options?: MailOptions) {
-  const file = { name: saveFileName(defaultSaveName), text: buildSaveDocument() };
-  await writeSaveFile(file.name, file.text);
+  const file = { name: saveFileName(defaultSaveName), content: buildSaveDocument() };
+  await writeSaveFile(file.name, file.content);
   await mailSaveFiles([file], options);
 }
 
@@ -42,8 +42,8 @@ export async function listSaveFiles() {
 export async function exportAllSaves() {
   const files: OutgoingFile[] = [];
   for (const { name } of await device.files.list()) {
-    const text = await device.files.read(name);
-    if (text !== undefined) files.push({ name, text });
+    const content = await device.files.read(name);
+    if (content !== undefined) files.push({ name, content });
   }
   await mailSaveFiles(files);
 }

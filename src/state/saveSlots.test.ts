@@ -116,6 +116,6 @@ test("the screen lists slots, not copies, and an export goes out as it is kept",
   expect(savedGameRows().others.map((row) => row.name)).toEqual(["a.b", "osrel_wilds"]);
   const [parcel] = phone.fileSharing.shared;
   expect(parcel?.files).toEqual([
-    { name: "osrel_wilds.data", text: await phone.files.read("osrel_wilds.data") },
+    { name: "osrel_wilds.data", content: await phone.files.read("osrel_wilds.data") },
   ]);
 });

@@ -10,11 +10,7 @@ export const browserFileSharing: FileSharing = {
 
 /** False where there is no share sheet, or the player closed it: they get the files all the same. */
 async function shareWithAnotherApp(files: readonly OutgoingFile[], { subject }: OutgoingMessage) {
-  // Browsers pass on only files with endings that they know.
-  const parcel = {
-    title: subject,
-    files: files.map(({ name, text }) => new File([text], `${name}.txt`, { type: "text/plain" })),
-  };
+  const parcel = { title: subject, files: files.map(passableFile) };
   const onPhone = matchMedia("(pointer: coarse)").matches;
   if (!onPhone || files.length === 0 || !navigator.canShare?.(parcel)) return false;
   return navigator.share(parcel).then(
@@ -23,12 +19,19 @@ async function shareWithAnotherApp(files: readonly OutgoingFile[], { subject }: 
   );
 }
 
-function download({ name, text }: OutgoingFile) {
+/** Browsers pass on only files with endings that they know. */
+function passableFile({ name, content }: OutgoingFile) {
+  return typeof content === "string"
+    ? new File([content], `${name}.txt`, { type: "text/plain" })
+    : new File([content], name, { type: content.type });
+}
+
+function download({ name, content }: OutgoingFile) {
   const link = document.createElement("a");
-  link.href = URL.createObjectURL(new Blob([text], { type: "application/octet-stream" }));
+  link.href = URL.createObjectURL(new Blob([content], { type: "application/octet-stream" }));
   link.download = name;
   link.click();
-  // The browser reads the text only after this turn.
+  // The browser reads it only after this turn.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 

@@ -1,0 +1,41 @@
+import { buildNumber } from "../device/build";
+import { randomBelow } from "../device/chance";
+import { device } from "../device/device";
+import { showMessage } from "../state/notices";
+import { translateText } from "../text/translate";
+
+const reportNumbers = 999_999_999;
+
+/** Whether reports reach the makers of the game; else they are the player's, to pass on. */
+export function feedbackHasRecipient() {
+  return device.reports.hasRecipient;
+}
+
+/** Hands the report over as files: a build without a recipient must not pretend to have one. */
+async function keepReport(comment: string, screenshot?: Blob) {
+  const support = device.links.addressOf("support");
+  const text = `${comment}\n\n${translateText("Version: {}", buildNumber)}\n`;
+  const files = [
+    { name: "osrel_wilds_feedback.txt", content: new Blob([text], { type: "text/plain" }) },
+    ...(screenshot ? [{ name: "osrel_wilds_feedback.png", content: screenshot }] : []),
+  ];
+  await device.fileSharing.share(files, {
+    subject: `Osrel Wilds - ${translateText("Feedback")}`,
+    body: comment,
+    recipients: support ? [support] : [],
+  });
+}
+
+/** True once the report is on its way. */
+export async function sendFeedbackReport(comment: string, screenshot?: Blob) {
+  try {
+    if (feedbackHasRecipient()) {
+      await device.reports.send({ id: randomBelow(reportNumbers, device.chance), comment, screenshot });
+    } else await keepReport(comment, screenshot);
+    return true;
+  } catch (error) {
+    console.error(error);
+    showMessage(translateText("there was an error"));
+    return false;
+  }
+}

@@ -1,0 +1,78 @@
+import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../inventory/bags";
+import { masteryPotion, miniMasteryPotion } from "../items/data/ids";
+import { itemForId } from "../items/itemLookup";
+import { getItemImageFile } from "../items/itemPictures";
+import type { ItemAmount, ItemBase } from "../items/types";
+import { showMessage } from "../state/notices";
+import { simulationAwareNowMillis } from "../state/store";
+import {
+  getFreePotionCount,
+  getLastFreePotionTime,
+  getLastFreePotionTimes,
+  getRewardAsMiniMasteryPotions,
+  setFreePotionCount,
+  setLastFreePotionTime,
+  setLastFreePotionTimes,
+  setRewardAsMiniMasteryPotions,
+} from "../state/values";
+import { formatDurationCompact } from "../text/formatDurations";
+import { translateText } from "../text/translate";
+
+export const freePotionCooldownMillis = 72_000_000;
+const mostPeriods = 999_999;
+const miniPotionsForOne = 6;
+
+/** What a claim gives now: a potion for each full period since the last one. */
+export function freePotionReward(): ItemAmount {
+  const last = getLastFreePotionTime();
+  const periods = last === 0 ? 1 : Math.trunc((simulationAwareNowMillis() - last) / freePotionCooldownMillis);
+  const count = Math.min(mostPeriods, Math.max(1, periods));
+  return getRewardAsMiniMasteryPotions()
+    ? [miniMasteryPotion, miniPotionsForOne * count]
+    : [masteryPotion, count];
+}
+
+export function toggleFreePotionReward() {
+  setRewardAsMiniMasteryPotions(!getRewardAsMiniMasteryPotions());
+}
+
+/** How long until the next claim; 0 when it can be made. */
+export function freePotionWaitMillis() {
+  const last = Math.max(0, ...getLastFreePotionTimes());
+  return Math.max(0, last + freePotionCooldownMillis - simulationAwareNowMillis());
+}
+
+/** The wait as the button has room for it: "19:05" hours or "07:42" minutes. */
+export function freePotionCountdownText(millis: number) {
+  const minutes = Math.trunc(millis / 60_000);
+  const parts = minutes > 59 ? [minutes / 60, minutes % 60] : [minutes, (millis / 1000) % 60];
+  return parts.map((part) => String(Math.trunc(part)).padStart(2, "0")).join(":");
+}
+
+export function claimFreePotion() {
+  const reward = freePotionReward();
+  const wait = freePotionWaitMillis();
+  if (!hasInventoryRoomFor(reward[0])) showMessage(inventoryFullText());
+  else if (wait > 0) showMessage(translateText("available in {}", formatDurationCompact(wait)));
+  else if (addItemStackToInventory(reward)) noteClaim(reward);
+}
+
+function noteClaim([potion, count]: ItemAmount) {
+  const nowMillis = simulationAwareNowMillis();
+  showMessage(`+${count}`, { image: getItemImageFile(itemForId(potion) as ItemBase) });
+  setLastFreePotionTime(nowMillis);
+  const isRecent = (millis: number) => millis >= nowMillis - freePotionCooldownMillis;
+  setLastFreePotionTimes([...getLastFreePotionTimes(), nowMillis].filter(isRecent));
+  setFreePotionCount(getFreePotionCount() + 1);
+}
+
+const shopGradeWords = ["a simple", "a common", "a nice", "a grand", "an extravagant"];
+
+/** The shop grows with its customers: 0 to 4, one for each ten claims. */
+export function shopGrade() {
+  return Math.min(4, Math.trunc(getFreePotionCount() / 10));
+}
+
+export function shopGradeWord() {
+  return translateText(shopGradeWords[shopGrade()] ?? "");
+}

@@ -1,0 +1,35 @@
+import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../inventory/bags";
+import { vanguardsValorItem } from "../items/data/ids";
+import { itemForId } from "../items/itemLookup";
+import { getItemImageFile } from "../items/itemPictures";
+import type { ItemBase } from "../items/types";
+import { getDeviceKey } from "../state/cloudSave";
+import { showMessage } from "../state/notices";
+import { saveChecksum } from "../state/saveDocument";
+import { translateText } from "../text/translate";
+import { giftSeparator } from "./data/giftSeparator";
+
+/** What a friend's phone scans to make a gift for this one. */
+export function receiverCode() {
+  return saveChecksum(getDeviceKey());
+}
+
+/** What the phone that shows the receiver's code takes for a gift. */
+export function giftCode(receiver: string) {
+  return saveChecksum(receiver + giftSeparator + vanguardsValorItem);
+}
+
+/** Takes what a friend's phone shows, if it was made for this one. */
+export function receiveGift(code: string) {
+  showMessage(translateText("Barcode found! {}", code));
+  if (bagsHoldItem(vanguardsValorItem)) showMessage(translateText("you already have this item"));
+  else if (code === giftCode(receiverCode())) takeVanguardsValor();
+  else showMessage(translateText("something went wrong"));
+}
+
+/** Puts one into the bags, if there is room. */
+export function takeVanguardsValor() {
+  const image = getItemImageFile(itemForId(vanguardsValorItem) as ItemBase);
+  if (addOneItemToInventory(vanguardsValorItem)) showMessage("+1", { image, colour: "#33ff33" });
+  else showMessage(inventoryFullText());
+}

@@ -1,0 +1,80 @@
+import { device } from "../device/device";
+import { showMessage } from "../state/notices";
+import { getLocale, setLocale } from "../state/values";
+import { session } from "../state/valueTable";
+import { setLanguage, translateText } from "../text/translate";
+import { supportedLanguages } from "./data/languages";
+import type { LanguageOption } from "./types";
+
+const [englishLanguage] = supportedLanguages;
+
+const [getCurrentLanguage, setCurrentLanguage] = session<LanguageOption>(englishLanguage);
+
+/** The language of all texts on the screen. */
+export const currentLanguage = getCurrentLanguage;
+
+function parseLocale(locale: string) {
+  try {
+    return new Intl.Locale(locale.replaceAll("_", "-")).maximize();
+  } catch {
+    return undefined;
+  }
+}
+
+function findLanguage(locale: string) {
+  const wanted = parseLocale(locale);
+  const speaksIt = (option: LanguageOption) => {
+    const offered = parseLocale(option.locale);
+    // Chinese is written in two scripts, whatever the country.
+    return offered?.language === wanted?.language && offered?.script === wanted?.script;
+  };
+  return wanted && supportedLanguages.find(speaksIt);
+}
+
+/** The language that somebody with this locale reads, in whatever country; English when there is none. */
+export function languageForLocale(locale: string) {
+  return findLanguage(locale) ?? englishLanguage;
+}
+
+/** The name of the file with the language's texts. */
+function translationName({ locale }: LanguageOption) {
+  return locale.replace("_", "-");
+}
+
+let latestWish: LanguageOption | undefined;
+
+/** Shows all texts in the language; false, and all stays as it is, when it has none. */
+async function showLanguage(option: LanguageOption) {
+  latestWish = option;
+  const texts =
+    option === englishLanguage ? new Map() : await device.translationFiles.read(translationName(option));
+  // Whoever taps on quickly gets the last one, whichever arrives last.
+  if (latestWish !== option) return true;
+  if (!texts) return false;
+  setLanguage(option.locale, texts);
+  setCurrentLanguage(option);
+  return true;
+}
+
+/** Before anything is shown: the language that the player chose, or else the one of the device. */
+export async function restoreLanguage() {
+  const stored = getLocale();
+  const wanted = stored === undefined ? device.info.languages() : [stored];
+  const known = wanted.map(findLanguage).find((option) => option !== undefined);
+  if (!(await showLanguage(known ?? englishLanguage))) await showLanguage(englishLanguage);
+}
+
+export async function selectLanguage(option: LanguageOption) {
+  if (option === currentLanguage()) return;
+  if (!(await showLanguage(option))) {
+    showMessage(translateText("{} has no texts yet.", option.nativeName));
+  } else if (latestWish === option) setLocale(option.locale);
+}
+
+/** The languages that have texts. */
+export async function listTranslatedLanguages() {
+  const names = await device.translationFiles.list();
+  return supportedLanguages.filter(
+    (option) => option === englishLanguage || names.includes(translationName(option)),
+  );
+}
