@@ -8,6 +8,8 @@ import {
   endEchoPreparation,
   scheduleEchoPreparationEnd,
 } from "./expeditions/mountain/echoRun";
+import { loadTutorial } from "./help/bagLesson";
+import { noteFirstBuild } from "./help/noteFirstBuild";
 import { isTutorialUnderWay } from "./help/tutorialStep";
 import { loadBags } from "./inventory/bags";
 import { loadSteamboatDugouts } from "./inventory/steamboats";
@@ -15,6 +17,9 @@ import { effectEndEvent, onEffectEnd, scheduleEffectEnds } from "./items/effects
 import { loadSkillXp } from "./progression/levels";
 import { loadPets } from "./progression/pets";
 import { recordRunWhenComplete } from "./progression/runSummary";
+import { restoreLanguage } from "./shell/language";
+import { refreshNotifications } from "./shell/notifications";
+import { showJournal, showPageOfActivity } from "./shell/pageOfActivity";
 import { actionEvent, activityStartEvent } from "./skills/activeSpot";
 import { beginWork, onAction, resumeWork } from "./skills/activity";
 import { fireEvent, onFireBurntOut, resumeFires } from "./skills/fires";
@@ -46,7 +51,10 @@ export function furnishRooms() {
       loadSteamboatDugouts,
       unlockEarnedAudioTracks,
       loadCombat,
+      noteFirstBuild,
+      loadTutorial,
       resumeWork,
+      showPageOfActivity,
       resumeFires,
       resumeFight,
       startTomeOfFireBurn,
@@ -56,7 +64,7 @@ export function furnishRooms() {
       scheduleWorkOrders,
       downloadTidePredictions,
     ],
-    reset: [],
+    reset: [showJournal],
     tick: [
       setLastInteractionMillis,
       recordRunWhenComplete,
@@ -65,6 +73,7 @@ export function furnishRooms() {
       collectMenteeWorkOrders,
       rollBackupsNowAndThen,
       saveToCloudOfItself,
+      refreshNotifications,
     ],
     events: new Map([
       [activityStartEvent, beginActivity],
@@ -109,6 +118,7 @@ export async function openGame(device: Device, writeFailed?: (error: unknown) =>
   installDevice(device);
   furnishRooms();
   await openStore(writeFailed);
+  await restoreLanguage();
   seedEngineChance();
   await readDeviceNames();
   // Before the loading steps change anything.

@@ -47,7 +47,7 @@ export function isFoodSwitchingUnlocked() {
 }
 
 /** Takes the next food when the present one has run out, if the player wants that. */
-function switchFood() {
+export function switchFood() {
   if (!getUseNextFoodFromFoodBox() || !isFoodSwitchingUnlocked()) return false;
   const next = nextFoodFromFoodBox();
   if (next !== undefined) setEquippedFood(next);

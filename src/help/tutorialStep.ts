@@ -1,30 +1,13 @@
-import { getStoredTutorialStep, setStoredTutorialStep } from "../state/values";
-
-/** The way from the first story to the first bag, in this order. */
-const tutorialSteps = [
-  "unstarted",
-  "prologue0",
-  "prologue1",
-  "prologue2",
-  "select_skills_menu",
-  "select_crafting_skill",
-  "cycle_to_containers",
-  "open_item_menu",
-  "select_bag",
-  "craft_bag",
-  "select_inventory",
-  "select_bag_in_inventory",
-  "equip_bag",
-  "epilogue",
-  "completed",
-] as const;
-
-export type TutorialStep = (typeof tutorialSteps)[number];
+import { getHasSeenSplashScreen, getStoredTutorialStep, setStoredTutorialStep } from "../state/values";
+import { tutorialSteps } from "./data/tutorialSteps";
+import type { TutorialStep } from "./types";
 
 const storedPrefix = "TutorialStep.";
 
 export function currentTutorialStep(): TutorialStep {
-  return tutorialSteps.find((step) => storedPrefix + step === getStoredTutorialStep()) ?? "unstarted";
+  const stored = tutorialSteps.find((step) => storedPrefix + step === getStoredTutorialStep()) ?? "unstarted";
+  // Early games could end between the start button and the first step, and never got past it.
+  return stored === "unstarted" && getHasSeenSplashScreen() ? "prologue0" : stored;
 }
 
 export function setTutorialStep(step: TutorialStep) {
@@ -35,4 +18,18 @@ export function setTutorialStep(step: TutorialStep) {
 export function isTutorialUnderWay() {
   const step = currentTutorialStep();
   return step !== "unstarted" && step !== "completed";
+}
+
+/** The part of the story before the player does anything. */
+export function isPrologueStep(step: TutorialStep) {
+  return step === "prologue0" || step === "prologue1" || step === "prologue2";
+}
+
+export function isEpilogueStep(step: TutorialStep) {
+  return step === "epilogue";
+}
+
+/** The player listens; in the steps between, they do what Cora says. */
+export function isStoryTutorialStep(step: TutorialStep) {
+  return isPrologueStep(step) || isEpilogueStep(step);
 }

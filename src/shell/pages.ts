@@ -1,5 +1,5 @@
 import type { AppState } from "../state/types";
-import { session } from "../state/valueTable";
+import { session, sessionOfGame } from "../state/valueTable";
 
 /** A page, card or panel by its name; the subject says about what it is. */
 export interface ScreenCall {
@@ -11,21 +11,23 @@ export interface ScreenCall {
 export const [getCurrentPage, setCurrentPage] = session<AppState>("inventory");
 
 /** A page laid over the body: a menu, a list, a chooser. */
-export const [getOverlayPage, setOverlayPage] = session<ScreenCall | undefined>(undefined);
+export const [getOverlayPage, setOverlayPage] = sessionOfGame<ScreenCall | undefined>(undefined);
 
 /** The card of one item, laid over the page that opened it. */
-export const [getItemDetailOverlay, setItemDetailOverlay] = session<ScreenCall | undefined>(undefined);
+export const [getItemDetailOverlay, setItemDetailOverlay] = sessionOfGame<ScreenCall | undefined>(undefined);
 
-/** The six columns of skills and places, the rest of the navigation bar, and the levels of all skills. */
-export const [getPlacesMenuOpen, setPlacesMenuOpen] = session(false);
-export const [getMoreMenuOpen, setMoreMenuOpen] = session(false);
-export const [getSkillsProgressOpen, setSkillsProgressOpen] = session(false);
+/** The map of skills and places, and the entries above the last button of the navigation bar. */
+export const [getPlacesMenuOpen, setPlacesMenuOpen] = sessionOfGame(false);
+export const [getMoreMenuOpen, setMoreMenuOpen] = sessionOfGame(false);
 
 /** What a tap has opened, the topmost last. */
-export const [getOpenCards, setOpenCards] = session<readonly ScreenCall[]>([]);
+export const [getOpenCards, setOpenCards] = sessionOfGame<readonly ScreenCall[]>([]);
 
 /** What the game tells by itself; it waits until nothing else is open. */
-export const [getWaitingCards, setWaitingCards] = session<readonly ScreenCall[]>([]);
+export const [getWaitingCards, setWaitingCards] = sessionOfGame<readonly ScreenCall[]>([]);
+
+/** Helps that the player has closed without a word; they come back with another page. */
+export const [getPutOffCards, setPutOffCards] = sessionOfGame<readonly string[]>([]);
 
 function isSameCall(one: ScreenCall, other: ScreenCall) {
   return one.name === other.name && one.subject === other.subject;
@@ -45,14 +47,11 @@ export function announceCard(name: string, subject?: number | string) {
   }
 }
 
-/** The card that the player sees now: the last one opened, else the first that waits. */
-export function topCard(): ScreenCall | undefined {
-  return getOpenCards().at(-1) ?? getWaitingCards()[0];
-}
-
 /** Closes a card; what was under it shows again. */
 export function closeCard(name: string) {
-  setOpenCards(getOpenCards().filter((card) => card.name !== name));
+  const open = getOpenCards().findLastIndex((card) => card.name === name);
   const waiting = getWaitingCards().findIndex((card) => card.name === name);
-  if (waiting >= 0) setWaitingCards(getWaitingCards().filter((_card, index) => index !== waiting));
+  if (open >= 0) setOpenCards(getOpenCards().filter((_card, index) => index !== open));
+  else if (waiting >= 0) setWaitingCards(getWaitingCards().filter((_card, index) => index !== waiting));
+  else setPutOffCards([...getPutOffCards(), name]);
 }

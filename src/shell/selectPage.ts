@@ -1,25 +1,31 @@
 import type { AppState } from "../state/types";
 import {
+  getOpenCards,
   getPlacesMenuOpen,
-  getSkillsProgressOpen,
+  openCard,
   setCurrentPage,
   setItemDetailOverlay,
   setMoreMenuOpen,
   setOpenCards,
   setOverlayPage,
   setPlacesMenuOpen,
-  setSkillsProgressOpen,
+  setPutOffCards,
 } from "./pages";
 
-/** Goes to a page, or opens and closes one of the two menus that stand among the pages. */
+const skillsProgress = "SkillsProgressOverlay";
+
+/** Goes to a page, or opens or closes one of the two menus that stand among the pages. */
 export function selectPage(page: AppState) {
+  const showedProgress = getOpenCards().some(({ name }) => name === skillsProgress);
   setOverlayPage(undefined);
   setItemDetailOverlay(undefined);
   setOpenCards([]);
+  setPutOffCards([]);
   setMoreMenuOpen(false);
   if (page === "selecting_skill") setPlacesMenuOpen(!getPlacesMenuOpen());
-  else if (page === "showing_stats_screen") setSkillsProgressOpen(!getSkillsProgressOpen());
-  else {
+  else if (page === "showing_stats_screen") {
+    if (!showedProgress) openCard(skillsProgress);
+  } else {
     setCurrentPage(page);
     setPlacesMenuOpen(false);
   }

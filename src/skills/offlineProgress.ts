@@ -1,9 +1,11 @@
 import { bedSlot } from "../inventory/data/ids";
 import { itemForId } from "../items/itemLookup";
 import { allSkills } from "../progression/data/skills";
-import { levelForXp } from "../progression/levels";
+import { highestLevel, levelForXp } from "../progression/levels";
+import { saveToCloud } from "../state/cloudSave";
 import { continueAt, reachedTime, runEventsUntil, whileAway } from "../state/eventQueue";
 import type { TimeAway } from "../state/gameFrame";
+import { openScreen } from "../state/notices";
 import { letWatchersRest, resumeWriting, suspendWriting, tellWatchers } from "../state/store";
 import {
   getActiveSpotId,
@@ -16,6 +18,8 @@ import { session } from "../state/valueTable";
 import { addCounts, takeAwayTally } from "./awayTally";
 
 const longestAbsence = 24 * 60 * 60 * 1000;
+/** What a longer absence has brought goes to the cloud as soon as it is read. */
+const shortestAbsenceToSave = 5 * 60 * 1000;
 
 type Counts = ReadonlyMap<number, number>;
 
@@ -52,8 +56,14 @@ export function offlineSummaryHasContent({ elapsedMs, itemsGained, levelsGained 
   return elapsedMs >= 1 && (itemsGained.size > 0 || levelsGained.size > 0);
 }
 
+/** The player has read the report. What follows from it had to wait, so that it isn't told before. */
 export function closeOfflineReport() {
+  const { elapsedMs, levelsGained } = getOfflineSummary();
   setOfflineSummary(emptySummary);
+  for (const [skill, level] of levelsGained) {
+    if (level === highestLevel) openScreen("LevelUpDialog", skill);
+  }
+  if (elapsedMs > shortestAbsenceToSave) void saveToCloud();
 }
 
 /** A night in bed brings a chest, however long the night was. */

@@ -1,0 +1,24 @@
+import { equipmentTypeOf, isEdible } from "../items/itemKinds";
+import { itemForId } from "../items/itemLookup";
+import type { ItemDefinition } from "../items/types";
+import { getEquippedFood, getEquippedItemId } from "../state/values";
+import { questBattleBasics } from "../town/data/questIds";
+import { isQuestCompleted, isQuestViewed } from "../town/questProgress";
+import { allInventoryStacks } from "./bags";
+import { weaponSlot } from "./data/ids";
+
+function bagsHold(isWanted: (item: ItemDefinition | undefined) => boolean) {
+  return allInventoryStacks().some(([item]) => isWanted(itemForId(item)));
+}
+
+/** Whether a player who is asked to prepare for the first fight has a weapon or food in the bags to put on. */
+export function shouldShowEquipHint() {
+  if (!isQuestViewed(questBattleBasics) || isQuestCompleted(questBattleBasics)) return false;
+  const lacksWeapon = getEquippedItemId(weaponSlot) === undefined;
+  const lacksFood = getEquippedFood() === undefined;
+  if (!lacksWeapon && !lacksFood) return false;
+  return (
+    (!lacksWeapon || bagsHold((item) => equipmentTypeOf(item) === "weapon")) &&
+    (!lacksFood || bagsHold(isEdible))
+  );
+}

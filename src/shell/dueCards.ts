@@ -1,0 +1,83 @@
+import { isDefeatShown } from "../combat/defeat";
+import { isTutorialUnderWay } from "../help/tutorialStep";
+import { bagsInUse } from "../inventory/bagContents";
+import { freeInventorySlots } from "../inventory/bagRoom";
+import { allInventoryStacks } from "../inventory/bags";
+import { itemForId } from "../items/itemLookup";
+import type { ItemKind } from "../items/types";
+import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { totalLevel } from "../progression/levels";
+import { offlineSummaryHasContent } from "../skills/offlineProgress";
+import {
+  getFirstOpenBuildNumber,
+  getHasFoundExpeditionsEnd,
+  getHasSeenBetaThanksOverlay,
+  getHasSeenBoxHelp,
+  getHasSeenCommunityHelp,
+  getHasSeenExpeditionsEndFoundOverlay,
+  getHasSeenMakeMoreBagsOverlay,
+  getHasSeenOfferingHelp,
+  getHasSeenTokenHelp,
+  getHasSeenToolsHelp,
+  getSeenPetIds,
+  getUnlockedPetIds,
+} from "../state/values";
+import { skillOfPage } from "./navigation";
+import { getCurrentPage, getPutOffCards, getWaitingCards, type ScreenCall } from "./pages";
+
+/** Players of the first builds are thanked once. */
+const firstBuildWithoutThanks = 146;
+const fewFreeSlots = 5;
+
+function isOnPageWith(kind: ItemKind) {
+  return (
+    getCurrentPage() === "inventory" && allInventoryStacks().some(([item]) => itemForId(item)?.kind === kind)
+  );
+}
+
+function hasLearnedToGather() {
+  const skill = skillOfPage()?.id ?? -1;
+  const isGathering = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill].includes(skill);
+  return isGathering && effectiveSkillLevel(skill) > 2;
+}
+
+function isOnlyBagFilling() {
+  return (
+    bagsInUse().filter(({ kind }) => kind.kind === "bag").length === 1 && freeInventorySlots() <= fewFreeSlots
+  );
+}
+
+/** What the game explains once, when the player first comes upon it. */
+const helps: readonly (readonly [card: string, wasSeen: () => boolean, isDue: () => boolean])[] = [
+  ["ExpeditionsEndFoundNotice", getHasSeenExpeditionsEndFoundOverlay, getHasFoundExpeditionsEnd],
+  ["MakeMoreBagsOverlay", getHasSeenMakeMoreBagsOverlay, isOnlyBagFilling],
+  ["ToolsHelpOverlay", getHasSeenToolsHelp, hasLearnedToGather],
+  ["OfferingHelpOverlay", getHasSeenOfferingHelp, () => getCurrentPage() === "enchanting"],
+  ["CombatTokenHelpOverlay", getHasSeenTokenHelp, () => isOnPageWith("combatToken")],
+  ["BoxHelpOverlay", getHasSeenBoxHelp, () => isOnPageWith("box")],
+  ["CommunityHelpOverlay", getHasSeenCommunityHelp, () => getCurrentPage() === "community"],
+  [
+    "BetaThanksOverlay",
+    getHasSeenBetaThanksOverlay,
+    () => totalLevel() >= 50 && getFirstOpenBuildNumber() < firstBuildWithoutThanks,
+  ],
+];
+
+/**
+ * What the game has to tell by itself at this moment, the most urgent first. It follows from the state alone: a
+ * card is gone as soon as what it is about has been settled.
+ */
+export function dueCards(): readonly ScreenCall[] {
+  if (isTutorialUnderWay()) return [];
+  const newPet = getUnlockedPetIds().find((pet) => !getSeenPetIds().includes(pet));
+  const putOff = getPutOffCards();
+  const cards: readonly (ScreenCall | false)[] = [
+    offlineSummaryHasContent() && { name: "OfflineReportScreen" },
+    isDefeatShown() && { name: "DefeatDialog" },
+    newPet !== undefined && { name: "NewPetNotice", subject: newPet },
+    ...getWaitingCards(),
+    ...helps.map(([name, wasSeen, isDue]) => !wasSeen() && !putOff.includes(name) && isDue() && { name }),
+  ];
+  return cards.filter((card) => card !== false);
+}

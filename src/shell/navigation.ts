@@ -1,0 +1,89 @@
+import { currentTutorialStep, isTutorialUnderWay, setTutorialStep } from "../help/tutorialStep";
+import { communitySkill } from "../progression/data/ids";
+import { nonCombatSkills } from "../progression/data/skills";
+import { copperAxeRecipe } from "../recipes/data/crafting";
+import { activeSpot, isCombatLocation, isCommunityPlaySelected } from "../skills/activeSpot";
+import { craftCornerStation } from "../skills/data/ids";
+import { allStations, townPlaces } from "../skills/data/stations";
+import { setChosenRecipe } from "../skills/runningRecipe";
+import { getActiveSpotId } from "../state/values";
+import { questChallengerApproaches } from "../town/data/questIds";
+import { isQuestViewed } from "../town/questProgress";
+import { dismissAll } from "./dismissAll";
+import { getCurrentPage, getMoreMenuOpen, openCard, setMoreMenuOpen } from "./pages";
+import { selectPage } from "./selectPage";
+
+/** The skill whose page is open. */
+export function skillOfPage() {
+  return nonCombatSkills.find(({ page }) => page === getCurrentPage());
+}
+
+/** The skill that the player works at; nothing during a fight. */
+export function activeSpotSkill(): number | undefined {
+  const spot = activeSpot();
+  return spot && !isCombatLocation(spot) ? spot.skill : undefined;
+}
+
+/** Whether the running activity belongs to a skill's page; work for the town also belongs to the town's. */
+export function isSkillAtWork(skill: number) {
+  if (activeSpotSkill() === skill) return true;
+  return (
+    skill === communitySkill && (isCommunityPlaySelected() || townPlaces.includes(getActiveSpotId() ?? -1))
+  );
+}
+
+export function isBearGameUnlocked() {
+  return isQuestViewed(questChallengerApproaches);
+}
+
+/** Whether a button of the navigation bar does anything: the first steps need one at a time. */
+export function isSkillsMenuUsable() {
+  return !isTutorialUnderWay() || currentTutorialStep() === "select_skills_menu";
+}
+
+export function isInventoryUsable() {
+  return !isTutorialUnderWay() || currentTutorialStep() === "select_inventory";
+}
+
+export function pressSkillsMenu() {
+  if (currentTutorialStep() === "select_skills_menu") setTutorialStep("select_crafting_skill");
+  selectPage("selecting_skill");
+}
+
+/** Goes to the page of the skill that the player works at. */
+export function showActiveSkill() {
+  const page = nonCombatSkills.find(({ id }) => id === activeSpotSkill())?.page;
+  if (page) selectPage(page);
+}
+
+export function pressInventory() {
+  if (currentTutorialStep() === "select_inventory") {
+    setTutorialStep("select_bag_in_inventory");
+    // The bag is made; what the player will want next is an axe.
+    const corner = allStations.find(({ id }) => id === craftCornerStation);
+    if (corner) setChosenRecipe(corner, copperAxeRecipe);
+  }
+  selectPage("inventory");
+}
+
+export function toggleMoreMenu() {
+  const wasOpen = getMoreMenuOpen();
+  dismissAll();
+  setMoreMenuOpen(!wasOpen);
+}
+
+export function openSettingsMenu() {
+  dismissAll();
+  openCard("SettingsMenu");
+}
+
+export function openEchoScreen() {
+  dismissAll();
+  openCard("EchoScreen");
+}
+
+/** A skill of the places menu; in the first steps it is the one that makes the bag. */
+export function pressSkill(page: (typeof nonCombatSkills)[number]["page"]) {
+  if (currentTutorialStep() === "select_crafting_skill") setTutorialStep("cycle_to_containers");
+  selectPage(page);
+}

@@ -1,0 +1,24 @@
+import { communitySkill } from "../progression/data/ids";
+import { nonCombatSkills } from "../progression/data/skills";
+import { activeSpot, isCombatLocation } from "../skills/activeSpot";
+import { getLastPlayButtonPressedSkillId } from "../state/values";
+import { getCurrentPage, setCurrentPage } from "./pages";
+
+function pageOfActivity() {
+  const spot = activeSpot();
+  if (!spot) return undefined;
+  if (isCombatLocation(spot)) return "combat";
+  // What is done for the town happens at other skills' places too.
+  if (getLastPlayButtonPressedSkillId() === communitySkill) return "community";
+  return nonCombatSkills.find(({ id }) => id === spot.skill)?.page;
+}
+
+/** A game that is opened shows what the player is busy with. */
+export function showPageOfActivity() {
+  setCurrentPage(pageOfActivity() ?? (getCurrentPage() === "journal" ? "journal" : "inventory"));
+}
+
+/** A new game begins where the villagers tell what they need. */
+export function showJournal() {
+  setCurrentPage("journal");
+}

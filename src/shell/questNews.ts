@@ -1,0 +1,34 @@
+import { houseSlot, weaponSlot } from "../inventory/data/ids";
+import { getEquippedFood, getEquippedItemId, getHasSeenHomestead } from "../state/values";
+import { questBattleBasics, questWelcomeHome } from "../town/data/questIds";
+import { allQuests } from "../town/data/quests";
+import { isQuestCompleted, isQuestViewed } from "../town/questProgress";
+import { isQuestAvailable, isQuestGoalMet } from "../town/quests";
+
+/** Whether the journal has a quest whose reward only waits to be taken. */
+export function hasQuestReadyToHandIn() {
+  return allQuests.some(({ id }) => !isQuestCompleted(id) && isQuestAvailable(id) && isQuestGoalMet(id));
+}
+
+/** Whether the journal has a quest that the player hasn't read. */
+export function hasUnviewedAvailableQuest() {
+  return allQuests.some(({ id }) => !isQuestViewed(id) && isQuestAvailable(id));
+}
+
+/** Whether there is a homestead that the player hasn't seen. */
+export function homesteadNewsPending() {
+  return (
+    !getHasSeenHomestead() && isQuestCompleted(questWelcomeHome) && getEquippedItemId(houseSlot) === undefined
+  );
+}
+
+/** Whether the player is armed and fed for the first fight, which is still to come. */
+export function combatGoalPending() {
+  return (
+    isQuestViewed(questBattleBasics) &&
+    !isQuestCompleted(questBattleBasics) &&
+    getEquippedItemId(weaponSlot) !== undefined &&
+    getEquippedFood() !== undefined &&
+    !isQuestGoalMet(questBattleBasics)
+  );
+}

@@ -1,0 +1,22 @@
+import { device } from "../device/device";
+import { currentTutorialStep, setTutorialStep } from "../help/tutorialStep";
+import { setHasSeenSplashScreen, setStartGameMillis } from "../state/values";
+import { sessionOfGame } from "../state/valueTable";
+import { dismissAll } from "./dismissAll";
+
+const openingMillis = 7000;
+
+/** The first seconds of a new game, in which the story opens. */
+export const [isIntroOpening, setIntroOpening] = sessionOfGame(false);
+
+/** What the start screen's button does. All of it is kept at once, so that no later start finds only a half. */
+export function startNewGame() {
+  const isNew = currentTutorialStep() === "unstarted";
+  dismissAll();
+  setHasSeenSplashScreen(true);
+  if (!isNew) return;
+  setStartGameMillis(device.clock.now());
+  setTutorialStep("prologue0");
+  setIntroOpening(true);
+  device.timers.after(openingMillis, () => setIntroOpening(false));
+}
