@@ -11,13 +11,20 @@ export interface Reports {
   readonly hasRecipient: boolean;
   /** Fails when the report hasn't arrived. */
   send(report: Report): Promise<void>;
+  /** Adds one to a number of the recipient's; nothing comes of it when it can't. */
+  count(name: string): void;
 }
 
 export class MemoryReports implements Reports {
   readonly sent: Report[] = [];
+  readonly counted: string[] = [];
   hasRecipient = true;
 
   async send(report: Report) {
     this.sent.push(report);
+  }
+
+  count(name: string) {
+    this.counted.push(name);
   }
 }

@@ -15,4 +15,8 @@ export const browserReports: Reports = {
     const answer = await fetch(address ?? "", { method: "POST", body: form });
     if (!answer.ok) throw new Error(`The report was refused: ${answer.status}`);
   },
+  count(name) {
+    if (address)
+      navigator.sendBeacon(address, new URLSearchParams({ build: String(buildNumber), count: name }));
+  },
 };

@@ -1,0 +1,74 @@
+import { device } from "../device/device";
+import type { StopTimer } from "../device/timers";
+import { announce } from "../state/notices";
+import { sessionOfGame } from "../state/valueTable";
+import { translateText } from "../text/translate";
+import { completeTutorial, grantBagMaterials } from "./bagLesson";
+import { guidedLines, storyScenes } from "./data/story";
+import { currentTutorialStep, setTutorialStep } from "./tutorialStep";
+import type { StoryLine, TutorialStep } from "./types";
+
+/** A second tap so soon was meant for the line before: it must not take the last one away unread. */
+const doubleTapMillis = 400;
+
+const nextSteps: { readonly [Step in TutorialStep]?: TutorialStep } = {
+  prologue0: "prologue1",
+  prologue1: "prologue2",
+  prologue2: "select_skills_menu",
+};
+
+/** The line up to which the scene has been told. */
+const [getStoryLineIndex, setStoryLineIndex] = sessionOfGame(0);
+
+/** Whether the scene has been told to its end, and the next one waits for a tap. */
+export const [isReadyForTap, setReadyForTap] = sessionOfGame(false);
+
+let lineShownMillis = 0;
+let stopWaiting: StopTimer = () => {};
+
+function linesOfStep(): readonly StoryLine[] {
+  const step = currentTutorialStep();
+  const guided = guidedLines[step];
+  return guided ? [guided] : (storyScenes[step]?.lines ?? []);
+}
+
+/** What has been said so far in this step. */
+export function toldLines() {
+  return linesOfStep().slice(0, getStoryLineIndex() + 1);
+}
+
+/** Tells the story from the line that was reached, line by line. Returns how to interrupt it. */
+export function tellStory(): StopTimer {
+  stopWaiting();
+  const line = linesOfStep()[getStoryLineIndex()];
+  if (!line) return stopWaiting;
+  lineShownMillis = device.clock.now();
+  announce(`${line.speaker}: ${translateText(line.text)}`);
+  if (line.millis !== undefined) stopWaiting = device.timers.after(line.millis, onStoryLineDelay);
+  return () => stopWaiting();
+}
+
+function onStoryLineDelay() {
+  const index = getStoryLineIndex();
+  if (currentTutorialStep() === "prologue2" && index === 0) grantBagMaterials();
+  if (index < linesOfStep().length - 1) {
+    setStoryLineIndex(index + 1);
+    tellStory();
+  } else setReadyForTap(true);
+}
+
+/** A tap brings the next line at once; after the last one, the next scene. */
+export function advanceStoryStep() {
+  const isLastLine = getStoryLineIndex() >= linesOfStep().length - 1;
+  if (!isLastLine) onStoryLineDelay();
+  else if (device.clock.now() - lineShownMillis >= doubleTapMillis) beginNextScene();
+}
+
+function beginNextScene() {
+  stopWaiting();
+  const next = nextSteps[currentTutorialStep()];
+  setStoryLineIndex(0);
+  setReadyForTap(false);
+  if (next) setTutorialStep(next);
+  else completeTutorial();
+}
