@@ -48,7 +48,8 @@ async function photograph(name, scene, phone) {
   }
   await page.locator("#root :is(button, h2)").first().waitFor();
   await scene.open?.(page);
-  await page.waitForLoadState("networkidle");
+  await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
+  await page.evaluate(() => document.fonts.ready);
   const path = `${folder}/${name}${phone}.png`;
   await page.screenshot({ path, fullPage: true });
   console.log(path);
