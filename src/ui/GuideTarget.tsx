@@ -1,0 +1,22 @@
+import type { ReactNode } from "react";
+import { currentTutorialStep } from "../help/tutorialStep";
+import type { TutorialStep } from "../help/types";
+import styles from "./GuideTarget.module.css";
+import { useGame } from "./useGame";
+
+interface GuideTargetProps {
+  /** The step of the first lesson that asks the player to tap what is inside. */
+  readonly step: TutorialStep;
+  /** One button. */
+  readonly children: ReactNode;
+}
+
+/** Lets a light fall on a button for as long as the first lesson asks for it. */
+export function GuideTarget({ step, children }: GuideTargetProps) {
+  const isAsked = useGame(() => currentTutorialStep() === step);
+  return (
+    <span className={isAsked ? `${styles.target} ${styles.asked}` : styles.target} data-guide={step}>
+      {children}
+    </span>
+  );
+}
