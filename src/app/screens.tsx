@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import { OpenedItemCard } from "../items/views/ItemDetailsCard";
 import { WoodcuttingScreen } from "../skills/views/WoodcuttingScreen";
 import type { AppState } from "../state/types";
+import { LetterOverlay } from "../town/views/LetterView";
 
 /**
  * What the body of the game shows for each page. A page without a line tells that it is still to come.
@@ -20,4 +21,5 @@ type NamedView = ComponentType<{ readonly subject: never }>;
  */
 export const namedViews: Readonly<Record<string, NamedView>> = {
   ItemDetailsCard: OpenedItemCard,
+  LetterOverlay,
 };

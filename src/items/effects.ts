@@ -81,22 +81,24 @@ export function scheduleEffectEnds() {
 export function applyPotionDose(itemId: number, startMillis: number) {
   const consumable = consumableForId(itemId);
   if (!consumable) return;
-  if (itemId !== spiceCadet) stopEffect(itemId);
+  const isAnother = itemId === spiceCadet;
+  if (!isAnother) forgetDose(itemId);
   if (consumable.effect.sourceItemId !== undefined && consumable.kind !== "tome") addWornSyrup(itemId);
-  setRunningEffects([...runningEffects(), { itemId, startMillis }]);
+  const others = runningEffects().filter((effect) => isAnother || effect.itemId !== itemId);
+  setRunningEffects([...others, { itemId, startMillis }]);
   scheduleEffectEnd({ itemId, startMillis });
   noteSpeedChange();
   if (itemId === tomeOfFire) startFireTicks(startMillis, effectiveEffectDuration(itemId));
 }
 
-function stopEffect(itemId: number) {
+function forgetDose(itemId: number) {
   dropEvents(effectEndEvent, itemId);
-  setRunningEffects(runningEffects().filter((effect) => effect.itemId !== itemId));
   takeSyrupOut(itemId);
 }
 
 export function endPotionEffect(itemId: number) {
-  stopEffect(itemId);
+  forgetDose(itemId);
+  setRunningEffects(runningEffects().filter((effect) => effect.itemId !== itemId));
   noteSpeedChange();
   if (itemId === visionPotion && getActiveSpotId() === reflectedRealmLocation) setActiveSpot(undefined);
 }

@@ -1,17 +1,20 @@
+import type { Pet } from "../progression/types";
+import { translateText } from "../text/translate";
 import { getItemDisplayName } from "./itemNames";
-import type { ItemBase, ItemDefinition } from "./types";
+import type { ItemDefinition } from "./types";
 
 export interface ItemTitles {
   readonly name: string;
-  /** What kind of thing it is, in small above the name: "Enchant Helm", "Recipe". */
+  /** What kind of thing it is: "Enchant Helm", "Recipe", "Cat". */
   readonly above?: string;
   /** Which part or state of it: "Top Half". */
   readonly below?: string;
 }
 
-/** The name of an item as its card shows it: long names have two parts. */
-export function itemTitles(item: ItemBase & Partial<Pick<ItemDefinition, "kind">>): ItemTitles {
+/** The name of an item as its card shows it: some names have two parts. */
+export function itemTitles(item: ItemDefinition | Pet): ItemTitles {
   const displayName = getItemDisplayName(item);
+  if ("species" in item) return { above: translateText(item.species), name: displayName };
   const [first = "", second] = displayName.split(" - ");
   if (second === undefined) return { name: displayName };
   switch (item.kind) {

@@ -1,3 +1,4 @@
+import { conditionsChanged } from "../state/store";
 import { getStoredActivePotions, setStoredActivePotions } from "../state/values";
 import { parseWholeNumber } from "../state/valueTable";
 import { allEffectConsumables } from "./data/gearSets";
@@ -33,8 +34,14 @@ export function setRunningEffects(effects: readonly RunningEffect[]) {
   const place = ({ itemId }: RunningEffect) => allEffectConsumables.indexOf(itemId);
   const inOrder = [...effects].sort((one, other) => place(one) - place(other));
   const texts = inOrder.map(({ itemId, startMillis }) => itemId + entrySeparator + startMillis);
+  const before = runningEffects();
   decodedEffects.set(texts, inOrder);
   setStoredActivePotions(texts);
+  // What is merely taken anew changes nothing that others depend on.
+  const isSame =
+    before.length === inOrder.length &&
+    before.every(({ itemId }, index) => itemId === inOrder[index]?.itemId);
+  if (!isSame) conditionsChanged();
 }
 
 /** The items whose effects run, as often as they do. */

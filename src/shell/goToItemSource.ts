@@ -10,6 +10,7 @@ import { combatLocations } from "../combat/data/locations";
 import { combatLocationById } from "../combat/enemies";
 import { enemiesDropping } from "../combat/enemyDrops";
 import type { CombatLocation } from "../combat/types";
+import { isTutorialUnderWay } from "../help/tutorialStep";
 import {
   baguette,
   blackPearl,
@@ -133,7 +134,7 @@ function wayToItem(item: number) {
 
 /** Whether the player can be taken to where the item is gathered, made or fought for. */
 export function hasItemSource(item: number) {
-  return wayToItem(item) !== undefined;
+  return !isTutorialUnderWay() && wayToItem(item) !== undefined;
 }
 
 /** Takes the player there; tells what is missing and returns false when a level is too low. */

@@ -5,6 +5,7 @@ import "./gallery.css";
 import { AssistiveRoom } from "./AssistiveRoom";
 import { BarsRoom } from "./BarsRoom";
 import { ButtonsRoom } from "./ButtonsRoom";
+import { CardsRoom } from "./CardsRoom";
 import { DialogsRoom } from "./DialogsRoom";
 import { ItemsRoom } from "./ItemsRoom";
 import { PagesRoom } from "./PagesRoom";
@@ -18,6 +19,7 @@ const rooms: Readonly<Record<string, () => ReactNode>> = {
   buttons: () => <ButtonsRoom />,
   bars: () => <BarsRoom />,
   items: () => <ItemsRoom />,
+  cards: () => <CardsRoom />,
   panels: () => <PanelsRoom />,
   dialogs: () => <DialogsRoom />,
   assistive: () => <AssistiveRoom />,

@@ -1,5 +1,4 @@
 import type { CSSProperties, ReactNode } from "react";
-import { isTutorialUnderWay } from "../../help/tutorialStep";
 import { countItemInInventory } from "../../inventory/bags";
 import { petForId } from "../../progression/pets";
 import { goToItemSource, hasItemSource } from "../../shell/goToItemSource";
@@ -19,7 +18,7 @@ import { itemTitles } from "../itemTitles";
 import { type ItemCardOptions, readItemCardSubject } from "../openItemCard";
 import type { ItemBase } from "../types";
 import styles from "./ItemDetailsCard.module.css";
-import { ItemTileView } from "./ItemTileView";
+import { ItemDescription, ItemTileView } from "./ItemTileView";
 
 /** The card that `openItemCard` opens. */
 export function OpenedItemCard({ subject }: { readonly subject: number | string }) {
@@ -40,8 +39,9 @@ interface ItemDetailsCardProps extends ItemCardOptions {
 /** All about one item or pet. */
 export function ItemDetailsCard(props: ItemDetailsCardProps) {
   const { item: id, onClose, extraContent, offerGoToLocation = false, concealWoodlandArt = false } = props;
-  const canGo = useGame(() => offerGoToLocation && !isTutorialUnderWay() && hasItemSource(id));
-  const item = itemForId(id) ?? petForId(id);
+  const canGo = useGame(() => offerGoToLocation && hasItemSource(id));
+  const pet = petForId(id);
+  const item = pet ?? itemForId(id);
   if (!item) return null;
   const isConcealed = concealWoodlandArt && woodlandArtItems.includes(id);
   const titles = isConcealed ? { name: translateText("Woodland Art") } : itemTitles(item);
@@ -54,7 +54,15 @@ export function ItemDetailsCard(props: ItemDetailsCardProps) {
           picture={isConcealed ? "woodland_art.png" : undefined}
           showInventoryCount={props.showInventoryCount}
         />
-        <ItemTileView item={id} showSources={props.showSources} showRequiredLevel={props.showRequiredLevel} />
+        {pet ? (
+          <ItemDescription text={translateText(pet.bonusText)} />
+        ) : (
+          <ItemTileView
+            item={id}
+            showSources={props.showSources}
+            showRequiredLevel={props.showRequiredLevel}
+          />
+        )}
         {canGo && (
           <LabeledIconButton
             sign="goThere"

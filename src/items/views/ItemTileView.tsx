@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { MoonCalendarStrip } from "../../progression/views/MoonCalendarStrip";
 import { useGame } from "../../ui/useGame";
 import { lunarRing, royalChest } from "../data/ids";
@@ -35,13 +36,25 @@ function Description({ item, text }: { readonly item: number; readonly text: str
   if (item === royalChest) return <RoyalChestChances />;
   if (!text) return null;
   return (
+    <ItemDescription text={text}>{itemMatches(item, lunarRing) && <MoonCalendarStrip />}</ItemDescription>
+  );
+}
+
+interface ItemDescriptionProps {
+  readonly text: string;
+  readonly children?: ReactNode;
+}
+
+/** A description on its panel, perhaps with something to look at below. */
+export function ItemDescription({ text, children }: ItemDescriptionProps) {
+  return (
     <div className={styles.description}>
       <p className={styles.text}>
         <span aria-hidden>-</span>
         {/* Several tabs move a number only as far as one. */}
         <span>{text.trimEnd().replaceAll(/\t+/g, "\t")}</span>
       </p>
-      {itemMatches(item, lunarRing) && <MoonCalendarStrip />}
+      {children}
     </div>
   );
 }

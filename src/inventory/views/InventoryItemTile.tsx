@@ -1,0 +1,94 @@
+import type { CSSProperties } from "react";
+import { currentTutorialStep } from "../../help/tutorialStep";
+import { largeBag } from "../../items/data/ids";
+import { getEnchantmentOfItem } from "../../items/enchantedGear";
+import { isEffectConsumable } from "../../items/itemKinds";
+import { itemLevelColour } from "../../items/itemLevelColours";
+import { itemForId } from "../../items/itemLookup";
+import { getItemDisplayName } from "../../items/itemNames";
+import { getItemImageFile } from "../../items/itemPictures";
+import { isEffectRunning } from "../../items/runningEffects";
+import type { ItemAmount, ItemDefinition } from "../../items/types";
+import { getPlaceholderResourceIds, getRetakesPotion } from "../../state/values";
+import { countMagnitudeColour } from "../../text/colours";
+import { formatAbbreviatedCount } from "../../text/formatNumbers";
+import { LockableImage } from "../../ui/LockableImage";
+import { Picture } from "../../ui/Picture";
+import { Sign } from "../../ui/Sign";
+import { useGame } from "../../ui/useGame";
+import { useLongPress } from "../../ui/useLongPress";
+import { WithLongPressButton } from "../../ui/WithLongPressButton";
+import styles from "./InventoryItemTile.module.css";
+
+interface InventoryItemTileProps {
+  readonly stack: ItemAmount;
+  /** The side of the tile, as any CSS length. */
+  readonly size: string;
+  /** Chosen among several. */
+  readonly selected?: boolean;
+  readonly onTap: (stack: ItemAmount) => void;
+  readonly onLongPress: (stack: ItemAmount) => void;
+}
+
+/** One stack in the bags. */
+export function InventoryItemTile(props: InventoryItemTileProps) {
+  const { stack, size, selected = false, onTap, onLongPress } = props;
+  const [id, count] = stack;
+  const item = itemForId(id);
+  const isNextStep = useGame(() => id === largeBag && currentTutorialStep() === "select_bag_in_inventory");
+  const longPress = useLongPress(() => onLongPress(stack));
+  if (!item) return null;
+  const label = getItemDisplayName(item);
+  return (
+    <WithLongPressButton label={label} onLongPress={() => onLongPress(stack)}>
+      <button
+        type="button"
+        className={styles.tile}
+        style={{ "--size": size } as CSSProperties}
+        data-next={isNextStep || undefined}
+        aria-label={label}
+        aria-pressed={selected}
+        onClick={() => onTap(stack)}
+        {...longPress}
+      >
+        <LockableImage locked={count < 1}>
+          <StackPicture item={item} />
+          <span className={styles.count} style={{ color: countMagnitudeColour(count) }}>
+            {formatAbbreviatedCount(count)}
+          </span>
+        </LockableImage>
+        <Markers item={item} isEmpty={count < 1} />
+      </button>
+    </WithLongPressButton>
+  );
+}
+
+function StackPicture({ item }: { readonly item: ItemDefinition }) {
+  const picture = useGame(() => getItemImageFile(item));
+  const enchantment = getEnchantmentOfItem(item);
+  return (
+    <span className={styles.frame}>
+      <Picture name={picture} className={styles.picture} />
+      {enchantment && <Picture name={enchantment.imageFile} className={styles.enchantment} />}
+    </span>
+  );
+}
+
+/** What the player has set or started: a bookmark, a running effect, a potion to be taken again. */
+function Markers({ item, isEmpty }: { readonly item: ItemDefinition; readonly isEmpty: boolean }) {
+  const isBookmarked = useGame(() => getPlaceholderResourceIds().includes(item.id));
+  const runs = useGame(() => isEffectRunning(item.id));
+  const isRetaken = useGame(() => isEffectConsumable(item) && getRetakesPotion(item.name));
+  const bookmarkColour = isEmpty ? "#999999" : itemLevelColour(item.id);
+  return (
+    <>
+      {isBookmarked && (
+        <span className={styles.bookmark} style={{ color: bookmarkColour }}>
+          <Sign name="bookmarked" />
+        </span>
+      )}
+      {runs && <span className={styles.running} />}
+      {isRetaken && <span className={styles.retaken} />}
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { itemForId } from "../../items/itemLookup";
+import { getItemDisplayName } from "../../items/itemNames";
+import { closeCard, getCurrentPage } from "../../shell/pages";
+import { translateText } from "../../text/translate";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { useGame } from "../../ui/useGame";
+import { letterTexts } from "../data/letters";
+import styles from "./LetterView.module.css";
+
+/** A letter laid over the page. A tap anywhere puts it away. */
+export function LetterOverlay({ subject }: { readonly subject: number }) {
+  const item = itemForId(subject);
+  if (!item) return null;
+  return (
+    <HelpOverlayFrame
+      label={getItemDisplayName(item)}
+      onBackdropTap={() => closeCard("LetterOverlay")}
+      passTapsThrough
+    >
+      <LetterView item={subject} />
+    </HelpOverlayFrame>
+  );
+}
+
+/** What stands in a letter. In the bags its name is to be seen already. */
+export function LetterView({ item: id }: { readonly item: number }) {
+  const isInBags = useGame(getCurrentPage) === "inventory";
+  const item = itemForId(id);
+  const letter = letterTexts.find((one) => one.item === id);
+  if (!item || !letter) return null;
+  const text = letter.paragraphs.join("\n\n");
+  return (
+    <article className={styles.letter}>
+      {!isInBags && <h2 className={styles.title}>{getItemDisplayName(item)}</h2>}
+      <p className={letter.isVerse ? `${styles.body} ${styles.verse}` : styles.body}>
+        {letter.isVerse ? text : withItalics(translateText(text))}
+      </p>
+    </article>
+  );
+}
+
+/** What stands between "<i>" and "</i>" leans; each translation says where. */
+function withItalics(text: string) {
+  return text
+    .split(/<\/?i>/)
+    .map((part, index) => (index % 2 === 1 ? <i key={`${index} ${part}`}>{part}</i> : part));
+}
