@@ -1,18 +1,15 @@
+/** How long it takes to start, and to work out a day away. Fails when a day takes longer than it may. */
 import { rmSync } from "node:fs";
 import { performance } from "node:perf_hooks";
+import { absences } from "./absences.js";
 import { loadGameModules } from "./modules.js";
 
-const day = 24 * 60 * 60 * 1000;
-const rounds = 5;
+const hour = 60 * 60 * 1000;
+const rounds = 7;
 
 const { names, output } = await loadGameModules();
 rmSync(output);
 const game = /** @type {any} */ (names);
-
-/** What the player left running before going away. */
-const absences = {
-  "24 hours of Hemlock away": () => game.setActiveSpot(game.spotForId(game.hemlockSpot)),
-};
 
 /**
  * The middle of several rounds, in milliseconds.
@@ -25,37 +22,41 @@ async function median(round) {
 }
 
 /**
- * @param {string} what
- * @param {number} millis
+ * @param {(game: any) => void} start
+ * @param {number} away
  */
-function tell(what, millis) {
-  console.log(`${what}: ${millis.toFixed(1)} ms`);
+async function timeAway(start, away) {
+  const phone = game.memoryDevice();
+  await game.openGame(phone);
+  game.startPlaying();
+  start(game);
+  game.stopPlaying();
+  phone.time.sleep(away);
+  const started = performance.now();
+  game.startPlaying();
+  await game.everythingWritten();
+  const taken = performance.now() - started;
+  if (!game.activeSpot()) throw new Error("The activity didn't last.");
+  game.stopPlaying();
+  return taken;
 }
 
-tell(
-  "Start-up without a screen",
-  await median(async () => {
-    const started = performance.now();
-    await game.openGame(game.memoryDevice());
-    return performance.now() - started;
-  }),
-);
+const startUp = await median(async () => {
+  const started = performance.now();
+  await game.openGame(game.memoryDevice());
+  return performance.now() - started;
+});
+console.log(`Start-up without a screen: ${startUp.toFixed(1)} ms`);
 
-for (const [what, start] of Object.entries(absences)) {
-  const millis = await median(async () => {
-    const phone = game.memoryDevice();
-    await game.openGame(phone);
-    game.startPlaying();
-    start();
-    game.stopPlaying();
-    phone.time.sleep(day);
-    const started = performance.now();
-    game.startPlaying();
-    await game.everythingWritten();
-    const taken = performance.now() - started;
-    game.stopPlaying();
-    return taken;
-  });
-  tell(what, millis);
+for (const [what, { longest, start }] of Object.entries(absences)) {
+  const halfDay = await median(() => timeAway(start, 12 * hour));
+  const day = await median(() => timeAway(start, 24 * hour));
+  console.log(
+    `24 hours of ${what}: ${day.toFixed(0)} ms, ${(day / halfDay).toFixed(1)} times as long as 12 hours`,
+  );
+  if (day > longest) {
+    console.error(`That is more than ${longest} ms.`);
+    process.exitCode = 1;
+  }
 }
 process.exit();

@@ -1,4 +1,5 @@
 import { rareFindMultiplier } from "../inventory/rareFindMultiplier";
+import { whileConditionsHold } from "../state/conditions";
 import {
   getHasFoundJane,
   getHasFoundThomas,
@@ -12,6 +13,15 @@ import { highestLevel, xpForFractionalLevel } from "./levels";
 import type { Pet } from "./types";
 
 const usualPetValue = 3.5e-7;
+const mostXpFactor = 100;
+
+const findMultiplier = whileConditionsHold(rareFindMultiplier);
+
+/** The chance that no pet exceeds at an action of scale 1, to tell at once that a roll finds none. */
+export const highestPetChance = whileConditionsHold(
+  () =>
+    Math.max(...allPets.map(({ petValue = usualPetValue }) => petValue)) * mostXpFactor * findMultiplier(),
+);
 
 export function petForId(id: number): Pet | undefined {
   return allPets.find((pet) => pet.id === id);
@@ -34,8 +44,8 @@ export function isPetFound(id: number, roll: number, scale: number) {
   const pet = petForId(id);
   if (!pet || isPetUnlocked(id)) return false;
   const xp = pet.skill === undefined ? 0 : getSkillXp(pet.skill);
-  const xpFactor = Math.min(100, Math.max(1, xp / xpForFractionalLevel(highestLevel)));
-  return (pet.petValue ?? usualPetValue) * (scale * xpFactor * rareFindMultiplier()) > roll;
+  const xpFactor = Math.min(mostXpFactor, Math.max(1, xp / xpForFractionalLevel(highestLevel)));
+  return (pet.petValue ?? usualPetValue) * (scale * xpFactor * findMultiplier()) > roll;
 }
 
 /** Early games noted the first two pets each under a key of its own. */

@@ -20,10 +20,15 @@ export function applyGainMultipliers(amount: number) {
   return Math.ceil(xp);
 }
 
+/** What potions and gear make of an amount of a skill's XP. */
+export function multipliedXp(skill: number, amount: number) {
+  return Math.ceil(applyGainMultipliers(amount) * (1 + gearXpBonus(skill)));
+}
+
 /** Adds XP to a skill, as much as potions and gear make of it; a raw amount is added as it is. */
 export function grantSkillXp(skill: number, amount: number | undefined, { rawAmount = false } = {}) {
   if (amount === undefined) return;
-  const xp = rawAmount ? amount : Math.ceil(applyGainMultipliers(amount) * (1 + gearXpBonus(skill)));
+  const xp = rawAmount ? amount : multipliedXp(skill, amount);
   const before = getSkillXp(skill);
   setSkillXp(skill, before + xp);
   if (levelForXp(before + xp) !== levelForXp(before)) conditionsChanged();

@@ -39,6 +39,7 @@ import { getUpgradeCurrentValue, perkLevel } from "../progression/perks";
 import { isPetUnlocked } from "../progression/pets";
 import { recipeMakesCore, recipeProduct } from "../recipes/recipeLookup";
 import { smithingRecipes } from "../recipes/recipeSets";
+import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import { engineChance } from "../state/engineChance";
 import { isNightHours } from "../town/nightHours";
 import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
@@ -49,6 +50,13 @@ import type { Station } from "./types";
 
 type Place = GatheringPlace | Station;
 type Amounts = readonly ItemAmount[];
+
+/** Something that pets, teachings or the night can make of an action's outputs. */
+interface Extra {
+  /** Asked only when a condition has changed. */
+  readonly canHappen: (spot: Place) => boolean;
+  readonly happen: (outputs: Amounts, spot: Place) => Amounts;
+}
 
 const doubled = (amounts: Amounts) => amounts.map(([item, count]): ItemAmount => [item, 2 * count]);
 const oneIn = (count: number) => randomBelow(count, engineChance) === 0;
@@ -61,26 +69,29 @@ export function runningOffering(spot: Place) {
 }
 
 /** Precious offerings are now and then answered with a core of one of the four regions. */
-function addRegionCore(spot: Place, outputs: Amounts): Amounts {
-  const [offered, count] = runningOffering(spot)?.inputs[0] ?? [];
-  if (offered === undefined || count === undefined) return outputs;
-  return offeringValue(offered) * count > engineChance() * 5000
-    ? [...outputs, oneOf(biomeCoreItems)]
-    : outputs;
-}
+const regionCore: Extra = {
+  canHappen: (spot) => runningOffering(spot) !== undefined,
+  happen: (outputs, spot) => {
+    const [offered = -1, count = 0] = runningOffering(spot)?.inputs[0] ?? [];
+    const isAnswered = offeringValue(offered) * count > engineChance() * 5000;
+    return isAnswered ? [...outputs, oneOf(biomeCoreItems)] : outputs;
+  },
+};
 
-function addPowder(spot: Place, outputs: Amounts): Amounts {
-  const canHidePowder = isGatheringPlace(spot) && spot.skill !== fishingSkill;
-  return canHidePowder && rollProcChance(teachingHiddenResources, engineChance)
-    ? [...outputs, [powpowPowder, 1]]
-    : outputs;
-}
+const hiddenPowder: Extra = {
+  canHappen: (spot) =>
+    isGatheringPlace(spot) &&
+    spot.skill !== fishingSkill &&
+    getUpgradeCurrentValue(teachingHiddenResources) > 0,
+  happen: (outputs) =>
+    rollProcChance(teachingHiddenResources, engineChance) ? [...outputs, [powpowPowder, 1]] : outputs,
+};
 
 /** Jay knows where there is a second ring. */
-function doubleRings(spot: Place, outputs: Amounts): Amounts {
-  const isRing = spot.id === craftCornerStation && ringItems.includes(outputs[0]?.[0] ?? -1);
-  return isRing && isPetUnlocked(petJay) && oneIn(50) ? doubled(outputs) : outputs;
-}
+const secondRing: Extra = {
+  canHappen: ({ id }) => id === craftCornerStation && isPetUnlocked(petJay),
+  happen: (outputs) => (ringItems.includes(outputs[0]?.[0] ?? -1) && oneIn(50) ? doubled(outputs) : outputs),
+};
 
 /** What Newton brings along, up to which Alchemy level. */
 const newtonsIngredients: readonly (readonly [highestLevel: number, items: readonly number[]])[] = [
@@ -94,21 +105,27 @@ const newtonsIngredients: readonly (readonly [highestLevel: number, items: reado
   ],
 ];
 
-function addIngredient(spot: Place, outputs: Amounts): Amounts {
-  if (spot.id !== alchemyAnnexStation || !isPetUnlocked(petNewton) || !oneIn(50)) return outputs;
-  const level = effectiveSkillLevel(alchemySkill);
-  const [, ingredients] = newtonsIngredients.find(([highest]) => level <= highest) ?? [0, []];
-  return [...outputs, oneOf(ingredients)];
+const foundIngredient: Extra = {
+  canHappen: ({ id }) => id === alchemyAnnexStation && isPetUnlocked(petNewton),
+  happen: (outputs) => {
+    if (!oneIn(50)) return outputs;
+    const level = effectiveSkillLevel(alchemySkill);
+    const [, ingredients] = newtonsIngredients.find(([highest]) => level <= highest) ?? [0, []];
+    return [...outputs, oneOf(ingredients)];
+  },
+};
+
+/** The bar that an ore becomes; anything else stays what it is. */
+function smelted(item: number) {
+  const smelting = smithingRecipes().find(({ inputs }) => inputs[0]?.[0] === item);
+  return (oreItems.includes(item) && smelting && recipeProduct(smelting)) || item;
 }
 
 /** Luna digs up what somebody has smelted long ago. */
-function smeltOres(spot: Place, outputs: Amounts): Amounts {
-  if (spot.skill !== miningSkill || !isPetUnlocked(petLuna) || !oneIn(50)) return outputs;
-  return outputs.map(([item, count]) => {
-    const smelting = smithingRecipes().find(({ inputs }) => inputs[0]?.[0] === item);
-    return [(oreItems.includes(item) && smelting && recipeProduct(smelting)) || item, count];
-  });
-}
+const buriedBar: Extra = {
+  canHappen: ({ skill }) => skill === miningSkill && isPetUnlocked(petLuna),
+  happen: (outputs) => (oneIn(50) ? outputs.map(([item, count]) => [smelted(item), count]) : outputs),
+};
 
 let fishNames: ReadonlySet<string | undefined> | undefined;
 
@@ -118,37 +135,43 @@ export function isFishItem(item: number) {
   return fishNames.has(itemForId(item)?.name.replace(/^Cooked /, ""));
 }
 
+const canDoubleFish = whileConditionsHold(() => isExpeditionsEchoOpen() && perkLevel(echoPerkDoubleDip) > 0);
+
+/** In an echo run the perk Double Dip brings each fish twice, also out of fights. */
 export function doubleFish(outputs: Amounts): Amounts {
-  if (!isExpeditionsEchoOpen() || perkLevel(echoPerkDoubleDip) === 0) return outputs;
-  if (engineChance() >= getUpgradeCurrentValue(echoPerkDoubleDip)) return outputs;
+  if (!canDoubleFish() || engineChance() >= getUpgradeCurrentValue(echoPerkDoubleDip)) return outputs;
   return outputs.map(([item, count]) => [item, isFishItem(item) ? 2 * count : count]);
 }
 
-/** Once an echo's preparation is over, only fights bring something. */
-function endPreparation(_spot: Place, outputs: Amounts): Amounts {
-  return isEchoPreparationOver() ? [] : outputs;
-}
+const nightFlower: Extra = {
+  canHappen: ({ id, skill }) =>
+    skill === gatheringSkill && id !== pechughBayGatheringSpot && isNightHours({ needsWilliam: true }),
+  happen: (outputs) => (engineChance() <= 0.1 ? [...outputs, [moonflower, 1]] : outputs),
+};
 
-function addMoonflower(spot: Place, outputs: Amounts): Amounts {
-  const growsHere = spot.skill === gatheringSkill && spot.id !== pechughBayGatheringSpot;
-  return growsHere && engineChance() <= 0.1 && isNightHours({ needsWilliam: true })
-    ? [...outputs, [moonflower, 1]]
-    : outputs;
-}
+/** Once an echo's preparation is over, only fights bring something. */
+const endOfPreparation: Extra = {
+  canHappen: isExpeditionsEchoOpen,
+  happen: (outputs) => (isEchoPreparationOver() ? [] : outputs),
+};
 
 /** In the order in which they work on what the action has yielded. */
-const extras = [
-  addRegionCore,
-  addPowder,
-  doubleRings,
-  addIngredient,
-  smeltOres,
-  (_spot: Place, outputs: Amounts) => doubleFish(outputs),
-  addMoonflower,
-  endPreparation,
+const extras: readonly Extra[] = [
+  regionCore,
+  hiddenPowder,
+  secondRing,
+  foundIngredient,
+  buriedBar,
+  { canHappen: canDoubleFish, happen: doubleFish },
+  nightFlower,
+  endOfPreparation,
 ];
+
+const possibleExtras = whileConditionsHoldFor((spot: Place) =>
+  extras.filter(({ canHappen }) => canHappen(spot)),
+);
 
 /** What pets, teachings and the night make of an action's outputs. */
 export function withExtras(spot: Place, outputs: Amounts) {
-  return extras.reduce((sofar, extra) => extra(spot, sofar), outputs);
+  return possibleExtras(spot).reduce((sofar, { happen }) => happen(sofar, spot), outputs);
 }

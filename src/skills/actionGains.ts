@@ -45,6 +45,7 @@ import type { ItemAmount } from "../items/types";
 import {
   communitySkill,
   fishingSkill,
+  gatheringSkill,
   miningSkill,
   petBella,
   petOtto,
@@ -76,77 +77,96 @@ import { runningRecipe } from "./runningRecipe";
 import { unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
 
+/** What can come along with an action, and how likely it is. */
+type Find = readonly [item: number, probability: number];
+
 const rareFinds = whileConditionsHold(rareFindMultiplier);
-const luckyHat = whileConditionsHold(luckyHatFactor);
-/** What a place's rare finds are multiplied by; better places give more of them. */
-const findFactor = whileConditionsHoldFor((spot: GatheringPlace) => spotRequiredLevel(spot) * rareFinds());
 const candidates = whileConditionsHoldFor(unlockedSpotResources);
 
 function happens(probability: number) {
   return engineChance() < probability;
 }
 
-/** The item alone when the roll succeeds, else nothing. */
-function find(item: number, probability: number): number[] {
-  return happens(probability) ? [item] : [];
+const resinousLogs: readonly number[] = [hemlockLogs, redFirLogs, cedarLogs];
+
+function findsOfSkill(spot: GatheringPlace): readonly Find[] {
+  switch (spot.skill) {
+    case woodcuttingSkill: {
+      const dockFactor = 1 + (activeInfrastructureTier(infrastructureDock)?.secondaryValue ?? 0);
+      const isResinous = "resource" in spot && resinousLogs.includes(spot.resource);
+      return [
+        [massiveLog, 0.000025 * dockFactor],
+        [pineKnot, isResinous ? 0.0004 : 0],
+        [hiddenCache, 0.00001],
+      ];
+    }
+    case fishingSkill:
+      return [[sunkenChest, 0.00004]];
+    case gatheringSkill:
+      return [
+        [hiddenCache, 0.00001],
+        [luckyClover, 0.000075 * (isPetUnlocked(petBella) ? 1.1 : 1)],
+      ];
+    default:
+      return [];
+  }
 }
 
-function findCoin(spot: GatheringPlace) {
-  return find(ancientCoin, 0.000005 * findFactor(spot) * luckyHat());
-}
+/** The rare finds of a place; the higher its level, the more of them. */
+const rareFindsOf = whileConditionsHoldFor((spot: GatheringPlace): readonly Find[] => {
+  const factor = spotRequiredLevel(spot) * rareFinds();
+  const finds: readonly Find[] = [...findsOfSkill(spot), [ancientCoin, 0.000005 * luckyHatFactor()]];
+  const geoducks: readonly Find[] =
+    spot.id === pechughBayGatheringSpot ? [[geoduck, 0.004 * rareFinds()]] : [];
+  return [...finds.map(([item, chance]): Find => [item, chance * factor]), ...geoducks].filter(
+    ([, chance]) => chance > 0,
+  );
+});
 
-/** One of what the player is able to gather, or what the Potion of Choice is set to. */
+/** What the Potion of Choice is set to, while it works. */
+const wantedResource = whileConditionsHold(() =>
+  isEffectRunning(potionOfChoice) ? getPotionOfChoiceResourceId() : undefined,
+);
+
+/** One of what the player is able to gather. */
 function pickResource(resources: readonly number[]) {
   const picked = pickRandomSetMember(resources, engineChance);
-  const wanted = getPotionOfChoiceResourceId();
-  return isEffectRunning(potionOfChoice) && resources.includes(wanted) ? wanted : picked;
+  const wanted = wantedResource();
+  return wanted !== undefined && resources.includes(wanted) ? wanted : picked;
 }
 
 /** The chance that a try at the fish ends with seaweed. */
-export function fishingJunkChance(fish: number) {
+export const fishingJunkChance = whileConditionsHoldFor((fish: number) => {
   const above = effectiveSkillLevel(fishingSkill) - resourceUnlockLevel(fish);
   return above < 1 ? 0.25 : Math.max(0.05, 0.25 - 0.01 * above);
-}
+});
 
 const wreckage: readonly number[] = [ironBar, ironHelm, ironBody, ironBoots, ironGloves, ironSword];
 
 /** What the sea has left in Pechugh Bay. */
 function findWreckage() {
-  if (!happens(0.005)) return [];
   const bootsAreNear = !playerOwnsItem(kuroshiosBoots);
-  if (bootsAreNear && randomBelow(Math.trunc(50 / rareFinds()), engineChance) === 0) return [kuroshiosBoots];
-  return [pickRandomSetMember(wreckage, engineChance)];
+  if (bootsAreNear && randomBelow(Math.trunc(50 / rareFinds()), engineChance) === 0) return kuroshiosBoots;
+  return pickRandomSetMember(wreckage, engineChance);
 }
+
+const shellChance = whileConditionsHold(() => 0.08 + getUpgradeCurrentValue(teachingShellHound));
 
 function findShell(spot: GatheringPlace) {
   const roll = engineChance();
-  if (roll >= 0.08 + getUpgradeCurrentValue(teachingShellHound)) return roll < 0.125 ? [seaweed] : [];
+  if (roll >= shellChance()) return roll < 0.125 ? seaweed : undefined;
   const ottoDives = spot.id === pechughBayFishingSpot || spot.id === sandelieStraitSpot;
   const isShellfish = ottoDives && isPetUnlocked(petOtto) && happens(0.75);
   const shell = isShellfish ? pickRandomSetMember(shellfishItems, engineChance) : normalShell;
-  return [happens(0.08 * rareFinds()) ? rareShell : shell];
+  return happens(0.08 * rareFinds()) ? rareShell : shell;
 }
 
-function fishingGains(spot: GatheringPlace, fish: readonly number[]) {
+function fishingGains(spot: GatheringPlace) {
   const missRoll = engineChance();
-  const caught = pickResource(fish);
-  return [
-    missRoll < fishingJunkChance(caught) ? seaweed : caught,
-    ...(spot.id === pechughBayFishingSpot ? findWreckage() : []),
-    ...find(sunkenChest, 0.00004 * findFactor(spot)),
-    ...findCoin(spot),
-    ...findShell(spot),
-  ];
-}
-
-function foragingGains(spot: GatheringPlace, resources: readonly number[]) {
-  return [
-    pickResource(resources),
-    ...find(hiddenCache, 0.00001 * findFactor(spot)),
-    ...findCoin(spot),
-    ...find(luckyClover, 0.000075 * findFactor(spot) * (isPetUnlocked(petBella) ? 1.1 : 1)),
-    ...(spot.id === pechughBayGatheringSpot ? find(geoduck, 0.004 * rareFinds()) : []),
-  ];
+  const caught = pickResource(candidates(spot));
+  const gains = [missRoll < fishingJunkChance(caught) ? seaweed : caught];
+  if (spot.id === pechughBayFishingSpot && happens(0.005)) gains.push(findWreckage());
+  return gains;
 }
 
 const gems: readonly WeightedDrop<number>[] = [
@@ -166,33 +186,30 @@ const gemsWithAmber: readonly WeightedDrop<number>[] = [
   [jade, 1],
 ];
 
-function miningGains(spot: GatheringPlace, ores: readonly number[]) {
-  const gemChance = getUpgradeCurrentValue(teachingShinyObjects) + rareFinds() / 400;
-  const isGem = happens(slotHoldsItem(pickaxeSlot, jeweledPickaxe) ? 2 * gemChance : gemChance);
+const gemChance = whileConditionsHold(() => {
+  const chance = getUpgradeCurrentValue(teachingShinyObjects) + rareFinds() / 400;
+  return slotHoldsItem(pickaxeSlot, jeweledPickaxe) ? 2 * chance : chance;
+});
+
+function mineOre(ore: number) {
+  if (!happens(gemChance())) return ore;
   const knowsAmber = menteeStarLevel(menteeDario) >= mostMenteeStars;
-  const found = isGem ? [pickWeightedRandom(knowsAmber ? gemsWithAmber : gems, engineChance)] : ores;
-  return [...found, ...findCoin(spot)];
+  return pickWeightedRandom(knowsAmber ? gemsWithAmber : gems, engineChance);
 }
 
-const resinousLogs: readonly number[] = [hemlockLogs, redFirLogs, cedarLogs];
-
-function woodcuttingGains(spot: GatheringPlace, logs: readonly number[]) {
-  const dockFactor = 1 + (activeInfrastructureTier(infrastructureDock)?.secondaryValue ?? 0);
-  return [
-    ...logs,
-    ...find(massiveLog, 0.000025 * findFactor(spot) * dockFactor),
-    ...(logs.some((log) => resinousLogs.includes(log)) ? find(pineKnot, 0.0004 * findFactor(spot)) : []),
-    ...find(hiddenCache, 0.00001 * findFactor(spot)),
-    ...findCoin(spot),
-  ];
+function mainGains(spot: GatheringPlace) {
+  if ("resource" in spot) return [spot.skill === miningSkill ? mineOre(spot.resource) : spot.resource];
+  if (candidates(spot).length === 0) return [];
+  return spot.skill === fishingSkill ? fishingGains(spot) : [pickResource(candidates(spot))];
 }
 
 function gatheringGains(spot: GatheringPlace) {
-  if (spot.skill === woodcuttingSkill && "resource" in spot) return woodcuttingGains(spot, [spot.resource]);
-  if (spot.skill === miningSkill && "resource" in spot) return miningGains(spot, [spot.resource]);
-  const resources = candidates(spot);
-  if (resources.length === 0) return [];
-  return spot.skill === fishingSkill ? fishingGains(spot, resources) : foragingGains(spot, resources);
+  const gains = mainGains(spot);
+  if (gains.length === 0) return [];
+  for (const [item, probability] of rareFindsOf(spot)) if (happens(probability)) gains.push(item);
+  const shell = spot.skill === fishingSkill ? findShell(spot) : undefined;
+  if (shell !== undefined) gains.push(shell);
+  return gains.map((item): ItemAmount => [item, 1]);
 }
 
 /** Each meal takes one of the spice that is worn; without any left the place for spices is empty. */
@@ -213,5 +230,5 @@ function stationGains(station: Station): readonly ItemAmount[] {
 /** What one action yields before all that pets, teachings and worn gear add. */
 export function actionGains(spot: GatheringPlace | Station): readonly ItemAmount[] {
   if (!isGatheringPlace(spot)) return stationGains(spot);
-  return gatheringGains(spot).map((item) => [item, 1]);
+  return gatheringGains(spot);
 }

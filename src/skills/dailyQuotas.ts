@@ -38,9 +38,12 @@ export function remainingDailyQuota(spotId: number): number | undefined {
   return spotId === townOrchardSpot ? orchardDailyQuota - orchardUsesToday() : undefined;
 }
 
-/** Notes that the place was used once more today. */
+/** Notes that the place was used once more today, where that matters. */
 export function countDailyUse(spotId: number) {
-  const day = simulationAwareNow().getDate();
-  if (spotId === townWeirSpot) setStoredWeirDayUses(`${day}:${weirUsesToday() + 1}`);
-  if (spotId === townOrchardSpot) setStoredOrchardDayUses(`${day}:${orchardUsesToday() + 1}`);
+  if (spotId === townWeirSpot) setStoredWeirDayUses(oneMoreToday(weirUsesToday()));
+  if (spotId === townOrchardSpot) setStoredOrchardDayUses(oneMoreToday(orchardUsesToday()));
+}
+
+function oneMoreToday(uses: number) {
+  return `${simulationAwareNow().getDate()}:${uses + 1}`;
 }

@@ -53,7 +53,7 @@ function lookForExpeditionsEnd(spot: GatheringPlace | Station) {
 }
 
 function countBluegill(stored: readonly ItemAmount[]) {
-  if (isQuestCompleted(questCook10Bluegill) || !stored.some(([item]) => item === cookedBluegill)) return;
+  if (!stored.some(([item]) => item === cookedBluegill) || isQuestCompleted(questCook10Bluegill)) return;
   setNumBluegillCooked(getNumBluegillCooked() + 1);
 }
 

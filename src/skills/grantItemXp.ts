@@ -1,7 +1,8 @@
 import { itemForId } from "../items/itemLookup";
 import { communityEventXp, resourceXpValue } from "../items/itemValues";
 import { communitySkill } from "../progression/data/ids";
-import { grantSkillXp } from "../progression/xp";
+import { grantSkillXp, multipliedXp } from "../progression/xp";
+import { whileConditionsHoldFor } from "../state/conditions";
 import {
   getInfrastructureProgress,
   getMenteeXp,
@@ -22,18 +23,33 @@ function grantMentoringXp(item: number, itemXp: number) {
   grantSkillXp(communitySkill, xp);
 }
 
+function itemXp(itemId: number) {
+  const isEvent = itemForId(itemId)?.kind === "communityEvent";
+  return isEvent ? communityEventXp(itemId) : resourceXpValue(itemId);
+}
+
+/** The skill that an item teaches, and how much, with all that adds to it. */
+const lessonOf = whileConditionsHoldFor((itemId: number) => {
+  const skill = itemForId(itemId)?.skill;
+  const xp = itemXp(itemId);
+  return skill === undefined || xp === undefined ? undefined : { skill, xp: multipliedXp(skill, xp) };
+});
+
+function build(itemId: number) {
+  const item = itemForId(itemId);
+  if (item?.kind !== "townBuilding") return;
+  const points = getInfrastructureProgress(item.infrastructure) + (resourceXpValue(itemId) ?? 0);
+  setInfrastructureProgress(item.infrastructure, points);
+}
+
 /** What one gathered or made item teaches, and what a building adds to its project. */
 export function grantItemXp(itemId: number) {
-  const item = itemForId(itemId);
-  const xp = item?.kind === "communityEvent" ? communityEventXp(itemId) : resourceXpValue(itemId);
   if (isCommunityPlaySelected()) {
+    const xp = itemXp(itemId);
     if (xp !== undefined) grantMentoringXp(itemId, xp);
     return;
   }
-  if (item?.skill !== undefined) grantSkillXp(item.skill, xp);
-  if (item?.kind !== "townBuilding") return;
-  setInfrastructureProgress(
-    item.infrastructure,
-    getInfrastructureProgress(item.infrastructure) + (resourceXpValue(itemId) ?? 0),
-  );
+  const lesson = lessonOf(itemId);
+  if (lesson) grantSkillXp(lesson.skill, lesson.xp, { rawAmount: true });
+  if (lesson?.skill === communitySkill) build(itemId);
 }

@@ -14,7 +14,7 @@ import {
   setBedRewardLevelOutstanding,
   setLastInteractionMillis,
 } from "../state/values";
-import { session } from "../state/valueTable";
+import { session, sessionOfGame } from "../state/valueTable";
 import { addCounts, takeAwayTally } from "./awayTally";
 
 const longestAbsence = 24 * 60 * 60 * 1000;
@@ -47,7 +47,7 @@ const emptySummary: OfflineSummary = {
 };
 
 /** What the player gained while away and has not read yet. */
-export const [getOfflineSummary, setOfflineSummary] = session(emptySummary);
+export const [getOfflineSummary, setOfflineSummary] = sessionOfGame(emptySummary);
 
 /** How much of a time away is worked out, from 0 to 1; nothing while none is under way. */
 export const [getTimeAwayProgress, setTimeAwayProgress] = session<number | undefined>(undefined);

@@ -27,7 +27,8 @@ import {
 } from "../progression/data/ids";
 import { allPets } from "../progression/data/pets";
 import { isPerkComplete } from "../progression/perks";
-import { isPetFound, isPetUnlocked, unlockPet } from "../progression/pets";
+import { highestPetChance, isPetFound, isPetUnlocked, unlockPet } from "../progression/pets";
+import { whileConditionsHoldFor } from "../state/conditions";
 import { engineChance } from "../state/engineChance";
 import { type GatheringPlace, isCommunityPlaySelected, isGatheringPlace } from "./activeSpot";
 import { townPlaces } from "./data/stations";
@@ -47,26 +48,39 @@ const petOfSkill: { readonly [skill: number]: number } = {
   [enchantingSkill]: petEmma,
 };
 
+/** How much an action is worth to a pet that watches, by what it brings first. */
+const scaleOf = whileConditionsHoldFor(
+  (item: number) => (resourceUnlockLevel(item) * (effectiveSecondsPerAction(item) ?? 0)) / 9,
+);
+
+/** The pets that can come to the place, in the order in which they are looked for. */
+const petsNear = whileConditionsHoldFor((spot: GatheringPlace | Station) => {
+  const servesTown = townPlaces.includes(spot.id) || isCommunityPlaySelected();
+  return [petOfSkill[spot.skill], servesTown ? petHelio : undefined].filter(
+    (pet) => pet !== undefined && !isPetUnlocked(pet),
+  );
+});
+
 /** With the teaching, any of the pets that belong to no skill can come along. */
-function findFriend(roll: number, scale: number) {
-  const friends = allPets.filter(({ id, skill }) => skill === undefined && !isPetUnlocked(id));
-  if (friends.length === 0 || !isPerkComplete(teachingBestFriends)) return undefined;
-  const { id } = pickRandomSetMember(friends, engineChance);
-  return isPetFound(id, roll, scale) ? id : undefined;
-}
+const friendsNear = whileConditionsHoldFor((spot: GatheringPlace | Station) =>
+  isGatheringPlace(spot) && isPerkComplete(teachingBestFriends)
+    ? allPets.filter(({ id, skill }) => skill === undefined && !isPetUnlocked(id)).map(({ id }) => id)
+    : [],
+);
 
 /** Looks for a pet after an action, and unlocks the one that is found. */
 export function rollForPet(
   spot: GatheringPlace | Station,
   [first]: readonly ItemAmount[],
 ): number | undefined {
-  const scale = first ? (resourceUnlockLevel(first[0]) * (effectiveSecondsPerAction(first[0]) ?? 0)) / 9 : 0;
+  const scale = first ? scaleOf(first[0]) : 0;
   const roll = engineChance();
-  const servesTown = townPlaces.includes(spot.id) || isCommunityPlaySelected();
-  const pet =
-    [petOfSkill[spot.skill], servesTown ? petHelio : undefined].find(
-      (candidate) => candidate !== undefined && isPetFound(candidate, roll, scale),
-    ) ?? (isGatheringPlace(spot) ? findFriend(roll, scale) : undefined);
+  const isFound = (pet: number | undefined) => pet !== undefined && isPetFound(pet, roll, scale);
+  const friends = friendsNear(spot);
+  const friend = friends.length > 0 ? pickRandomSetMember(friends, engineChance) : undefined;
+  // Nearly always the roll is far too high for any pet.
+  if (roll > scale * highestPetChance()) return undefined;
+  const pet = petsNear(spot).find(isFound) ?? (isFound(friend) ? friend : undefined);
   if (pet !== undefined) unlockPet(pet);
   return pet;
 }

@@ -8,6 +8,7 @@ import { applyPotionDose } from "../items/effects";
 import { itemForId } from "../items/itemLookup";
 import type { ItemAmount } from "../items/types";
 import {
+  communitySkill,
   fishingSkill,
   legacyBuildingCodes,
   legacyHydraulicMining,
@@ -17,9 +18,10 @@ import {
   teachingLuckyStrikes,
   woodcuttingSkill,
 } from "../progression/data/ids";
-import { isPerkComplete, perkLevel } from "../progression/perks";
+import { getUpgradeCurrentValue, isPerkComplete, perkLevel } from "../progression/perks";
 import { cookingRecipes } from "../recipes/data/cooking";
 import { hasFirstOutput } from "../recipes/recipeLookup";
+import { whileConditionsHoldFor } from "../state/conditions";
 import { engineChance } from "../state/engineChance";
 import { simulationAwareNowMillis } from "../state/store";
 import { getEquippedFood, setEventLastCompletedMillis } from "../state/values";
@@ -37,20 +39,45 @@ function becomesWornFood(fish: number) {
   return cookingRecipes.find(hasFirstOutput(food))?.inputs[0]?.[0] === fish;
 }
 
-/** Each rule that holds adds the same stack once more. */
-const copyRules: readonly ((spot: Place, item: number) => boolean)[] = [
-  ({ skill }) =>
-    (skill === woodcuttingSkill || skill === miningSkill) &&
-    rollProcChance(teachingLuckyStrikes, engineChance),
-  ({ skill }) => skill === miningSkill && perkLevel(legacyHydraulicMining) > 0,
-  () => perkLevel(legacyBuildingCodes) > 0 && isCommunityPlaySelected(),
-  ({ id }) => id === pechughBayGatheringSpot && isItemEquipped(shellseekersRing) && engineChance() < 0.05,
-  ({ skill }, item) => skill === fishingSkill && isItemEquipped(deadSeaSword) && becomesWornFood(item),
-  ({ id }) =>
-    (id === toketieFallsSpot || id === townWeirSpot) &&
-    isItemEquipped(dipNet) &&
-    randomBelow(10, engineChance) === 0,
+/** A rule by which an action's item is there once more. */
+interface CopyRule {
+  /** Asked only when a condition has changed. */
+  readonly canHappen: (spot: Place) => boolean;
+  readonly happens: (item: number) => boolean;
+}
+
+const copyRules: readonly CopyRule[] = [
+  {
+    canHappen: ({ skill }) =>
+      (skill === woodcuttingSkill || skill === miningSkill) &&
+      getUpgradeCurrentValue(teachingLuckyStrikes) > 0,
+    happens: () => rollProcChance(teachingLuckyStrikes, engineChance),
+  },
+  {
+    canHappen: ({ skill }) => skill === miningSkill && perkLevel(legacyHydraulicMining) > 0,
+    happens: () => true,
+  },
+  {
+    canHappen: () => perkLevel(legacyBuildingCodes) > 0 && isCommunityPlaySelected(),
+    happens: () => true,
+  },
+  {
+    canHappen: ({ id }) => id === pechughBayGatheringSpot && isItemEquipped(shellseekersRing),
+    happens: () => engineChance() < 0.05,
+  },
+  {
+    canHappen: ({ skill }) => skill === fishingSkill && isItemEquipped(deadSeaSword),
+    happens: becomesWornFood,
+  },
+  {
+    canHappen: ({ id }) => (id === toketieFallsSpot || id === townWeirSpot) && isItemEquipped(dipNet),
+    happens: () => randomBelow(10, engineChance) === 0,
+  },
 ];
+
+const possibleCopies = whileConditionsHoldFor((spot: Place) =>
+  copyRules.filter(({ canHappen }) => canHappen(spot)),
+);
 
 /** The town's event has taken place; with the teaching, its glow stays with the player for a while. */
 function celebrate(itemId: number) {
@@ -75,12 +102,13 @@ export function storeGains(spot: Place, outputs: readonly ItemAmount[], options:
     const [item, count] = stack;
     // Whoever fishes up a piece of iron learns nothing by it, nor by what comes with it.
     if (spot.skill === fishingSkill && itemForId(item)?.skill === smithingSkill) awardsXp = false;
-    celebrate(item);
+    if (spot.skill === communitySkill) celebrate(item);
     if (!addItemStackToInventory(stack)) continue;
     stored.push(stack);
     if (awardsXp) for (let unit = 0; unit < (options.isOffering ? 1 : count); unit += 1) grantItemXp(item);
-    const copies = copyRules.filter((rule) => rule(spot, item)).length;
-    for (let copy = 0; copy < copies; copy += 1) if (addItemStackToInventory(stack)) stored.push(stack);
+    for (const { happens } of possibleCopies(spot)) {
+      if (happens(item) && addItemStackToInventory(stack)) stored.push(stack);
+    }
   }
   return stored;
 }

@@ -40,3 +40,31 @@ export interface Station extends SkillSpot {
   /** Whether logs burn here. */
   readonly hasFire?: boolean;
 }
+
+/** The slot for what speeds a skill's work up, with all that its page says about it. */
+export interface ToolSlot {
+  readonly slot: number;
+  readonly noneWorn: string;
+  readonly noneHeld: string;
+  /** What a screen reader says. */
+  readonly change: string;
+  /** What it adds about a worn piece: its name and how much faster the work goes. */
+  readonly worn: string;
+}
+
+/** What stands beside the picture or under the buttons of one gathering page only. */
+export type GatheringPart = "mapleSapBucket" | "sawmill" | "tide" | "grunionSwitch";
+
+/** How the page of a gathering skill differs from the others. */
+export interface GatheringPage {
+  readonly skill: number;
+  readonly spots: readonly (SingleResourceSpot | MultiResourceSpot)[];
+  /** Tiles in a row of the menu of spots. */
+  readonly chooserColumns: number;
+  readonly tool: ToolSlot;
+  readonly startLabel: string;
+  readonly chooserLabel: string;
+  readonly beforePicture?: GatheringPart;
+  readonly afterPicture?: GatheringPart;
+  readonly underControls?: GatheringPart;
+}

@@ -55,7 +55,14 @@ export function whileAway<Result>(work: () => Result): Result {
   }
 }
 
-export function scheduleEvent(event: DueEvent) {
+/**
+ * Nothing can fall due before the time at which the game stands, nor at a time that is none: a stored
+ * start from long ago, perhaps of a file that somebody tampered with, would keep the game busy for ever.
+ */
+export function scheduleEvent(planned: DueEvent) {
+  const { dueMillis } = planned;
+  if (Number.isNaN(dueMillis)) return;
+  const event = dueMillis === planned.dueMillis ? planned : { ...planned, dueMillis };
   // Events due at the same moment keep the order in which they were scheduled.
   let index = queue.length;
   while (index > 0 && (queue[index - 1] as DueEvent).dueMillis > event.dueMillis) index -= 1;

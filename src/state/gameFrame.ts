@@ -74,9 +74,11 @@ export function installRooms(steps: RoomSteps) {
 
 /** Puts the stored state into the live objects; also after another game was loaded. */
 export function loadAllState() {
+  const nowMillis = device.clock.now();
   forgetSessionOfGame();
-  restartEventsAt(getLastInteractionMillis() ?? device.clock.now());
-  if (getGameStartMillis() === 0) setGameStartMillis(device.clock.now());
+  // The clock may have been set back since, and a save can claim any number.
+  restartEventsAt(Math.min(Math.max(0, getLastInteractionMillis() ?? nowMillis), nowMillis));
+  if (getGameStartMillis() === 0) setGameStartMillis(nowMillis);
   for (const load of rooms.load) load();
 }
 

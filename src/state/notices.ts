@@ -30,6 +30,8 @@ export interface ScreenNotice extends Delayed {
   readonly kind: "screen";
   readonly name: string;
   readonly subject?: number | string;
+  /** The player has asked for something and reads this at once; all else waits until nothing is open. */
+  readonly answersTap?: boolean;
 }
 
 export type Notice = MessageNotice | AnnouncementNotice | SoundNotice | ScreenNotice;
@@ -61,8 +63,12 @@ export function playSoundEffect(name: string, volume: number, options: Delayed =
   addNotice({ kind: "sound", name, volume, ...options });
 }
 
-/** Opens a page, card or overlay by its name; `subject` says about what. */
-export function openScreen(name: string, subject?: number | string, options: Delayed = {}) {
+/** Opens a card by its name; `subject` says about what. */
+export function openScreen(
+  name: string,
+  subject?: number | string,
+  options: Pick<ScreenNotice, "afterMillis" | "answersTap"> = {},
+) {
   addNotice({ kind: "screen", name, subject, ...options });
 }
 

@@ -57,7 +57,8 @@ async function mailSaveFiles(files: readonly OutgoingFile[], { body, recipients 
     });
   } catch (error) {
     console.error(error);
-    if (String(error).includes("default mail app not available")) openScreen("MailErrorOverlay");
+    const lacksMail = String(error).includes("default mail app not available");
+    if (lacksMail) openScreen("MailErrorOverlay", undefined, { answersTap: true });
     else showMessage(translateText("there was an error"));
   }
 }

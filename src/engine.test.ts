@@ -1,0 +1,190 @@
+import { expect, test } from "vitest";
+import { healPlayer } from "./combat/health";
+import { loadCombat } from "./combat/loadCombat";
+import { type Chance, randomBelow, seededChance } from "./device/chance";
+import { type MemoryDevice, memoryDevice } from "./device/memoryDevice";
+import { setBagInSlot } from "./inventory/bagContents";
+import { addItemStackToInventory, allInventoryStacks } from "./inventory/bags";
+import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
+import { maxPlayerHealth } from "./inventory/equipment";
+import { allItems } from "./items/catalogue";
+import { allEffectConsumables } from "./items/data/gearSets";
+import { frontierFastlane, hugeBag, oil } from "./items/data/ids";
+import { combatTokenItems, foodItems, logItemsSet, spiceItems, syrupItems } from "./items/data/itemSets";
+import { applyPotionDose } from "./items/effects";
+import { equipmentTypeOf } from "./items/itemKinds";
+import { itemForId } from "./items/itemLookup";
+import type { BagItem } from "./items/types";
+import { attackSkill, communitySkill, defenceSkill, strengthSkill } from "./progression/data/ids";
+import { allLegacies } from "./progression/data/legacies";
+import { allPets } from "./progression/data/pets";
+import { allSkills } from "./progression/data/skills";
+import { allTeachingsList } from "./progression/data/teachings";
+import { xpForFractionalLevel } from "./progression/levels";
+import { perkLevelCount, setPerkLevel } from "./progression/perks";
+import type { RecipeDefinition } from "./recipes/types";
+import { openGame } from "./rooms";
+import {
+  activeSpot,
+  allSpots,
+  isCombatLocation,
+  isGatheringPlace,
+  isStation,
+  setActiveSpot,
+} from "./skills/activeSpot";
+import { lightSelectedFireLog } from "./skills/fires";
+import { getOfflineSummary } from "./skills/offlineProgress";
+import { runningRecipe, setChosenRecipe, setRunningRecipe } from "./skills/runningRecipe";
+import { stationRecipes } from "./skills/stations";
+import { gameMillis } from "./state/eventQueue";
+import { startPlaying, stopPlaying } from "./state/gameFrame";
+import { copyOfAllValues, everythingWritten, type StoredValue } from "./state/store";
+import {
+  setCollectGrunionsWhenAvailable,
+  setEquippedFood,
+  setEquippedItemId,
+  setInfrastructureProgress,
+  setLastPlayButtonPressedSkillId,
+  setMenteeXp,
+  setRetakesPotion,
+  setSelectedCombatType,
+  setSkillXp,
+  setUnlockedPetIds,
+} from "./state/values";
+import { entryOfKey } from "./state/valueTable";
+import { allMentees } from "./town/data/mentees";
+import { allInfrastructureProjects } from "./town/data/projects";
+
+const hour = 60 * 60 * 1000;
+/** Fastlane shortens only what the player is there to see. */
+const consumables = allEffectConsumables.filter((item) => item !== frontierFastlane);
+const plenty = [...foodItems, ...logItemsSet, oil];
+
+/** Begins a game in its middle, with anything that can change what an hour brings. */
+function arrangeGame(chance: Chance) {
+  const below = (count: number) => randomBelow(count, chance);
+  const oneOf = <Member>(members: readonly Member[]) => members[below(members.length)] as Member;
+  const some = <Member>(members: readonly Member[], share: number) => members.filter(() => chance() < share);
+
+  const bag = itemForId(hugeBag) as BagItem;
+  for (const slot of [0, 1, 2, 3]) setBagInSlot(slot, bag);
+  const mastery = below(100);
+  for (const { id } of allSkills)
+    setSkillXp(id, xpForFractionalLevel(Math.min(99, 1 + below(50) + below(mastery + 1))));
+  for (const { id } of allMentees) setMenteeXp(id, xpForFractionalLevel(1 + below(60)));
+  for (const { id } of allInfrastructureProjects)
+    setInfrastructureProgress(id, xpForFractionalLevel(1 + below(90)));
+  for (const { id } of some([...allTeachingsList, ...allLegacies], 0.3))
+    setPerkLevel(id, 1 + below(perkLevelCount(id)));
+  setUnlockedPetIds(some(allPets, 0.3).map(({ id }) => id));
+  for (const slot of some(allEquipmentSlots, 0.6)) {
+    const fitting = allItems().filter((item) => equipmentTypeOf(item) === slot.equipmentType);
+    setEquippedItemId(slot.id, oneOf(fitting).id);
+  }
+  for (const item of plenty) addItemStackToInventory([item, below(3000)]);
+  for (const item of some(consumables, 0.15)) {
+    addItemStackToInventory([item, below(8)]);
+    setRetakesPotion(itemForId(item)?.name ?? "", chance() < 0.7);
+    if (chance() < 0.5) applyPotionDose(item, gameMillis());
+  }
+  setEquippedFood(oneOf(foodItems));
+  setCollectGrunionsWhenAvailable(chance() < 0.5);
+  setSelectedCombatType(oneOf([attackSkill, strengthSkill, defenceSkill]));
+  loadCombat();
+  healPlayer(maxPlayerHealth());
+}
+
+/** Sets the player to work or to fight anywhere, with what that takes. */
+function startSomething(chance: Chance) {
+  const spots = [isGatheringPlace, isStation, isCombatLocation].map((isKind) => allSpots().filter(isKind));
+  const kind = spots[randomBelow(spots.length, chance)] ?? [];
+  const spot = kind[randomBelow(kind.length, chance)];
+  if (!isStation(spot)) {
+    for (const token of combatTokenItems) addItemStackToInventory([token, 20]);
+    setActiveSpot(spot);
+  } else {
+    const recipes = stationRecipes(spot);
+    const recipe = recipes[randomBelow(recipes.length, chance)] as RecipeDefinition;
+    for (const [item, count] of recipe.inputs) {
+      addItemStackToInventory([item, count * randomBelow(1500, chance)]);
+    }
+    setChosenRecipe(spot, recipe);
+    if (spot.hasFire) lightSelectedFireLog(spot);
+    setActiveSpot(spot);
+    setRunningRecipe(recipe);
+  }
+  if (chance() < 0.2) setLastPlayButtonPressedSkillId(communitySkill);
+}
+
+/** What the player has after some hours, spent as `pass` says. */
+async function playGame(seed: number, pass: (phone: MemoryDevice, millis: number, chance: Chance) => void) {
+  const chance = seededChance(seed);
+  const at = Date.UTC(2026, 0, 5) + randomBelow(300 * 24 * hour, chance);
+  const phone = memoryDevice({ at, seed });
+  await openGame(phone);
+  startPlaying();
+  arrangeGame(chance);
+  // Not everything can be done with what the player has.
+  for (let tries = 0; tries < 20 && !activeSpot(); tries += 1) {
+    startSomething(chance);
+    phone.time.advance(randomBelow(90_000, chance));
+  }
+  const before = new Map(allInventoryStacks());
+  pass(phone, randomBelow(5 * hour, chance), chance);
+  stopPlaying();
+  await everythingWritten();
+  const values = valuesOfGame(copyOfAllValues());
+  expect(valuesOfGame(phone.storage.values)).toEqual(values);
+  return { values, before, after: new Map(allInventoryStacks()) };
+}
+
+/** All but what belongs to the device, and a bed's reward: nobody sleeps while playing. */
+function valuesOfGame(values: ReadonlyMap<string, StoredValue>) {
+  return Object.fromEntries(
+    [...values]
+      .filter(([key]) => entryOfKey(key)?.owner !== "device" && key !== "bedRewardLevelOutstanding")
+      .sort(),
+  );
+}
+
+function sleep(phone: MemoryDevice, millis: number) {
+  stopPlaying();
+  phone.time.sleep(millis);
+  startPlaying();
+}
+
+function sleepOften(phone: MemoryDevice, millis: number, chance: Chance) {
+  for (let left = millis; left > 0; ) {
+    const part = Math.min(left, randomBelow(hour, chance));
+    if (chance() < 0.5) sleep(phone, part);
+    else phone.time.advance(part);
+    left -= part;
+  }
+}
+
+/** What fights and work can use up: all else that was gained has to be there. */
+function isUsedUp(item: number) {
+  const spot = activeSpot();
+  const inputs = isStation(spot) ? (runningRecipe(spot)?.inputs ?? []) : [];
+  const supplies = [...plenty, ...consumables, ...combatTokenItems, ...spiceItems, ...syrupItems];
+  return inputs.some(([input]) => input === item) || supplies.includes(item);
+}
+
+/** `SEED=1000 GAMES=500 npx vitest run src/engine.test.ts` plays others. */
+const { SEED = 1, GAMES = 24 } = process.env;
+const seeds = Array.from({ length: Number(GAMES) }, (_, index) => Number(SEED) + index);
+
+test.each(seeds)("game %i brings the same live, in one jump and in many", async (seed) => {
+  const live = await playGame(seed, (phone, millis) => phone.time.advance(millis));
+  expect([...live.after.values()].filter((count) => count < 0)).toEqual([]);
+
+  const away = await playGame(seed, sleep);
+  expect(away.values).toEqual(live.values);
+  const kept = [...getOfflineSummary().itemsGained].filter(
+    ([item]) => away.after.has(item) && !isUsedUp(item),
+  );
+  const more = kept.map(([item]) => [item, (away.after.get(item) ?? 0) - (away.before.get(item) ?? 0)]);
+  expect(more).toEqual(kept);
+
+  expect((await playGame(seed, sleepOften)).values).toEqual(live.values);
+});

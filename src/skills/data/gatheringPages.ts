@@ -1,0 +1,51 @@
+import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../../progression/data/ids";
+import type { GatheringPage } from "../types";
+import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./spots";
+import { axeToolSlot, basketToolSlot, pickaxeToolSlot, spearToolSlot } from "./toolSlots";
+
+export const woodcuttingPage: GatheringPage = {
+  skill: woodcuttingSkill,
+  spots: woodcuttingSpots,
+  chooserColumns: 3,
+  tool: axeToolSlot,
+  startLabel: "Start or stop woodcutting",
+  chooserLabel: "Switch woodcutting spots",
+  beforePicture: "mapleSapBucket",
+  afterPicture: "sawmill",
+};
+
+export const miningPage: GatheringPage = {
+  skill: miningSkill,
+  spots: miningSpots,
+  chooserColumns: 4,
+  tool: pickaxeToolSlot,
+  startLabel: "Start or stop mining",
+  chooserLabel: "Switch mining spots",
+};
+
+export const fishingPage: GatheringPage = {
+  skill: fishingSkill,
+  spots: fishingSpots,
+  chooserColumns: 3,
+  tool: spearToolSlot,
+  startLabel: "Start or stop fishing",
+  chooserLabel: "Switch fishing spots",
+};
+
+export const gatheringPage: GatheringPage = {
+  skill: gatheringSkill,
+  spots: gatheringSpots,
+  chooserColumns: 4,
+  tool: basketToolSlot,
+  startLabel: "Start or stop gathering",
+  chooserLabel: "Switch gathering spots",
+  afterPicture: "tide",
+  underControls: "grunionSwitch",
+};
+
+export const gatheringPages: readonly GatheringPage[] = [
+  woodcuttingPage,
+  miningPage,
+  fishingPage,
+  gatheringPage,
+];
