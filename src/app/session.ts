@@ -4,11 +4,14 @@ import { browserDevice } from "../device/browser/browserDevice";
 import { fetchAssetsAhead } from "../device/browser/fetchAssetsAhead";
 import { device, installDevice } from "../device/device";
 import { openGame } from "../rooms";
-import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { showMessage } from "../state/notices";
 import { isTakenOver, markChanged } from "../state/store";
 import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
+
+/** While a long time away is worked out, a tap waits no longer than this, in milliseconds. */
+const longestSlice = 30;
 
 /** How far the game has come on its way to being played in this window. */
 export type Stage = "loading" | "playing" | "elsewhere" | "unreadable";
@@ -36,6 +39,7 @@ export async function playHere() {
 }
 
 async function play() {
+  workInSlicesOf(longestSlice);
   try {
     await openGame(device, onWriteFailed);
   } catch (error) {
