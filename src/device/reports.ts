@@ -13,7 +13,11 @@ export interface Reports {
   send(report: Report): Promise<void>;
   /** Adds one to a number of the recipient's; nothing comes of it when it can't. */
   count(name: string): void;
+  /** The game as the player sees it, without what is marked as left out. */
+  takeScreenshot(): Promise<Blob | undefined>;
 }
+
+export const leftOutOfScreenshot = { "data-left-out-of-screenshot": true };
 
 export class MemoryReports implements Reports {
   readonly sent: Report[] = [];
@@ -27,4 +31,6 @@ export class MemoryReports implements Reports {
   count(name: string) {
     this.counted.push(name);
   }
+
+  takeScreenshot = async () => new Blob(["picture"], { type: "image/png" });
 }

@@ -2,7 +2,14 @@ import { redFirDugout } from "../items/data/ids";
 import { legacySteamboats } from "../progression/data/ids";
 import { perkLevel } from "../progression/perks";
 import { getDugoutsAdded, getEquippedItemId, setDugoutsAdded, setEquippedItemId } from "../state/values";
+import { questTradingTroubles } from "../town/data/questIds";
+import { isQuestCompleted } from "../town/questProgress";
 import { allEquipmentSlots } from "./data/equipmentSlots";
+
+/** Whether the player can travel to trading partners. */
+export function areDugoutsAvailable() {
+  return isQuestCompleted(questTradingTroubles) || perkLevel(legacySteamboats) > 0;
+}
 
 /** The legacy Steamboats puts a dugout into every free place for one, taking none from the bags. */
 export function grantSteamboatDugouts() {

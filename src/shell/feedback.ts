@@ -3,8 +3,20 @@ import { randomBelow } from "../device/chance";
 import { device } from "../device/device";
 import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
+import { closeCard, openCard } from "./pages";
 
 const reportNumbers = 999_999_999;
+
+/** The menu closes first: the report is about what was under it. */
+export function openFeedbackSheet() {
+  closeCard("SettingsMenu");
+  openCard("FeedbackSheet");
+}
+
+/** What the player sees; nothing where the page can't be photographed. */
+export function takeScreenshot() {
+  return device.reports.takeScreenshot().catch(() => undefined);
+}
 
 /** Whether reports reach the makers of the game; else they are the player's, to pass on. */
 export function feedbackHasRecipient() {

@@ -19,4 +19,11 @@ export const browserReports: Reports = {
     if (address)
       navigator.sendBeacon(address, new URLSearchParams({ build: String(buildNumber), count: name }));
   },
+  async takeScreenshot() {
+    // Few players ever need it.
+    const { domToBlob } = await import("modern-screenshot");
+    return domToBlob(document.body, {
+      filter: (node) => !(node instanceof HTMLElement && "leftOutOfScreenshot" in node.dataset),
+    });
+  },
 };

@@ -1,0 +1,35 @@
+import { translateText } from "../../text/translate";
+import { HelpCard } from "../../ui/HelpCard";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { credits } from "../data/credits";
+import { openLinkOrFail } from "../links";
+import { closeCard } from "../pages";
+import styles from "./CreditsScreen.module.css";
+import { TextLink } from "./TextLink";
+
+const longestAddress = 30;
+
+function shortened(address: string) {
+  return address.length > longestAddress ? `${address.slice(0, longestAddress)}...` : address;
+}
+
+/** Whose works the game is made with. */
+export function CreditsScreen() {
+  return (
+    <HelpOverlayFrame label={translateText("Attributions")} onBackdropTap={() => closeCard("CreditsScreen")}>
+      <HelpCard className={styles.card}>
+        <h2 className={styles.title}>{translateText("Attributions")}</h2>
+        <ul className={styles.list}>
+          {credits.map(({ names, address }) => (
+            <li key={names}>
+              {names}
+              <div className={styles.address}>
+                <TextLink onTap={() => openLinkOrFail(address)}>{shortened(address)}</TextLink>
+              </div>
+            </li>
+          ))}
+        </ul>
+      </HelpCard>
+    </HelpOverlayFrame>
+  );
+}

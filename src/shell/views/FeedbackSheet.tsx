@@ -1,0 +1,64 @@
+import { useEffect, useState } from "react";
+import { leftOutOfScreenshot } from "../../device/reports";
+import { translateText } from "../../text/translate";
+import { ConfirmCancelButtons } from "../../ui/ConfirmCancelDialog";
+import { HelpCard } from "../../ui/HelpCard";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { feedbackHasRecipient, sendFeedbackReport, takeScreenshot } from "../feedback";
+import { closeCard } from "../pages";
+import styles from "./FeedbackSheet.module.css";
+
+/** The player writes what is wrong or missing; a picture of the game goes with it. */
+export function FeedbackSheet() {
+  const [comment, setComment] = useState("");
+  const [isSending, setIsSending] = useState(false);
+  const [screenshot, setScreenshot] = useState<Blob>();
+  useEffect(() => {
+    void takeScreenshot().then(setScreenshot);
+  }, []);
+  const close = () => closeCard("FeedbackSheet");
+  const send = async () => {
+    setIsSending(true);
+    if (await sendFeedbackReport(comment, screenshot)) close();
+    setIsSending(false);
+  };
+  return (
+    <div {...leftOutOfScreenshot}>
+      <HelpOverlayFrame label={translateText("Feedback")} onBackdropTap={isSending ? undefined : close}>
+        <HelpCard className={styles.card}>
+          <label className={styles.label}>
+            {translateText("What's wrong?")}
+            <textarea
+              className={styles.comment}
+              rows={6}
+              value={comment}
+              onChange={(event) => setComment(event.target.value)}
+            />
+          </label>
+          <ScreenshotPreview screenshot={screenshot} />
+          {!feedbackHasRecipient() && (
+            <p className={styles.note}>
+              {translateText("You get your report as a file, to pass on as you like.")}
+            </p>
+          )}
+        </HelpCard>
+        <ConfirmCancelButtons busy={isSending} onConfirm={send} onCancel={close} />
+      </HelpOverlayFrame>
+    </div>
+  );
+}
+
+function ScreenshotPreview({ screenshot }: { readonly screenshot: Blob | undefined }) {
+  const [address, setAddress] = useState<string>();
+  useEffect(() => {
+    if (!screenshot) return;
+    const url = URL.createObjectURL(screenshot);
+    setAddress(url);
+    return () => URL.revokeObjectURL(url);
+  }, [screenshot]);
+  return (
+    <div className={styles.preview}>
+      {address && <img src={address} alt={translateText("Screenshot of the game")} />}
+    </div>
+  );
+}

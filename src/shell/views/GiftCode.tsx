@@ -1,0 +1,19 @@
+import { useMemo } from "react";
+import { randomBelow } from "../../device/chance";
+import { device } from "../../device/device";
+import { QrCodeView } from "../../ui/QrCodeView";
+import styles from "./Gift.module.css";
+
+function randomLightColour() {
+  return `rgb(${[0, 1, 2].map(() => 155 + randomBelow(100, device.chance)).join(" ")})`;
+}
+
+/** A code in colours of its own, drawn anew with each code. */
+export function GiftCode({ code }: { readonly code: string }) {
+  const [colour, eyeColour] = useMemo(() => [code, code].map(randomLightColour), [code]);
+  return (
+    <div className={styles.code}>
+      <QrCodeView text={code} colour={colour ?? ""} eyeColour={eyeColour ?? ""} />
+    </div>
+  );
+}

@@ -1,0 +1,119 @@
+import { buildNumber } from "../../device/build";
+import { exportSave, importSaveFromPicker } from "../../state/saveFiles";
+import { getAssistiveMode, setAssistiveMode } from "../../state/values";
+import { translateText } from "../../text/translate";
+import { HelpCard } from "../../ui/HelpCard";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { Sign } from "../../ui/Sign";
+import type { SignName } from "../../ui/signs";
+import { ToggleSwitch } from "../../ui/ToggleSwitch";
+import { useGame } from "../../ui/useGame";
+import { linkAddress, openLink, openSupportMail } from "../links";
+import { closeCard, openCard } from "../pages";
+import styles from "./MoreSettingsPage.module.css";
+import { TextLink } from "./TextLink";
+
+interface Entry {
+  readonly sign: SignName;
+  readonly title: string;
+  readonly subtitle: string;
+  readonly onTap: () => unknown;
+}
+
+const mailEntry: Entry = {
+  sign: "mail",
+  title: "Contact Us",
+  subtitle: "Just an email away",
+  onTap: openSupportMail,
+};
+
+const entries: readonly Entry[] = [
+  {
+    sign: "language",
+    title: "Language",
+    subtitle: "Change the language",
+    onTap: () => openCard("LanguageDialog"),
+  },
+  {
+    sign: "exportFile",
+    title: "Export Data",
+    subtitle: "Save your progress",
+    onTap: () => exportSave(),
+  },
+  {
+    sign: "importFile",
+    title: "Import Data",
+    subtitle: "Restore your progress",
+    onTap: importSaveFromPicker,
+  },
+  {
+    sign: "code",
+    title: "Show QR Code",
+    subtitle: "It's a secret",
+    onTap: () => openCard("GiftReceivePanel"),
+  },
+  {
+    sign: "backups",
+    title: "Backup Saves",
+    subtitle: "Just in case",
+    onTap: () => openCard("SaveFilesScreen"),
+  },
+];
+
+/** What concerns the app and the saves rather than play, and what there is to know about the game. */
+export function MoreSettingsPage() {
+  const shown = linkAddress("support") ? [mailEntry, ...entries] : entries;
+  return (
+    <HelpOverlayFrame
+      label={translateText("More Settings")}
+      onBackdropTap={() => closeCard("MoreSettingsPage")}
+    >
+      <HelpCard className={styles.card}>
+        {shown.map((entry) => (
+          <EntryButton key={entry.title} {...entry} />
+        ))}
+        <AssistiveModeSwitch />
+        <div className={styles.about}>
+          <span>{translateText("Version: {}", buildNumber)}</span>
+          <TextLink onTap={() => openCard("CreditsScreen")}>{translateText("Attributions")}</TextLink>
+          <TextLink onTap={() => openLink("terms")}>{translateText("Terms of Service")}</TextLink>
+          <TextLink onTap={() => openLink("privacy")}>{translateText("Privacy Policy")}</TextLink>
+        </div>
+      </HelpCard>
+    </HelpOverlayFrame>
+  );
+}
+
+function EntryButton({ sign, title, subtitle, onTap }: Entry) {
+  const [name, hint] = [translateText(title), translateText(subtitle)];
+  return (
+    <button type="button" className={styles.entry} aria-label={`${name} - ${hint}`} onClick={() => onTap()}>
+      <span className={styles.tile}>
+        <Sign name={sign} />
+      </span>
+      <span className={styles.words}>
+        <b>{name}</b>
+        <span>{hint}</span>
+      </span>
+    </button>
+  );
+}
+
+/** A page can't find out whether it is read aloud. */
+function AssistiveModeSwitch() {
+  const name = translateText("Assistive Mode");
+  const hint = translateText("For screen readers");
+  return (
+    <div className={styles.setting}>
+      <ToggleSwitch
+        label={`${name} - ${hint}`}
+        value={useGame(getAssistiveMode)}
+        onChanged={setAssistiveMode}
+      />
+      <span className={styles.words} aria-hidden>
+        <b>{name}</b>
+        <span>{hint}</span>
+      </span>
+    </div>
+  );
+}
