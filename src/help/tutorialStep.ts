@@ -1,3 +1,5 @@
+import { getPlacesMenuOpen } from "../shell/pages";
+import { getSpotWithOpenChooser } from "../skills/openChooser";
 import { getHasSeenSplashScreen, getStoredTutorialStep, setStoredTutorialStep } from "../state/values";
 import { tutorialSteps } from "./data/tutorialSteps";
 import type { TutorialStep } from "./types";
@@ -7,7 +9,11 @@ const storedPrefix = "TutorialStep.";
 export function currentTutorialStep(): TutorialStep {
   const stored = tutorialSteps.find((step) => storedPrefix + step === getStoredTutorialStep()) ?? "unstarted";
   // Early games could end between the start button and the first step, and never got past it.
-  return stored === "unstarted" && getHasSeenSplashScreen() ? "prologue0" : stored;
+  if (stored === "unstarted" && getHasSeenSplashScreen()) return "prologue0";
+  // Whoever closes a menu has to open it again before they can choose from it.
+  if (stored === "select_crafting_skill" && !getPlacesMenuOpen()) return "select_skills_menu";
+  if (stored === "select_bag" && getSpotWithOpenChooser() === undefined) return "open_item_menu";
+  return stored;
 }
 
 export function setTutorialStep(step: TutorialStep) {

@@ -1,0 +1,133 @@
+import { expect, test } from "vitest";
+import { memoryDevice } from "../device/memoryDevice";
+import { addItemStackToInventory, allInventoryStacks } from "../inventory/bags";
+import { fortifiedLeather, hasteTea, largeBag, redFirLogs } from "../items/data/ids";
+import { largeBagRecipe } from "../recipes/data/crafting";
+import { openGame } from "../rooms";
+import { getCurrentPage } from "../shell/pages";
+import { activeSpot, setActiveSpot, spotForId } from "../skills/activeSpot";
+import { craftCornerStation } from "../skills/data/ids";
+import { setRunningRecipe } from "../skills/runningRecipe";
+import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { hasNotices, takeNotices } from "../state/notices";
+import { everythingWritten } from "../state/store";
+import { setHasSeenSplashScreen } from "../state/values";
+import { skipTutorial } from "./bagLesson";
+import { tutorialSteps } from "./data/tutorialSteps";
+import { advanceStoryStep, isReadyForTap, tellStory, toldLines } from "./story";
+import { currentTutorialStep, setTutorialStep } from "./tutorialStep";
+
+const leather = [fortifiedLeather, 10];
+
+async function openNewGame() {
+  const phone = memoryDevice({ at: Date.UTC(2026, 2, 1, 12) });
+  await openGame(phone);
+  setHasSeenSplashScreen(true);
+  return phone;
+}
+
+function messages() {
+  return hasNotices()
+    ? takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []))
+    : [];
+}
+
+test("the story tells itself line by line and waits for the slow", async () => {
+  const { time } = await openNewGame();
+  setTutorialStep("prologue2");
+  tellStory();
+  const told = [0, 3999, 1, 4000, 3999, 1].map((millis) => {
+    time.advance(millis);
+    return [toldLines().length, allInventoryStacks().length, isReadyForTap()];
+  });
+  expect(told).toEqual([
+    [1, 0, false],
+    [1, 0, false],
+    [2, 1, false],
+    [3, 1, false],
+    [3, 1, false],
+    [3, 1, true],
+  ]);
+  expect(allInventoryStacks()).toEqual([leather]);
+  expect(messages()).toEqual(["10"]);
+  time.advance(60_000);
+  expect(currentTutorialStep()).toBe("prologue2");
+  advanceStoryStep();
+  expect(currentTutorialStep()).toBe("select_skills_menu");
+});
+
+test("whoever taps fast gets a line with each tap, all materials, and the last line long enough to see", async () => {
+  const { time } = await openNewGame();
+  setTutorialStep("prologue2");
+  tellStory();
+  advanceStoryStep();
+  advanceStoryStep();
+  expect(allInventoryStacks()).toEqual([leather]);
+  advanceStoryStep();
+  expect([currentTutorialStep(), toldLines().length]).toEqual(["prologue2", 3]);
+  time.advance(400);
+  advanceStoryStep();
+  tellStory();
+  time.advance(10_000);
+  expect([currentTutorialStep(), toldLines().length, isReadyForTap()]).toEqual([
+    "select_skills_menu",
+    1,
+    false,
+  ]);
+  expect(allInventoryStacks()).toEqual([leather]);
+});
+
+test.each(tutorialSteps)("a game that ended at %s goes on with what the lesson takes", async (step) => {
+  const phone = await openNewGame();
+  setTutorialStep(step);
+  addItemStackToInventory([fortifiedLeather, 7]);
+  addItemStackToInventory([largeBag, 1]);
+  setActiveSpot(spotForId(craftCornerStation));
+  await everythingWritten();
+  await openGame(phone);
+  const isGuided = !["unstarted", "prologue0", "prologue1", "prologue2", "epilogue", "completed"].includes(
+    step,
+  );
+  if (isGuided) {
+    expect([currentTutorialStep(), getCurrentPage(), activeSpot()]).toEqual([
+      "select_skills_menu",
+      "inventory",
+      undefined,
+    ]);
+    expect(allInventoryStacks()).toEqual([leather]);
+  } else {
+    expect(currentTutorialStep()).toBe(step === "unstarted" ? "prologue0" : step);
+    expect(allInventoryStacks().length).toBe(step === "completed" ? 2 : 0);
+  }
+});
+
+test("a bag that is being made when the player leaves is finished before their eyes", async () => {
+  const phone = await openNewGame();
+  setTutorialStep("craft_bag");
+  addItemStackToInventory([fortifiedLeather, 10]);
+  setActiveSpot(spotForId(craftCornerStation));
+  setRunningRecipe(largeBagRecipe);
+  startPlaying();
+  phone.time.advance(500);
+  stopPlaying();
+  phone.time.sleep(60 * 60 * 1000);
+  startPlaying();
+  expect([currentTutorialStep(), allInventoryStacks()]).toEqual(["craft_bag", [leather]]);
+  phone.time.advance(60_000);
+  expect([currentTutorialStep(), allInventoryStacks()]).toEqual(["select_inventory", [[largeBag, 1]]]);
+  stopPlaying();
+});
+
+test("skipping leaves only the parting gifts, and is counted once", async () => {
+  const phone = await openNewGame();
+  setTutorialStep("prologue2");
+  tellStory();
+  advanceStoryStep();
+  skipTutorial();
+  expect(currentTutorialStep()).toBe("completed");
+  expect(allInventoryStacks()).toEqual([
+    [redFirLogs, 1],
+    [hasteTea, 1],
+  ]);
+  expect(phone.reports.counted).toEqual(["tutorial_completed"]);
+});

@@ -1,0 +1,17 @@
+import type { TutorialStep } from "../types";
+import styles from "./GuidedStep.module.css";
+import { SkipTutorial } from "./SkipTutorial";
+import { ToldLines } from "./ToldLines";
+import { useGuideTarget } from "./useGuideTarget";
+
+/** Cora says what to do next; every tap goes to the page below. */
+export function GuidedStep({ step }: { readonly step: TutorialStep }) {
+  const target = useGuideTarget(step);
+  return (
+    <div className={styles.guided} data-target={target}>
+      <ToldLines />
+      {/* Nobody may be left with a page that lacks what the lesson asks for. */}
+      {target === "lost" && <SkipTutorial />}
+    </div>
+  );
+}

@@ -1,0 +1,54 @@
+import { useRef } from "react";
+import { toggleAllSound } from "../../audio/music";
+import { getMusicVolumeOn } from "../../state/values";
+import { translateText } from "../../text/translate";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { Picture } from "../../ui/Picture";
+import { Sign } from "../../ui/Sign";
+import { useGame } from "../../ui/useGame";
+import { useModalFrame } from "../../ui/useModalFrame";
+import { pressStartGame } from "../firstStart";
+import { GameTitle } from "./GameTitle";
+import styles from "./StartScreen.module.css";
+
+/** The first thing that a new player sees of the game; the rooms behind it wait. */
+export function StartScreen() {
+  const frame = useRef<HTMLDivElement>(null);
+  const hasMusic = useGame(getMusicVolumeOn);
+  useModalFrame(frame, { isFree: () => false });
+  const start = translateText("Start Game");
+  return (
+    <div
+      className={styles.screen}
+      role="dialog"
+      aria-modal
+      aria-label="Osrel Wilds"
+      tabIndex={-1}
+      ref={frame}
+    >
+      <Picture name="app_icon.png" className={styles.icon} />
+      <GameTitle />
+      <div className={styles.settings}>
+        <h2 className={styles.heading}>{translateText("Settings")}</h2>
+        <button type="button" className={styles.sound} onClick={toggleAllSound}>
+          <span className={styles.soundSign}>
+            <Sign name={hasMusic ? "sound" : "soundOff"} />
+          </span>
+          {translateText("Volume: {}", translateText(hasMusic ? "ON" : "OFF"))}
+        </button>
+      </div>
+      <div className={styles.start}>
+        <LabeledIconButton
+          sign="start"
+          label={start}
+          pressedColour="#aa66ff"
+          glowColour="#33ff33"
+          scale={1.5}
+          signScale={1.5}
+          onTap={pressStartGame}
+        />
+        <span aria-hidden>{start}</span>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,43 @@
+import { useRef } from "react";
+import { isIntroOpening } from "../../shell/startNewGame";
+import { translateText } from "../../text/translate";
+import { Picture } from "../../ui/Picture";
+import { useGame } from "../../ui/useGame";
+import { useModalFrame } from "../../ui/useModalFrame";
+import { storyScenes } from "../data/story";
+import { advanceStoryStep, isReadyForTap } from "../story";
+import { isPrologueStep } from "../tutorialStep";
+import type { TutorialStep } from "../types";
+import { SkipTutorial } from "./SkipTutorial";
+import styles from "./StoryScene.module.css";
+import { ToldLines } from "./ToldLines";
+
+/** A part of the story to watch. It tells itself, and a tap anywhere makes it go faster. */
+export function StoryScene({ step }: { readonly step: TutorialStep }) {
+  const frame = useRef<HTMLDivElement>(null);
+  const isReady = useGame(isReadyForTap);
+  const quakes = useGame(isIntroOpening);
+  const picture = storyScenes[step]?.picture ?? "";
+  const hint = translateText("tap to continue");
+  useModalFrame(frame, { isFree: () => false });
+  return (
+    <div className={styles.story} role="dialog" aria-modal aria-label="Osrel Wilds" tabIndex={-1} ref={frame}>
+      <div className={styles.stage} data-quakes={quakes || undefined}>
+        <Picture key={picture} name={picture} className={styles.scene} />
+        <div className={styles.light} />
+        <ToldLines key={step} />
+      </div>
+      <button type="button" className={styles.onward} aria-label={hint} onClick={advanceStoryStep} />
+      {isReady && (
+        <p className={styles.hint} aria-hidden>
+          {hint}
+        </p>
+      )}
+      {isPrologueStep(step) && (
+        <div className={styles.skip}>
+          <SkipTutorial />
+        </div>
+      )}
+    </div>
+  );
+}

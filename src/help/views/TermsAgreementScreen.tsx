@@ -1,0 +1,54 @@
+import { useLayoutEffect } from "react";
+import { currentLanguage } from "../../shell/language";
+import { openLink } from "../../shell/links";
+import { LanguageDialog } from "../../shell/views/LanguageDialog";
+import { TextLink } from "../../shell/views/TextLink";
+import {
+  getShowedLanguageSelectionOnStartup,
+  setHasAgreedToTerms,
+  setShowedLanguageSelectionOnStartup,
+} from "../../state/values";
+import { translateText } from "../../text/translate";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { IconTextButton } from "../../ui/IconTextButton";
+import { useGame } from "../../ui/useGame";
+import { prepareLanguageQuestion } from "../firstStart";
+import styles from "./TermsAgreementScreen.module.css";
+
+/** What a new player agrees to before anything else, in a language that they read. */
+export function TermsAgreementScreen() {
+  const language = useGame(currentLanguage);
+  const knowsLanguage = useGame(getShowedLanguageSelectionOnStartup);
+  useLayoutEffect(prepareLanguageQuestion, []);
+  return (
+    <HelpOverlayFrame
+      label={translateText("Terms of Service")}
+      extraLayers={
+        !knowsLanguage && (
+          <LanguageDialog
+            currentLanguage={language}
+            onClose={() => setShowedLanguageSelectionOnStartup(true)}
+          />
+        )
+      }
+    >
+      <div className={styles.panel}>
+        <p className={styles.text}>
+          {translateText(
+            "By selecting Agree you agree to the Terms of Service and acknowledge that you have read the Privacy Policy.",
+          )}
+        </p>
+        <div className={styles.links}>
+          <TextLink onTap={() => openLink("terms")}>{translateText("Terms of Service")}</TextLink>
+          <TextLink onTap={() => openLink("privacy")}>{translateText("Privacy Policy")}</TextLink>
+        </div>
+        <IconTextButton
+          text={translateText("Agree")}
+          fontSize={16}
+          className={styles.agree}
+          onTap={() => setHasAgreedToTerms(true)}
+        />
+      </div>
+    </HelpOverlayFrame>
+  );
+}
