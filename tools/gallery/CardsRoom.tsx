@@ -1,9 +1,9 @@
+import { namedViews } from "../../src/app/screens";
 import * as items from "../../src/items/data/ids";
 import { enchantedItemId } from "../../src/items/itemMatches";
 import { type ItemCardOptions, openItemCard } from "../../src/items/openItemCard";
-import { OpenedItemCard } from "../../src/items/views/ItemDetailsCard";
 import * as progression from "../../src/progression/data/ids";
-import { getOpenCards } from "../../src/shell/pages";
+import { getOpenCards, openCard } from "../../src/shell/pages";
 import { IconTextButton } from "../../src/ui/IconTextButton";
 import { useGame } from "../../src/ui/useGame";
 import { Exhibit } from "./Exhibit";
@@ -32,18 +32,24 @@ const cards: Readonly<Record<string, readonly [item: number, ItemCardOptions?]>>
   Pet: [progression.petJane],
 };
 
+/** The cards lie over one another as in the game, each found by its name. */
+function OpenCards() {
+  return useGame(getOpenCards).map(({ name, subject }) => {
+    const View = namedViews[name];
+    return View && <View key={`${name} ${subject}`} subject={subject as never} />;
+  });
+}
+
 export function CardsRoom() {
-  const open = useGame(getOpenCards);
   return (
     <>
-      <Exhibit title="ItemDetailsCard">
+      <Exhibit title="ItemDetailsCard, LetterOverlay">
         {Object.entries(cards).map(([name, [item, options]]) => (
           <IconTextButton key={name} text={name} onTap={() => openItemCard(item, options)} />
         ))}
+        <IconTextButton text="Letter" onTap={() => openCard("LetterOverlay", items.goldenLetter)} />
       </Exhibit>
-      {open.map(({ subject = -1 }) => (
-        <OpenedItemCard key={subject} subject={subject} />
-      ))}
+      <OpenCards />
     </>
   );
 }

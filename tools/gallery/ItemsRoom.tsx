@@ -1,9 +1,22 @@
+import { InventoryItemTile } from "../../src/inventory/views/InventoryItemTile";
 import * as items from "../../src/items/data/ids";
+import { enchantedItemId } from "../../src/items/itemMatches";
+import type { ItemAmount } from "../../src/items/types";
+import { miningSkill } from "../../src/progression/data/ids";
 import { nonCombatSkills } from "../../src/progression/data/skills";
+import { QuestTaskLine } from "../../src/town/views/QuestTaskLine";
 import { ItemCountChip } from "../../src/ui/ItemCountChip";
 import { LockableImage } from "../../src/ui/LockableImage";
 import { Picture } from "../../src/ui/Picture";
-import { Exhibit } from "./Exhibit";
+import { Exhibit, nowhere } from "./Exhibit";
+
+const tiles: readonly ItemAmount[] = [
+  [items.copperOre, 700],
+  [items.goldBar, 12_345],
+  [items.azuriteOre, 0],
+  [enchantedItemId(items.enchantHelmHealthI, items.goldHelm), 1],
+  [items.hasteTea, 2],
+];
 
 export function ItemsRoom() {
   return (
@@ -20,6 +33,26 @@ export function ItemsRoom() {
         {nonCombatSkills.map(({ id, colour }) => (
           <ItemCountChip key={id} item={items.ironBar} count={42} tileColour={colour} />
         ))}
+      </Exhibit>
+      <Exhibit title="InventoryItemTile: plain, chosen, empty, enchanted, running and bookmarked">
+        {tiles.map((stack, index) => (
+          <InventoryItemTile
+            key={stack[0]}
+            stack={stack}
+            size="calc(9 * var(--h))"
+            selected={index === 1}
+            onTap={nowhere}
+            onLongPress={nowhere}
+          />
+        ))}
+      </Exhibit>
+      <Exhibit title="QuestTaskLine" wide>
+        <div style={{ padding: "0 calc(3 * var(--w))" }}>
+          <QuestTaskLine task={{ sign: miningSkill, text: "Mine copper ore" }} />
+          <QuestTaskLine
+            task={{ sign: "equipment", text: "Equip a weapon and some food on the equipment tab" }}
+          />
+        </div>
       </Exhibit>
       <Exhibit title="LockableImage: open and locked">
         {[false, true].map((locked) => (

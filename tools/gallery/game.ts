@@ -1,12 +1,14 @@
 import { addItemStackToInventory } from "../../src/inventory/bags";
 import { toggleEquipItem } from "../../src/inventory/equipment";
 import * as items from "../../src/items/data/ids";
+import { applyPotionDose } from "../../src/items/effects";
 import { fishingSkill, miningSkill, smithingSkill, woodcuttingSkill } from "../../src/progression/data/ids";
 import type { GatheringPlace } from "../../src/skills/activeSpot";
 import { woodcuttingSpots } from "../../src/skills/data/spots";
 import { toggleSkillAction } from "../../src/skills/startWork";
 import { startPlaying } from "../../src/state/gameFrame";
-import { setMenteeXp, setSkillXp } from "../../src/state/values";
+import { simulationAwareNowMillis } from "../../src/state/store";
+import { setMenteeXp, setPlaceholderResourceIds, setRetakesPotion, setSkillXp } from "../../src/state/values";
 
 /** A player who has come some way, so that every view has something to show. */
 export function giveTheGalleryItsGame() {
@@ -20,5 +22,8 @@ export function giveTheGalleryItsGame() {
   }
   toggleEquipItem(items.azuriteAxe);
   toggleSkillAction(woodcuttingSpots[0] as GatheringPlace);
+  applyPotionDose(items.hasteTea, simulationAwareNowMillis());
+  setRetakesPotion("Haste Tea", true);
+  setPlaceholderResourceIds([items.hasteTea, items.azuriteOre]);
   startPlaying();
 }

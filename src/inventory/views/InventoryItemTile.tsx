@@ -82,12 +82,14 @@ function Markers({ item, isEmpty }: { readonly item: ItemDefinition; readonly is
   const bookmarkColour = isEmpty ? "#999999" : itemLevelColour(item.id);
   return (
     <>
-      {isBookmarked && (
-        <span className={styles.bookmark} style={{ color: bookmarkColour }}>
-          <Sign name="bookmarked" />
-        </span>
-      )}
-      {runs && <span className={styles.running} />}
+      <span className={styles.left}>
+        {isBookmarked && (
+          <span className={styles.bookmark} style={{ color: bookmarkColour }}>
+            <Sign name="bookmarked" />
+          </span>
+        )}
+        {runs && <span className={styles.running} />}
+      </span>
       {isRetaken && <span className={styles.retaken} />}
     </>
   );
