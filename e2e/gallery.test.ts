@@ -25,7 +25,7 @@ async function openRoom(room: string) {
   return page;
 }
 
-test.concurrent.each(["pages", "buttons", "bars", "items", "panels"])(
+test.concurrent.each(["screen", "pages", "buttons", "bars", "items", "panels"])(
   "the shared views in the room of %s can be seen, heard and hit by everybody",
   async (room) => {
     const page = await openRoom(room);

@@ -2,11 +2,10 @@ import type { CSSProperties } from "react";
 import { formatAbbreviatedCount } from "../text/formatNumbers";
 import styles from "./CategoryTab.module.css";
 import { highlightYellow } from "./highlightYellow";
+import { LabeledIconButton } from "./LabeledIconButton";
 import { legibleColour } from "./legibleColour";
 import { Picture } from "./Picture";
 import { Sign } from "./Sign";
-import { useLongPress } from "./useLongPress";
-import { WithLongPressButton } from "./WithLongPressButton";
 
 interface CategoryTabProps {
   readonly picture: string;
@@ -30,33 +29,30 @@ interface CategoryTabProps {
 
 /** The square button with a picture that stands for a group, a tool or what is chosen. */
 export function CategoryTab(props: CategoryTabProps) {
-  const { picture, label, onTap, colour = "#252525", locked, count, highlight, dimmed, scale } = props;
-  const longPress = useLongPress(props.onLongPress);
-  const glow = highlight === true ? highlightYellow : highlight || "transparent";
-  const tab = (
-    <button
-      type="button"
-      className={styles.tab}
-      style={{ "--pressed": legibleColour(colour), "--glow": glow, "--scale": scale } as CSSProperties}
-      data-dimmed={dimmed || undefined}
-      data-counted={count === undefined ? undefined : ""}
-      aria-label={label}
-      onClick={() => onTap()}
-      {...longPress}
+  const { picture, label, colour, locked, count, highlight, dimmed, scale = 1 } = props;
+  const side = `calc(${7.8 * scale} * var(--h))`;
+  return (
+    <LabeledIconButton
+      label={label}
+      onTap={props.onTap}
+      onLongPress={props.onLongPress}
+      longPressLabel={props.longPressLabel}
+      pressedColour={colour && legibleColour(colour)}
+      glowColour={highlight === true ? highlightYellow : highlight || undefined}
+      glowStrength={0.6}
+      width={side}
+      height={side}
+      margins={[0, 0]}
+      cornerLabel={count === undefined ? undefined : formatAbbreviatedCount(count)}
     >
-      <span className={styles.face}>
+      <span className={styles.content} style={{ "--size": scale } as CSSProperties}>
         {locked ? (
-          <Sign name="lock" size="calc(5 * var(--h) * var(--scale, 1))" />
+          <Sign name="lock" className={styles.lock} />
         ) : (
           <Picture name={picture} className={styles.picture} />
         )}
-        {count !== undefined && <span className={styles.count}>{formatAbbreviatedCount(count)}</span>}
       </span>
-    </button>
-  );
-  return (
-    <WithLongPressButton label={label} longPressLabel={props.longPressLabel} onLongPress={props.onLongPress}>
-      {tab}
-    </WithLongPressButton>
+      {dimmed && <span className={styles.shade} />}
+    </LabeledIconButton>
   );
 }

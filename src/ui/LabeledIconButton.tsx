@@ -20,6 +20,8 @@ interface LabeledIconButtonProps {
   readonly busy?: boolean;
   /** Marks the current page or the active choice. */
   readonly selected?: boolean;
+  /** Of a button that opens and closes a menu: whether it is open. */
+  readonly expanded?: boolean;
   readonly colour?: string;
   readonly pressedColour?: string;
   readonly signColour?: string;
@@ -56,6 +58,7 @@ export function LabeledIconButton(props: LabeledIconButtonProps) {
       aria-label={label}
       aria-busy={busy || undefined}
       aria-current={selected || undefined}
+      aria-expanded={props.expanded}
       onClick={busy ? undefined : () => onTap()}
       {...longPress}
     >

@@ -47,6 +47,7 @@ export const signs = {
   up: icons.mdiChevronUp,
   down: icons.mdiChevronDown,
   more: icons.mdiDotsHorizontal,
+  menu: icons.mdiDotsHexagon,
   goThere: icons.mdiMapMarker,
   map: icons.mdiMap,
   gate: icons.mdiGate,
