@@ -22,27 +22,21 @@ import {
   virginiasDress,
 } from "../items/data/ids";
 import { itemForId } from "../items/itemLookup";
-import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
+import { gatheringSkill } from "../progression/data/ids";
 import { nonCombatSkills } from "../progression/data/skills";
 import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
 import { isSkillUnlocked, skillForId } from "../progression/skills";
 import { isRecipeAvailable } from "../recipes/recipeAvailability";
 import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
-import type { GatheringPlace } from "../skills/activeSpot";
+import { gatheringPages } from "../skills/data/gatheringPages";
 import { pechughBayGatheringSpot, townOrchardSpot, townWeirSpot } from "../skills/data/ids";
-import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "../skills/data/spots";
 import { allStations } from "../skills/data/stations";
 import { resourceUnlockLevel } from "../skills/requiredLevels";
 import { setChosenRecipe } from "../skills/runningRecipe";
+import { selectSpot } from "../skills/shownSpots";
 import { currentSpotResources } from "../skills/spotResources";
 import { stationRecipes } from "../skills/stations";
 import { showMessage } from "../state/notices";
-import {
-  setSelectedFishingSpotIndex,
-  setSelectedGatheringSpotIndex,
-  setSelectedMiningSpotIndex,
-  setSelectedWoodcuttingSpotIndex,
-} from "../state/values";
 import { translateText } from "../text/translate";
 import { isMapleLibraryBuilt, isOakLibraryBuilt, isRedFirWeirBuilt } from "../town/townBuildings";
 import { goToCombatLocation, isCombatLocationFound, meetsCombatLevel } from "./goToCombatLocation";
@@ -50,15 +44,6 @@ import { selectPage } from "./selectPage";
 
 /** Goes there, or tells what is missing and returns false. */
 type Way = () => boolean;
-
-const gatheringPlaces: {
-  readonly [skill: number]: readonly [readonly GatheringPlace[], select: (index: number) => void];
-} = {
-  [woodcuttingSkill]: [woodcuttingSpots, setSelectedWoodcuttingSpotIndex],
-  [miningSkill]: [miningSpots, setSelectedMiningSpotIndex],
-  [fishingSkill]: [fishingSpots, setSelectedFishingSpotIndex],
-  [gatheringSkill]: [gatheringSpots, setSelectedGatheringSpotIndex],
-};
 
 /** What opens the places that the town has to build or tell about first. */
 const placesToOpen: ReadonlyMap<number, () => boolean> = new Map([
@@ -85,20 +70,21 @@ function openSkillPage(skill: number, level: number, prepare: () => void) {
     showMessage(translateText("unlocked at level {}", level), { image: skillForId(skill)?.iconFile });
     return false;
   }
-  prepare();
   selectPage(page);
+  // A page opens with the place where the player works; here another one was asked for.
+  prepare();
   return true;
 }
 
 function wayToSpot(item: number): Way | undefined {
   const isPearl = item === pearl || item === blackPearl;
   const skill = isPearl ? gatheringSkill : (itemForId(item)?.skill ?? -1);
-  const [spots, select] = gatheringPlaces[skill] ?? [];
-  const spot = spots?.find((one) =>
+  const page = gatheringPages.find((one) => one.skill === skill);
+  const spot = page?.spots.find((one) =>
     isPearl ? one.id === pechughBayGatheringSpot : currentSpotResources(one).includes(item),
   );
-  if (!spots || !select || !spot || placesToOpen.get(spot.id)?.() === false) return undefined;
-  return () => openSkillPage(skill, resourceUnlockLevel(item), () => select(spots.indexOf(spot)));
+  if (!page || !spot || placesToOpen.get(spot.id)?.() === false) return undefined;
+  return () => openSkillPage(skill, resourceUnlockLevel(item), () => selectSpot(page, spot));
 }
 
 function wayToStation(item: number): Way | undefined {

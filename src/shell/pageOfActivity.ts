@@ -2,6 +2,7 @@ import { communitySkill } from "../progression/data/ids";
 import { nonCombatSkills } from "../progression/data/skills";
 import { activeSpot, isCombatLocation } from "../skills/activeSpot";
 import { getLastPlayButtonPressedSkillId } from "../state/values";
+import { openPage } from "./pageOpenings";
 import { getCurrentPage, setCurrentPage } from "./pages";
 
 function pageOfActivity() {
@@ -15,7 +16,7 @@ function pageOfActivity() {
 
 /** A game that is opened shows what the player is busy with. */
 export function showPageOfActivity() {
-  setCurrentPage(pageOfActivity() ?? (getCurrentPage() === "journal" ? "journal" : "inventory"));
+  openPage(pageOfActivity() ?? (getCurrentPage() === "journal" ? "journal" : "inventory"));
 }
 
 /** A new game begins where the villagers tell what they need. */

@@ -1,9 +1,9 @@
 import type { AppState } from "../state/types";
+import { goToPage } from "./pageOpenings";
 import {
   getOpenCards,
   getPlacesMenuOpen,
   openCard,
-  setCurrentPage,
   setItemDetailOverlay,
   setMoreMenuOpen,
   setOpenCards,
@@ -26,7 +26,7 @@ export function selectPage(page: AppState) {
   else if (page === "showing_stats_screen") {
     if (!showedProgress) openCard(skillsProgress);
   } else {
-    setCurrentPage(page);
+    goToPage(page);
     setPlacesMenuOpen(false);
   }
 }

@@ -6,7 +6,7 @@ import { pechughBayGatheringSpot, townOrchardSpot, townWeirSpot } from "./data/i
 import { spotRequiredLevel } from "./requiredLevels";
 
 /** The town's own places are worked from the Community page, and the way to the bay is told in the library. */
-function isOnSkillPage({ id }: GatheringPlace) {
+export function isOnSkillPage({ id }: GatheringPlace) {
   if (id === pechughBayGatheringSpot) return isOakLibraryBuilt();
   return id !== townWeirSpot && id !== townOrchardSpot;
 }

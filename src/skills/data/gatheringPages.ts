@@ -43,9 +43,4 @@ export const gatheringPage: GatheringPage = {
   underControls: "grunionSwitch",
 };
 
-export const gatheringPages: readonly GatheringPage[] = [
-  woodcuttingPage,
-  miningPage,
-  fishingPage,
-  gatheringPage,
-];
+export const gatheringPages: readonly GatheringPage[] = [woodcuttingPage, miningPage, fishingPage, gatheringPage];

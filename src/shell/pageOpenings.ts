@@ -1,0 +1,22 @@
+import { fishingPage, gatheringPage, miningPage, woodcuttingPage } from "../skills/data/gatheringPages";
+import { openGatheringPage } from "../skills/openGatheringPage";
+import type { AppState } from "../state/types";
+import { getCurrentPage, setCurrentPage } from "./pages";
+
+/** What a page does when the player comes to it: it chooses what it shows, teaches, explains. */
+const openings: { readonly [Page in AppState]?: () => void } = {
+  woodcutting: () => openGatheringPage(woodcuttingPage),
+  mining: () => openGatheringPage(miningPage),
+  fishing: () => openGatheringPage(fishingPage),
+  gathering: () => openGatheringPage(gatheringPage),
+};
+
+export function openPage(page: AppState) {
+  setCurrentPage(page);
+  openings[page]?.();
+}
+
+/** Whoever is there already stays with what the page shows. */
+export function goToPage(page: AppState) {
+  if (getCurrentPage() !== page) openPage(page);
+}

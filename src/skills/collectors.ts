@@ -1,0 +1,107 @@
+import { addItemStackToInventory, inventoryFullText } from "../inventory/bags";
+import { hemlockLogs, mapleSap, menteeCatarina } from "../items/data/ids";
+import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
+import { legacySawmill, woodcuttingSkill } from "../progression/data/ids";
+import { levelForXp } from "../progression/levels";
+import { perkLevel } from "../progression/perks";
+import { showMessage } from "../state/notices";
+import { simulationAwareNowMillis } from "../state/store";
+import {
+  getMapleSapLastCollectionMillis,
+  getSawmillLastCollectionMillis,
+  getSawmillSelectedLogId,
+  getSkillXp,
+  setMapleSapLastCollectionMillis,
+  setSawmillLastCollectionMillis,
+  setSawmillSelectedLogId,
+} from "../state/values";
+import { formatAbbreviatedCount } from "../text/formatNumbers";
+import { translateText } from "../text/translate";
+import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
+import type { GatheringPlace } from "./activeSpot";
+import { mapleSpot } from "./data/ids";
+import { resourceUnlockLevel } from "./requiredLevels";
+
+const minuteMillis = 60_000;
+/** As much sap as the bucket holds. */
+export const fullSapBucket = 30;
+/** How many times as long as the player the sawmill takes for a log. */
+const sawmillSlowness = 2;
+const selectionMessageDelay = 1000;
+
+/** How long something has been going on; nothing for a start that lies ahead, as after a change of the clock. */
+function millisSince(startMillis: number) {
+  return Math.max(0, simulationAwareNowMillis() - startMillis);
+}
+
+export function isMapleSapTapReady() {
+  return menteeStarLevel(menteeCatarina) >= mostMenteeStars;
+}
+
+export function hasMapleSapBucket({ id }: GatheringPlace) {
+  return id === mapleSpot && isMapleSapTapReady();
+}
+
+export function hasSawmill() {
+  return perkLevel(legacySawmill) >= 1;
+}
+
+/** The bucket begins to fill when the player first sees it. */
+export function startMapleSapBucket() {
+  if (getMapleSapLastCollectionMillis() === 0) setMapleSapLastCollectionMillis(simulationAwareNowMillis());
+}
+
+export function startSawmill() {
+  if (getSawmillLastCollectionMillis() === 0) setSawmillLastCollectionMillis(simulationAwareNowMillis());
+}
+
+/** One sap a minute. */
+export function mapleSapCount() {
+  const start = getMapleSapLastCollectionMillis();
+  return start === 0 ? 0 : Math.min(fullSapBucket, Math.floor(millisSince(start) / minuteMillis));
+}
+
+/** The log that the sawmill cuts. */
+export function sawmillLog() {
+  return itemForId(getSawmillSelectedLogId())?.id ?? hemlockLogs;
+}
+
+export function sawmillLogCount() {
+  const start = getSawmillLastCollectionMillis();
+  const seconds = itemForId(sawmillLog())?.secondsPerAction ?? 0;
+  return start === 0 || seconds === 0
+    ? 0
+    : Math.floor(millisSince(start) / 1000 / (sawmillSlowness * seconds));
+}
+
+/** Brings what a collector holds into the bags, and tells so; false if there is no room. */
+function empty(id: number, count: number, restart: (nowMillis: number) => void) {
+  if (count === 0) return true;
+  if (!addItemStackToInventory([id, count])) {
+    showMessage(inventoryFullText());
+    return false;
+  }
+  showMessage(`+${formatAbbreviatedCount(count)}`, { image: itemForId(id)?.imageFile });
+  restart(simulationAwareNowMillis());
+  return true;
+}
+
+export function collectMapleSap() {
+  empty(mapleSap, mapleSapCount(), setMapleSapLastCollectionMillis);
+}
+
+/** Also moves the sawmill to the log of the spot that the player is looking at. */
+export function collectSawmillLogs(shownLog: number) {
+  const cut = sawmillLog();
+  const count = sawmillLogCount();
+  if (!empty(cut, count, setSawmillLastCollectionMillis)) return;
+  const log = itemForId(shownLog);
+  const level = levelForXp(getSkillXp(woodcuttingSkill));
+  if (!log || shownLog === cut || level < resourceUnlockLevel(shownLog)) return;
+  setSawmillSelectedLogId(shownLog);
+  showMessage(`${getItemDisplayName(log)} ${translateText("Selected")}`, {
+    image: log.imageFile,
+    afterMillis: count > 0 ? selectionMessageDelay : 0,
+  });
+}

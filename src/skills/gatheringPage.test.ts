@@ -1,0 +1,204 @@
+import { beforeEach, expect, test } from "vitest";
+import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
+import { helmSlot, weaponSlot } from "../inventory/data/ids";
+import {
+  flamebringer,
+  floodbringer,
+  hemlockLogs,
+  macuahuitlUnfinished,
+  mapleSap,
+  menteeCatarina,
+  oakLibrary,
+  oakLogs,
+  roseTintedGlasses,
+} from "../items/data/ids";
+import { enchantmentItems } from "../items/data/itemSets";
+import { applyEnchantment, getEnchantmentOfItem } from "../items/enchantedGear";
+import { itemForId } from "../items/itemLookup";
+import type { EnchantmentDefinition, TownBuilding } from "../items/types";
+import {
+  fishingSkill,
+  gatheringSkill,
+  legacyGoldRush,
+  legacySawmill,
+  miningSkill,
+  smithingSkill,
+  woodcuttingSkill,
+} from "../progression/data/ids";
+import { xpForFractionalLevel } from "../progression/levels";
+import { setPerkLevel } from "../progression/perks";
+import { openGame } from "../rooms";
+import { goToItemSource } from "../shell/goToItemSource";
+import { getWaitingCards } from "../shell/pages";
+import { selectPage } from "../shell/selectPage";
+import { conditionsChanged } from "../state/store";
+import {
+  getBedRewardLevelOutstanding,
+  getEquippedItemId,
+  getHasSeenNewSilverOreHelp,
+  getSawmillSelectedLogId,
+  getSelectedWoodcuttingSpotIndex,
+  setBedRewardLevelOutstanding,
+  setEquippedItemId,
+  setHasReadIchtacasSecret,
+  setInfrastructureProgress,
+  setMenteeXp,
+  setSelectedWoodcuttingSpotIndex,
+  setSkillXp,
+} from "../state/values";
+import { setActiveSpot } from "./activeSpot";
+import {
+  collectMapleSap,
+  collectSawmillLogs,
+  isMapleSapTapReady,
+  mapleSapCount,
+  sawmillLogCount,
+  startMapleSapBucket,
+  startSawmill,
+} from "./collectors";
+import { cycleSpot } from "./cycleSpot";
+import { fishingPage, gatheringPage, miningPage, woodcuttingPage } from "./data/gatheringPages";
+import { klyniteSpot, ruinedCourtSpot, toketieFallsSpot } from "./data/ids";
+import { hiddenPlaceAt, seesThroughWaterfalls } from "./hiddenPlaces";
+import { shownSpot } from "./shownSpots";
+import type { GatheringPage } from "./types";
+
+const minute = 60_000;
+let phone: MemoryDevice;
+
+beforeEach(async () => {
+  phone = memoryDevice({ at: Date.parse("2026-03-02T12:00:00") });
+  await openGame(phone);
+});
+
+function reach(skill: number, level: number) {
+  setSkillXp(skill, xpForFractionalLevel(level));
+  conditionsChanged();
+}
+
+/** Where the button leads, until it is back at the start. */
+function roundOf(page: GatheringPage) {
+  const names: string[] = [];
+  do {
+    names.push(shownSpot(page).name);
+    cycleSpot(page);
+  } while (shownSpot(page).name !== names[0]);
+  return names;
+}
+
+const spotIn = (page: GatheringPage, id: number) =>
+  page.spots.find((spot) => spot.id === id) ?? shownSpot(page);
+
+test("the switch button shows every open spot and the next locked one, and never the town's own", () => {
+  reach(woodcuttingSkill, 20);
+  expect(roundOf(woodcuttingPage)).toEqual(["Hemlock", "Red Fir", "Oak"]);
+  reach(fishingSkill, 99);
+  expect(roundOf(fishingPage)).toHaveLength(6);
+
+  reach(miningSkill, 20);
+  setPerkLevel(legacyGoldRush, 1);
+  expect(roundOf(miningPage)).toEqual(["Copper", "Iron", "Gold", "Basalt"]);
+
+  reach(gatheringSkill, 30);
+  const early = ["Klikamuk Woods", "Nica's Clearing", "Mukra Meadow"];
+  expect(roundOf(gatheringPage)).toEqual([...early, "Dely Plains"]);
+  const library = itemForId(oakLibrary) as TownBuilding;
+  setInfrastructureProgress(library.infrastructure, xpForFractionalLevel(library.infrastructureLevel));
+  expect(roundOf(gatheringPage)).toEqual([...early, "Pechugh Bay", "Misty Mire"]);
+});
+
+test("a page opens where the player works, unless another place was asked for", () => {
+  reach(woodcuttingSkill, 40);
+  setSelectedWoodcuttingSpotIndex(40);
+  expect(shownSpot(woodcuttingPage).name).toBe("Elderwood");
+  setActiveSpot(woodcuttingPage.spots[1]);
+  selectPage("woodcutting");
+  expect(shownSpot(woodcuttingPage).name).toBe("Red Fir");
+  // What the player chose last holds again after the next start.
+  expect(getSelectedWoodcuttingSpotIndex()).toBe(40);
+
+  selectPage("inventory");
+  expect(goToItemSource(oakLogs)).toBe(true);
+  expect(shownSpot(woodcuttingPage).name).toBe("Oak");
+});
+
+test("silver is news only to players who knew the mines without it", () => {
+  selectPage("mining");
+  expect(getHasSeenNewSilverOreHelp()).toBe(true);
+  reach(smithingSkill, 60);
+  selectPage("inventory");
+  selectPage("mining");
+  expect(getWaitingCards()).toEqual([]);
+});
+
+test("the sap bucket fills once a minute up to 30 and begins anew when it is emptied", () => {
+  expect(isMapleSapTapReady()).toBe(false);
+  setMenteeXp(menteeCatarina, xpForFractionalLevel(50));
+  expect(isMapleSapTapReady()).toBe(true);
+  startMapleSapBucket();
+  phone.time.advance(29.9 * minute);
+  expect(mapleSapCount()).toBe(29);
+  phone.time.advance(100 * minute);
+  collectMapleSap();
+  expect(countItemInInventory(mapleSap)).toBe(30);
+  phone.time.advance(minute);
+  expect(mapleSapCount()).toBe(1);
+});
+
+test("the sawmill cuts the log of the spot that the player last emptied it at", () => {
+  reach(woodcuttingSkill, 35);
+  setPerkLevel(legacySawmill, 1);
+  startSawmill();
+  phone.time.advance(-minute);
+  expect(sawmillLogCount()).toBe(0);
+  phone.time.advance(2 * minute);
+  const cut = sawmillLogCount();
+  collectSawmillLogs(oakLogs);
+  expect(countItemInInventory(hemlockLogs)).toBe(cut);
+  expect(cut).toBeGreaterThan(5);
+  expect(getSawmillSelectedLogId()).toBe(oakLogs);
+  expect(sawmillLogCount()).toBe(0);
+});
+
+test("waterfalls and the altar give their weapons once", () => {
+  const falls = spotIn(fishingPage, toketieFallsSpot);
+  expect(hiddenPlaceAt(falls)).toBeUndefined();
+  reach(fishingSkill, 99);
+  hiddenPlaceAt(falls)?.take();
+  expect(countItemInInventory(floodbringer)).toBe(1);
+  expect(hiddenPlaceAt(falls)).toBeUndefined();
+
+  reach(miningSkill, 99);
+  const mine = spotIn(miningPage, klyniteSpot);
+  const enchantment = itemForId(
+    enchantmentItems.find((id) => (itemForId(id) as EnchantmentDefinition).appliesTo === "weapon"),
+  ) as EnchantmentDefinition;
+  const blade = itemForId(floodbringer);
+  if (!blade) throw new Error("There is no Floodbringer.");
+  expect(hiddenPlaceAt(mine)).toBeUndefined();
+  setEquippedItemId(weaponSlot, applyEnchantment(enchantment, blade).id);
+  setEquippedItemId(helmSlot, roseTintedGlasses);
+  expect(seesThroughWaterfalls()).toBe(true);
+  hiddenPlaceAt(mine)?.take();
+  const reforged = itemForId(getEquippedItemId(weaponSlot));
+  expect(reforged?.name).toBe(itemForId(flamebringer)?.name);
+  expect(getEnchantmentOfItem(reforged)).toBe(enchantment);
+  expect(hiddenPlaceAt(mine)).toBeUndefined();
+
+  const court = spotIn(gatheringPage, ruinedCourtSpot);
+  setHasReadIchtacasSecret(true);
+  setBedRewardLevelOutstanding(3);
+  hiddenPlaceAt(court)?.take();
+  expect(countItemInInventory(macuahuitlUnfinished)).toBe(1);
+  expect(getBedRewardLevelOutstanding()).toBe(3);
+});
+
+test("full bags leave in the bucket what they can't take", () => {
+  startMapleSapBucket();
+  phone.time.advance(5 * minute);
+  for (let id = 0; id < 60; id += 1) addItemStackToInventory([id, 1]);
+  collectMapleSap();
+  expect(countItemInInventory(mapleSap)).toBe(0);
+  expect(mapleSapCount()).toBe(5);
+});

@@ -1,0 +1,59 @@
+import { slotForId, slotPlaceholderImage } from "../inventory/equipmentSlots";
+import { onEquipmentSlotTap } from "../inventory/onEquipmentSlotTap";
+import { getEffectiveGearBonus } from "../items/gearBonuses";
+import { isSkillGear } from "../items/itemKinds";
+import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
+import { getItemImageFile } from "../items/itemPictures";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { showMessage } from "../state/notices";
+import { getEquippedItemId } from "../state/values";
+import { fractionAsPercentText } from "../text/formatNumbers";
+import { translateText } from "../text/translate";
+import { toggleSlotChooser } from "./openChooser";
+import type { ToolSlot } from "./types";
+
+/** Beginners learn to work with their hands. */
+export const firstToolLevel = 3;
+
+export function areToolsUnlocked(skill: number) {
+  return effectiveSkillLevel(skill) >= firstToolLevel;
+}
+
+function wornTool({ slot }: ToolSlot) {
+  return itemForId(getEquippedItemId(slot));
+}
+
+export function toolPicture(tool: ToolSlot) {
+  const worn = wornTool(tool);
+  const slot = slotForId(tool.slot);
+  if (worn) return getItemImageFile(worn);
+  return slot ? slotPlaceholderImage(slot) : "";
+}
+
+export function toolCaption(skill: number, tool: ToolSlot) {
+  const worn = wornTool(tool);
+  if (worn) return getItemDisplayName(worn);
+  return translateText(areToolsUnlocked(skill) ? tool.noneWorn : "Level 3");
+}
+
+/** How much faster the work goes with the worn tool. */
+export function toolBonusText(tool: ToolSlot) {
+  const worn = wornTool(tool);
+  return isSkillGear(worn) ? `${fractionAsPercentText(getEffectiveGearBonus(worn))}%` : undefined;
+}
+
+/** What a screen reader says of the slot. */
+export function toolSpokenText(skill: number, tool: ToolSlot) {
+  if (!areToolsUnlocked(skill)) return translateText("Unlocked at level 3");
+  const worn = wornTool(tool);
+  const bonus = toolBonusText(tool)?.slice(0, -1);
+  return worn && bonus !== undefined
+    ? translateText(tool.change) + translateText(tool.worn, getItemDisplayName(worn), bonus)
+    : translateText(tool.change);
+}
+
+export function pressToolSlot(skill: number, { slot, noneHeld }: ToolSlot) {
+  if (!areToolsUnlocked(skill)) showMessage(translateText("unlocked at level 3"));
+  else onEquipmentSlotTap(slot, { noneHeld, choose: () => toggleSlotChooser(slot) });
+}
