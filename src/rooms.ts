@@ -29,7 +29,7 @@ import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
 import { seedEngineChance } from "./state/engineChance";
 import { installRooms, loadAllState, skipTimeAway, type TimeAway } from "./state/gameFrame";
 import { checkNetworkTime } from "./state/networkTime";
-import { openStore } from "./state/store";
+import { forgetUnwrittenChanges, openStore } from "./state/store";
 import { setLastInteractionMillis } from "./state/values";
 import { bankPayoutEvent, onBankPayout, payBankInterest, scheduleBankPayout } from "./town/bank";
 import { forgetCommunityShares } from "./town/communityShare";
@@ -113,15 +113,34 @@ function saveToCloudOfItself(nowMillis: number) {
   if (getOfflineSummary().elapsedMs === 0) saveToCloudNowAndThen(nowMillis);
 }
 
-/** The one way into the game, for the app, the console, the bench and the tests alike. */
-export async function openGame(device: Device, writeFailed?: (error: unknown) => void) {
+/** What a start does one after the other, as far as the player can see it. */
+export type StartStep = "loading raw data" | "processing data" | "processing backups" | "loading state";
+
+/**
+ * The one way into the game, for the app, the console, the bench and the tests alike. `beforeStep` may take
+ * its time.
+ */
+export async function openGame(
+  device: Device,
+  writeFailed?: (error: unknown) => void,
+  beforeStep: (step: StartStep) => unknown = () => {},
+) {
   installDevice(device);
   furnishRooms();
+  await beforeStep("loading raw data");
   await openStore(writeFailed);
   await restoreLanguage();
   seedEngineChance();
+  await beforeStep("processing data");
   await readDeviceNames();
+  await beforeStep("processing backups");
   // Before the loading steps change anything.
   await rollBackupFiles();
-  loadAllState();
+  await beforeStep("loading state");
+  try {
+    loadAllState();
+  } catch (error) {
+    forgetUnwrittenChanges();
+    throw error;
+  }
 }

@@ -1,14 +1,11 @@
+import { ShortMessageView } from "../ui/ShortMessageView";
 import { useGame } from "../ui/useGame";
-import styles from "./Messages.module.css";
 import { getShownMessage } from "./noticeBoard";
 
-/** The short message over the page. The live region says it, so it is hidden from readers here. */
+/** The short message over everything else. */
 export function Messages() {
   const message = useGame(getShownMessage);
   if (!message) return null;
-  return (
-    <p className={styles.message} style={{ color: message.colour }} aria-hidden>
-      {message.text}
-    </p>
-  );
+  const { place, text, colour, image, scale } = message;
+  return <ShortMessageView key={place} text={text} colour={colour} image={image} scale={scale} />;
 }

@@ -1,4 +1,5 @@
 import { device } from "../device/device";
+import { announceCard, openCard } from "../shell/pages";
 import { hasNotices, type MessageNotice, type Notice, takeNotices } from "../state/notices";
 import { watchStore } from "../state/store";
 import { getFxVolumeOn } from "../state/values";
@@ -6,8 +7,18 @@ import { session } from "../state/valueTable";
 
 const messageMillis = 1500;
 
-export const [getShownMessage, setShownMessage] = session<MessageNotice | undefined>(undefined);
-export const [getAnnouncement, setAnnouncement] = session("");
+/** The same words are news again when they are said again, so each time has a number. */
+interface Numbered {
+  readonly place: number;
+}
+
+export const [getShownMessage, setShownMessage] = session<(MessageNotice & Numbered) | undefined>(undefined);
+export const [getAnnouncement, setAnnouncement] = session<Numbered & { readonly text: string }>({
+  text: "",
+  place: 0,
+});
+
+let place = 0;
 
 /** Shows what the rules have appended to the list of notices, each at its time. */
 export function watchNotices() {
@@ -21,14 +32,31 @@ export function watchNotices() {
 }
 
 function present(notice: Notice) {
-  if (notice.kind === "announcement") setAnnouncement(notice.text);
-  if (notice.kind === "sound" && getFxVolumeOn()) {
-    device.sound.playEffect(`audio/${notice.name}`, notice.volume);
-  }
-  if (notice.kind !== "message") return;
-  setShownMessage(notice);
-  setAnnouncement(notice.spoken ?? notice.text);
+  if (notice.kind === "message") showShortMessage(notice);
+  else if (notice.kind === "announcement") say(notice.text);
+  else if (notice.kind === "sound") playSound(notice.name, notice.volume);
+  else if (notice.answersTap) openCard(notice.name, notice.subject);
+  else announceCard(notice.name, notice.subject);
+}
+
+function say(text: string) {
+  place += 1;
+  setAnnouncement({ text, place });
+}
+
+function playSound(name: string, volume: number) {
+  if (getFxVolumeOn()) device.sound.playEffect(`audio/${name}`, volume);
+}
+
+/** There is only ever one; the next takes its place at once. */
+function showShortMessage(notice: MessageNotice) {
+  place += 1;
+  const shown = { ...notice, place };
+  setShownMessage(shown);
+  // What every action brings would drown everything else.
+  if (notice.spoken !== undefined) say(notice.spoken);
+  else if (notice.text && !notice.text.startsWith("+")) say(notice.text);
   device.timers.after(messageMillis, () => {
-    if (getShownMessage() === notice) setShownMessage(undefined);
+    if (getShownMessage() === shown) setShownMessage(undefined);
   });
 }

@@ -1,7 +1,22 @@
 import type { ComponentType } from "react";
 import { OpenedItemCard } from "../items/views/ItemDetailsCard";
+import { LevelUpDialog } from "../progression/views/LevelUpDialog";
+import { CreditsScreen } from "../shell/views/CreditsScreen";
+import { FeedbackSheet } from "../shell/views/FeedbackSheet";
+import { GiftReceivePanel } from "../shell/views/GiftReceivePanel";
+import { GiftSharePage } from "../shell/views/GiftSharePage";
+import { LanguageCard } from "../shell/views/LanguageDialog";
+import { MailErrorOverlay } from "../shell/views/MailErrorOverlay";
+import { MoreSettingsPage } from "../shell/views/MoreSettingsPage";
+import { MusicTrackChooser } from "../shell/views/MusicTrackChooser";
+import { NotificationSettingsPage } from "../shell/views/NotificationSettingsPage";
+import { SettingsMenu } from "../shell/views/SettingsMenu";
+import { ShopPage } from "../shell/views/ShopPage";
+import { OfflineReportScreen } from "../skills/views/OfflineReportScreen";
 import { WoodcuttingScreen } from "../skills/views/WoodcuttingScreen";
 import type { AppState } from "../state/types";
+import { SavedGamesScreen } from "../state/views/SavedGamesScreen";
+import { SaveFilesCard } from "../state/views/SaveFilesScreen";
 import { LetterOverlay } from "../town/views/LetterView";
 
 /**
@@ -10,6 +25,7 @@ import { LetterOverlay } from "../town/views/LetterView";
  */
 export const pageScreens: { readonly [Page in AppState]?: ComponentType } = {
   woodcutting: WoodcuttingScreen,
+  shop: ShopPage,
 };
 
 /** Takes what it is about, and closes itself. */
@@ -20,6 +36,20 @@ type NamedView = ComponentType<{ readonly subject: never }>;
  * `closeCard`), overlay pages (`setOverlayPage`) and the card of one item (`setItemDetailOverlay`).
  */
 export const namedViews: Readonly<Record<string, NamedView>> = {
+  CreditsScreen,
+  FeedbackSheet,
+  GiftReceivePanel,
+  GiftSharePage,
+  LanguageDialog: LanguageCard,
+  MailErrorOverlay,
+  MoreSettingsPage,
+  MusicTrackChooser,
+  NotificationSettingsPage,
+  SaveFilesScreen: SaveFilesCard,
+  SavedGamesScreen,
+  SettingsMenu,
   ItemDetailsCard: OpenedItemCard,
   LetterOverlay,
+  LevelUpDialog,
+  OfflineReportScreen,
 };

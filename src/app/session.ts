@@ -3,22 +3,25 @@ import { resumeMusic } from "../audio/music";
 import { browserDevice } from "../device/browser/browserDevice";
 import { fetchAssetsAhead } from "../device/browser/fetchAssetsAhead";
 import { device, installDevice } from "../device/device";
-import { openGame } from "../rooms";
+import { openGame, type StartStep } from "../rooms";
+import { showStatsHintWhenDue } from "../shell/dueCards";
+import { signInWithSlot } from "../state/cloudSave";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { showMessage } from "../state/notices";
 import { isTakenOver, markChanged } from "../state/store";
 import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
-
-/** While a long time away is worked out, a tap waits no longer than this, in milliseconds. */
-const longestSlice = 30;
+import { noteGameReached, noteStart, setStartStatus, waitAfterFailedStart } from "./startStatus";
 
 /** How far the game has come on its way to being played in this window. */
 export type Stage = "loading" | "playing" | "elsewhere" | "unreadable";
 
 export const [getStage, setStage] = session<Stage>("loading");
 
-let loadError: unknown;
+/** A time away is worked out at most so long at a stretch, so that the page can still answer. */
+const sliceMillis = 30;
+
+let loadError = new Error();
 
 export function getLoadError() {
   return loadError;
@@ -39,25 +42,34 @@ export async function playHere() {
 }
 
 async function play() {
-  workInSlicesOf(longestSlice);
   try {
-    await openGame(device, onWriteFailed);
+    await openGame(device, onWriteFailed, beforeStep);
   } catch (error) {
     // Playing on would write a new game over the one that could not be read.
     console.error(error);
-    loadError = error;
+    loadError = error instanceof Error ? error : new Error(String(error));
     setStage("unreadable");
     return;
   }
+  noteGameReached();
+  workInSlicesOf(sliceMillis);
   device.visibility.watch((visible) => {
     if (visible && getStage() === "playing") enterGame();
     else leaveGame();
   });
-  setStage("playing");
   if (device.visibility.isVisible()) enterGame();
+  showStatsHintWhenDue();
+  setStage("playing");
   device.sound.prepare(Object.values(soundEffects).map((file) => `audio/${file}`));
   void fetchAssetsAhead();
+  void signInWithSlot();
   markChanged();
+}
+
+async function beforeStep(step: StartStep) {
+  setStartStatus(step === "loading state" ? translateText("loading state {}%", 100) : step);
+  if (step === "processing data") noteStart();
+  if (step === "loading state") await waitAfterFailedStart();
 }
 
 function enterGame() {

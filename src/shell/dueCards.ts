@@ -18,17 +18,19 @@ import {
   getHasSeenExpeditionsEndFoundOverlay,
   getHasSeenMakeMoreBagsOverlay,
   getHasSeenOfferingHelp,
+  getHasSeenStatsScreen,
   getHasSeenTokenHelp,
   getHasSeenToolsHelp,
   getSeenPetIds,
   getUnlockedPetIds,
 } from "../state/values";
 import { skillOfPage } from "./navigation";
-import { getCurrentPage, getPutOffCards, getWaitingCards, type ScreenCall } from "./pages";
+import { announceCard, getCurrentPage, getPutOffCards, getWaitingCards, type ScreenCall } from "./pages";
 
 /** Players of the first builds are thanked once. */
 const firstBuildWithoutThanks = 146;
 const fewFreeSlots = 5;
+const levelToCompare = 25;
 
 function isOnPageWith(kind: ItemKind) {
   return (
@@ -80,4 +82,9 @@ export function dueCards(): readonly ScreenCall[] {
     ...helps.map(([name, wasSeen, isDue]) => !wasSeen() && !putOff.includes(name) && isDue() && { name }),
   ];
   return cards.filter((card) => card !== false);
+}
+
+/** At a start, until the player has once looked at the levels of all skills. */
+export function showStatsHintWhenDue() {
+  if (!getHasSeenStatsScreen() && totalLevel() > levelToCompare) announceCard("StatsScreenHelpOverlay");
 }

@@ -10,7 +10,7 @@ import { getActiveSpotId } from "../state/values";
 import { questChallengerApproaches } from "../town/data/questIds";
 import { isQuestViewed } from "../town/questProgress";
 import { dismissAll } from "./dismissAll";
-import { getCurrentPage, getMoreMenuOpen, openCard, setMoreMenuOpen } from "./pages";
+import { getCurrentPage, getMoreMenuOpen, openCard, setMoreMenuOpen, setOverlayPage } from "./pages";
 import { selectPage } from "./selectPage";
 
 /** The skill whose page is open. */
@@ -80,6 +80,11 @@ export function openSettingsMenu() {
 export function openEchoScreen() {
   dismissAll();
   openCard("EchoScreen");
+}
+
+export function openSeasonalEvents() {
+  setOverlayPage({ name: "SeasonalEventsScreen" });
+  dismissAll();
 }
 
 /** A skill of the places menu; in the first steps it is the one that makes the bag. */

@@ -62,6 +62,12 @@ export async function isCloudSignedIn(): Promise<boolean> {
   return (await device.savedGames.isSignedIn().catch(() => false)) ?? false;
 }
 
+/** Whoever keeps their game in a slot is signed in again at the start, if the games service lets them. */
+export async function signInWithSlot() {
+  if (!currentSlot() || (await isCloudSignedIn())) return;
+  await device.savedGames.signIn().catch((error: unknown) => console.info("Error signing in: ", error));
+}
+
 /** Nothing when nobody is signed in, else whether the text is in the cloud now. */
 export async function uploadWhenSignedIn(name: string, document: string): Promise<boolean | undefined> {
   return (await isCloudSignedIn()) ? uploadSaveToCloud(name, document) : undefined;

@@ -82,6 +82,8 @@ export function putValue(key: string, value: StoredValue, isCondition = true) {
 
 /** Puts a value that is worked out only once it is read or written. */
 export function putValueWhenNeeded(key: string, workOut: () => StoredValue, isCondition = true) {
+  // Whoever gives the same function again only says that there is more to work out.
+  if (unsettled.get(key) === workOut && !isCondition) return markChanged();
   unsettled.set(key, workOut);
   values.set(key, unsettledValue);
   noteChange(key, isCondition);
@@ -163,6 +165,11 @@ export async function everythingWritten() {
 /** Starts writing at once: the page may not live until the next turn. */
 export function writeBeforeLeaving() {
   void writeNow().catch(() => {});
+}
+
+/** Leaves the disk as it is: a game that could not be opened must not be written half loaded. */
+export function forgetUnwrittenChanges() {
+  unwritten = new Set();
 }
 
 export function isTakenOver(error: unknown) {

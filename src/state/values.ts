@@ -39,6 +39,7 @@ export const [getFirstOpenBuildNumber, setFirstOpenBuildNumber] = int("firstOpen
 export const [getStartGameMillis, setStartGameMillis] = optionalInt("StartGameMillis");
 export const [getLastInteractionMillis, setLastInteractionMillis] = optionalInt("LastInteractionMillis", busy());
 export const [getLastOpenThroughMainMillis, setLastOpenThroughMainMillis] = optionalInt("lastOpenThroughMainMillis", ofDevice);
+export const [getStartUnderWay, setStartUnderWay] = bool("startUnderWay", false, ofDevice);
 export const [getTimeOffsetSeconds, setTimeOffsetSeconds] = int("timeOffsetSeconds", 0, ofDevice);
 export const [getTimeTravelSeconds, setTimeTravelSeconds] = int("timeTravelSeconds", 0, removed);
 export const [getTimeNotFoundCount, setTimeNotFoundCount] = int("timeNotFoundCount", 0, ofDevice);

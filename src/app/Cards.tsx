@@ -1,0 +1,60 @@
+import { useState } from "react";
+import { dueCards } from "../shell/dueCards";
+import {
+  getItemDetailOverlay,
+  getMoreMenuOpen,
+  getOpenCards,
+  getOverlayPage,
+  getPlacesMenuOpen,
+  type ScreenCall,
+} from "../shell/pages";
+import { useGame } from "../ui/useGame";
+import { NamedView } from "./NamedView";
+import { namedViews } from "./screens";
+import { UnbuiltCard } from "./UnbuiltPage";
+
+function isAnythingOpen() {
+  return (
+    getOpenCards().length > 0 ||
+    getOverlayPage() !== undefined ||
+    getItemDetailOverlay() !== undefined ||
+    getPlacesMenuOpen() ||
+    getMoreMenuOpen()
+  );
+}
+
+/** The first thing that the game has to tell and that there is a card for. */
+function nextDueCard() {
+  return dueCards().find(({ name }) => name in namedViews);
+}
+
+function keyOf({ name, subject }: ScreenCall) {
+  return `${name} ${subject}`;
+}
+
+/** What lies over everything else: what the game tells by itself, and on top of it what the player has opened. */
+export function Cards() {
+  const open = useGame(getOpenCards);
+  return (
+    <>
+      <ToldCard />
+      {open.map((card) =>
+        card.name in namedViews ? (
+          <NamedView key={keyOf(card)} call={card} />
+        ) : (
+          <UnbuiltCard key={keyOf(card)} name={card.name} />
+        ),
+      )}
+    </>
+  );
+}
+
+/** Waits until nothing else is open; once shown, it stays under what is opened from it. */
+function ToldCard() {
+  const due = useGame(nextDueCard);
+  const isBusy = useGame(isAnythingOpen);
+  const [shown, setShown] = useState<string>();
+  const key = due && keyOf(due);
+  if (!isBusy && shown !== key) setShown(key);
+  return due && shown === key ? <NamedView key={key} call={due} /> : null;
+}

@@ -1,0 +1,49 @@
+import { isItemEquipped } from "../inventory/equipmentSlots";
+import { roseTintedGlasses } from "../items/data/ids";
+import { getItemDetailOverlay, getOverlayPage, getPlacesMenuOpen, type ScreenCall } from "../shell/pages";
+import { MainNavigationBar } from "../shell/views/MainNavigationBar";
+import { PlacesMenu } from "../shell/views/PlacesMenu";
+import { CloudConflictDialog } from "../state/views/CloudConflictDialog";
+import { useGame } from "../ui/useGame";
+import { Cards } from "./Cards";
+import styles from "./GameScreen.module.css";
+import { LiveRegion } from "./LiveRegion";
+import { Messages } from "./Messages";
+import { NamedView } from "./NamedView";
+import { PageBody } from "./PageBody";
+import { SavesCorner } from "./SavesCorner";
+
+/**
+ * The game from bottom to top. What lies over the page keeps all that stands before it from being used, so the
+ * order here is also the order in which things cover one another.
+ */
+export function GameScreen() {
+  const placesMenuOpen = useGame(getPlacesMenuOpen);
+  return (
+    <>
+      <PageBody />
+      <Slot shown={getOverlayPage} />
+      <Slot shown={getItemDetailOverlay} />
+      {placesMenuOpen && <PlacesMenu />}
+      <MainNavigationBar />
+      <SavesCorner />
+      <Cards />
+      <CloudConflictDialog />
+      <Messages />
+      <LiveRegion />
+      <Tint />
+    </>
+  );
+}
+
+function Slot({ shown }: { readonly shown: () => ScreenCall | undefined }) {
+  const call = useGame(shown);
+  return call && <NamedView key={`${call.name} ${call.subject}`} call={call} />;
+}
+
+const wearsRoseTintedGlasses = () => isItemEquipped(roseTintedGlasses);
+
+/** The world as it looks through certain glasses. */
+function Tint() {
+  return useGame(wearsRoseTintedGlasses) && <div className={styles.tint} aria-hidden />;
+}

@@ -1,0 +1,36 @@
+import { type CSSProperties, useRef } from "react";
+import { getTimeAwayProgress } from "../skills/offlineProgress";
+import { translateText } from "../text/translate";
+import { LabeledIconButton } from "../ui/LabeledIconButton";
+import { LogoStack } from "../ui/LogoPanel";
+import { useGame } from "../ui/useGame";
+import { useModalFrame } from "../ui/useModalFrame";
+import styles from "./LoadingScreen.module.css";
+import { getStartStatus, isRecentRestart, reportBug } from "./startStatus";
+
+const nothingIsFree = { isFree: () => false };
+
+/** Covers the game while it starts, and while a long time away is worked out. */
+export function LoadingScreen() {
+  const frame = useRef<HTMLDivElement>(null);
+  useModalFrame(frame, nothingIsFree);
+  const status = useGame(getStartStatus);
+  const away = useGame(getTimeAwayProgress);
+  return (
+    <div className={styles.screen} tabIndex={-1} ref={frame}>
+      <LogoStack scale={2} />
+      <div className={styles.foot}>
+        <p role="status">{away === undefined ? status : translateText("calculating offline gains")}</p>
+        {away !== undefined && <div className={styles.bar} style={{ "--part": away } as CSSProperties} />}
+        {useGame(isRecentRestart) && (
+          <LabeledIconButton
+            sign="bug"
+            label={translateText("report a bug")}
+            pressedColour="#e69f00"
+            onTap={reportBug}
+          />
+        )}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,51 @@
+import { useEffect, useRef } from "react";
+import { darkSkillColour } from "../progression/skills";
+import { dismissAll } from "../shell/dismissAll";
+import { skillOfPage } from "../shell/navigation";
+import { getCurrentPage } from "../shell/pages";
+import { eventOfPage, pageTitle } from "../shell/pageTitle";
+import { ErrorBoundary } from "../ui/ErrorBoundary";
+import { useGame } from "../ui/useGame";
+import styles from "./GameScreen.module.css";
+import { pageScreens } from "./screens";
+import { UnbuiltPage } from "./UnbuiltPage";
+import { useFreeTap } from "./useFreeTap";
+
+const mountainColour = "#04275c";
+
+/** What lies behind the page, so that it is known before it is read. */
+function pageColour() {
+  const skill = skillOfPage();
+  if (skill) return darkSkillColour(skill);
+  const page = getCurrentPage();
+  return page === "mountain_expedition" ? mountainColour : eventOfPage(page)?.colour;
+}
+
+/** The current page, on which a tap that nothing takes closes what is open. */
+export function PageBody() {
+  const page = useGame(getCurrentPage);
+  const colour = useGame(pageColour);
+  const body = useRef<HTMLElement>(null);
+  const shownPage = useRef(page);
+  useFreeTap(body, dismissAll);
+  useEffect(() => {
+    // Whoever listens or types goes on from the top of the new page.
+    if (shownPage.current !== page) body.current?.focus({ preventScroll: true });
+    shownPage.current = page;
+  }, [page]);
+  const Page = pageScreens[page] ?? UnbuiltPage;
+  return (
+    <main
+      key={page}
+      className={styles.body}
+      style={{ background: colour }}
+      aria-label={pageTitle(page)}
+      tabIndex={-1}
+      ref={body}
+    >
+      <ErrorBoundary about={page}>
+        <Page />
+      </ErrorBoundary>
+    </main>
+  );
+}

@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { getGameNumber } from "../state/gameFrame";
+import { SaveFilesScreen } from "../state/views/SaveFilesScreen";
+import { translateText } from "../text/translate";
+import { BuildErrorPanel } from "../ui/BuildErrorPanel";
+import { IconTextButton } from "../ui/IconTextButton";
+import { useGame } from "../ui/useGame";
+import styles from "./StoppedScreens.module.css";
+import { getLoadError, playHere } from "./session";
+import { reportBug } from "./startStatus";
+
+/** The game runs in one window at a time. */
+export function ElsewhereScreen() {
+  return (
+    <div className={styles.screen}>
+      <p>{translateText("Osrel Wilds is open in another window.")}</p>
+      <IconTextButton text={translateText("Play here")} fontSize={18} onTap={playHere} />
+    </div>
+  );
+}
+
+function reload() {
+  window.location.reload();
+}
+
+/** A game that can't be opened is left as it is; the player can try again, report it or take an older one. */
+export function UnreadableScreen() {
+  const [showsBackups, setShowsBackups] = useState(false);
+  // A backup that could be read has taken its place.
+  if (useGame(getGameNumber) > 1) reload();
+  return (
+    <div className={styles.screen} role="alert">
+      <p>{translateText("Your game could not be read. It is untouched.")}</p>
+      <BuildErrorPanel error={getLoadError()} />
+      <IconTextButton text={translateText("Try again")} fontSize={18} onTap={reload} />
+      <IconTextButton text={translateText("Backup Saves")} onTap={() => setShowsBackups(true)} />
+      <IconTextButton text={translateText("report a bug")} sign="bug" onTap={reportBug} />
+      {showsBackups && <SaveFilesScreen onClose={() => setShowsBackups(false)} />}
+    </div>
+  );
+}

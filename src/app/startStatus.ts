@@ -1,0 +1,48 @@
+import { device } from "../device/device";
+import { exportSave } from "../state/saveFiles";
+import {
+  getLastOpenThroughMainMillis,
+  getStartUnderWay,
+  setLastOpenThroughMainMillis,
+  setStartUnderWay,
+} from "../state/values";
+import { session } from "../state/valueTable";
+import { translateText } from "../text/translate";
+
+const recentMillis = 10_000;
+const timeToReport = 2000;
+
+export const [getStartStatus, setStartStatus] = session("loading");
+
+/** The start before this one, a moment ago, never got as far as the game. */
+export const [isRecentRestart, setRecentRestart] = session(false);
+
+/** To be called once the stored values are there: what comes now may be what went wrong the last time. */
+export function noteStart() {
+  const nowMillis = device.clock.now();
+  const sinceLast = nowMillis - (getLastOpenThroughMainMillis() ?? 0);
+  setRecentRestart(getStartUnderWay() && sinceLast < recentMillis);
+  setLastOpenThroughMainMillis(nowMillis);
+  setStartUnderWay(true);
+}
+
+/** Leaves the player time to report what keeps going wrong. */
+export async function waitAfterFailedStart() {
+  if (!isRecentRestart()) return;
+  await new Promise<void>((rested) => {
+    device.timers.after(timeToReport, rested);
+  });
+}
+
+export function noteGameReached() {
+  setStartUnderWay(false);
+  setRecentRestart(false);
+}
+
+export function reportBug() {
+  const support = device.links.addressOf("support");
+  void exportSave({
+    body: translateText("Find a bug? Add any details below, and send this message!"),
+    recipients: support ? [support] : [],
+  });
+}

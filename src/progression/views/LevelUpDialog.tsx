@@ -1,0 +1,44 @@
+import { closeCard } from "../../shell/pages";
+import { translateText } from "../../text/translate";
+import { tradePartnerShadowBroker } from "../../town/data/ids";
+import { allTradePartners } from "../../town/data/partners";
+import { HelpCard } from "../../ui/HelpCard";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { IconTextButton } from "../../ui/IconTextButton";
+import { Picture } from "../../ui/Picture";
+import { highestLevel } from "../levels";
+import { skillDisplayName, skillForId } from "../skills";
+import styles from "./LevelUpDialog.module.css";
+
+/** Celebrates the last level of a skill, and what it brings to the market. */
+export function LevelUpDialog({ subject: skill }: { readonly subject: number }) {
+  const broker = allTradePartners.find(({ id }) => id === tradePartnerShadowBroker);
+  return (
+    <HelpOverlayFrame label={translateText("Congratulations!")}>
+      <HelpCard className={styles.card}>
+        <div
+          className={styles.level}
+          role="img"
+          aria-label={translateText("Level {} {}", highestLevel, skillDisplayName(skill))}
+        >
+          <Picture name={skillForId(skill)?.iconFile ?? ""} className={styles.skill} />
+          <b>{highestLevel}</b>
+        </div>
+        <h2 className={styles.title}>{translateText("Congratulations!")}</h2>
+        <hr className={styles.rule} />
+        <div className={styles.offer} aria-hidden>
+          <Picture name={broker?.faceImage ?? ""} className={styles.tile} />
+          <b>➔</b>
+          <Picture name="question_mark" className={styles.tile} />
+        </div>
+        <p className={styles.text}>
+          {translateText(
+            "The {} will have a new item for sale on their next visit!",
+            translateText(broker?.name ?? ""),
+          )}
+        </p>
+      </HelpCard>
+      <IconTextButton text="  OK  " fontSize={20} onTap={() => closeCard("LevelUpDialog")} />
+    </HelpOverlayFrame>
+  );
+}

@@ -1,0 +1,124 @@
+import type { ReactNode } from "react";
+import { isTutorialUnderWay } from "../../help/tutorialStep";
+import type { AppState } from "../../state/types";
+import { translateText } from "../../text/translate";
+import { GuideTarget } from "../../ui/GuideTarget";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import type { SignName } from "../../ui/signs";
+import { useGame } from "../../ui/useGame";
+import {
+  isInventoryUsable,
+  isSkillsMenuUsable,
+  pressInventory,
+  pressSkillsMenu,
+  showActiveSkill,
+  skillOfPage,
+} from "../navigation";
+import { combatGlow, equipmentGlow, skillsMenuGlow } from "../navigationGlows";
+import { getCurrentPage, getPlacesMenuOpen } from "../pages";
+import { selectPage } from "../selectPage";
+import styles from "./MainNavigationBar.module.css";
+import { MoreMenu } from "./MoreMenu";
+import { useFlickUp } from "./useFlickUp";
+
+const isAnythingUsable = () => !isTutorialUnderWay();
+
+/** The way to every page, at the foot of each of them. */
+export function MainNavigationBar() {
+  return (
+    <nav className={styles.bar}>
+      <div className={styles.row}>
+        <PageButton page="combat" sign="combat" label="Combat" pressedColour="#bb33aa" glow={combatGlow} />
+        <PageButton
+          page="equipment"
+          sign="equipment"
+          label="Equipment"
+          pressedColour="#3db7e9"
+          glow={equipmentGlow}
+        />
+        <SkillsMenuButton />
+        <GuideTarget step="select_inventory">
+          <PageButton
+            page="inventory"
+            sign="inventory"
+            label="Inventory"
+            pressedColour="#359b73"
+            isUsable={isInventoryUsable}
+            onTap={pressInventory}
+          />
+        </GuideTarget>
+        <Place isUsable={isAnythingUsable}>
+          <MoreMenu />
+        </Place>
+      </div>
+    </nav>
+  );
+}
+
+interface PlaceProps {
+  /** In the first steps only what they ask for can be used. */
+  readonly isUsable: () => boolean;
+  readonly children: ReactNode;
+}
+
+function Place({ isUsable, children }: PlaceProps) {
+  return (
+    <span className={styles.place} inert={!useGame(isUsable)}>
+      {children}
+    </span>
+  );
+}
+
+interface PageButtonProps {
+  readonly page: AppState;
+  readonly sign: SignName;
+  readonly label: string;
+  readonly pressedColour: string;
+  readonly glow?: () => string | undefined;
+  readonly isUsable?: () => boolean;
+  readonly onTap?: () => void;
+}
+
+const noGlow = () => undefined;
+
+function PageButton(props: PageButtonProps) {
+  const { page, sign, label, pressedColour, glow = noGlow, isUsable = isAnythingUsable } = props;
+  return (
+    <Place isUsable={isUsable}>
+      <LabeledIconButton
+        sign={sign}
+        label={translateText(label)}
+        pressedColour={pressedColour}
+        margins={[0, 0]}
+        selected={useGame(getCurrentPage) === page}
+        glowColour={useGame(glow)}
+        onTap={props.onTap ?? (() => selectPage(page))}
+      />
+    </Place>
+  );
+}
+
+/** Shows the skill whose page is open; tapped, the way to all others. */
+function SkillsMenuButton() {
+  const skill = useGame(skillOfPage);
+  const isOpen = useGame(getPlacesMenuOpen);
+  const flick = useFlickUp(showActiveSkill);
+  return (
+    <GuideTarget step="select_skills_menu">
+      <Place isUsable={isSkillsMenuUsable}>
+        <span className={styles.flick} {...flick}>
+          <LabeledIconButton
+            sign={skill?.sign ?? "skills"}
+            label={translateText("Skills Menu")}
+            pressedColour="#e69f00"
+            margins={[0, 0]}
+            selected={skill !== undefined || isOpen}
+            glowColour={useGame(skillsMenuGlow)}
+            onTap={pressSkillsMenu}
+            onLongPress={() => selectPage("showing_stats_screen")}
+          />
+        </span>
+      </Place>
+    </GuideTarget>
+  );
+}

@@ -1,0 +1,106 @@
+import type { CSSProperties, ReactNode } from "react";
+import { woodcuttingSkill } from "../../progression/data/ids";
+import { skillForId } from "../../progression/skills";
+import {
+  getHasSeenBearGameScreen,
+  getHasSeenExpeditionsEchoHelp,
+  getHasUnlockedExpeditionsEcho,
+} from "../../state/values";
+import { translateText } from "../../text/translate";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { Sign } from "../../ui/Sign";
+import { useGame } from "../../ui/useGame";
+import { VectorImage } from "../../ui/VectorImage";
+import { isBearGameUnlocked, openEchoScreen, openSettingsMenu, toggleMoreMenu } from "../navigation";
+import { glowOfNews, glowOfReady, settingsAttention } from "../navigationGlows";
+import { getCurrentPage, getMoreMenuOpen } from "../pages";
+import { selectPage } from "../selectPage";
+import styles from "./MoreMenu.module.css";
+
+interface Entry {
+  readonly label: string;
+  readonly content: ReactNode;
+  readonly pressedColour?: string;
+  readonly glow?: string;
+  readonly onTap: () => void;
+}
+
+const purple = "#bb33aa";
+
+/** What the player can go to from here, from the bottom up. */
+function useEntries(): readonly Entry[] {
+  const attention = useGame(settingsAttention);
+  const hasBearGame = useGame(isBearGameUnlocked);
+  const knowsBearGame = useGame(getHasSeenBearGameScreen);
+  const hasEcho = useGame(getHasUnlockedExpeditionsEcho);
+  const knowsEcho = useGame(getHasSeenExpeditionsEchoHelp);
+  const green = skillForId(woodcuttingSkill)?.colour;
+  return [
+    { label: "Shop", content: sign("shop"), pressedColour: green, onTap: () => selectPage("shop") },
+    hasBearGame && {
+      label: "Bear Game",
+      content: <VectorImage name="grizzly-bear" size="calc(4 * var(--h))" />,
+      pressedColour: purple,
+      glow: knowsBearGame ? undefined : glowOfReady,
+      onTap: () => selectPage("bear_game"),
+    },
+    hasEcho && {
+      label: "Expeditions Echo",
+      content: <VectorImage name="skull" size="calc(4.25 * var(--h))" />,
+      pressedColour: purple,
+      glow: knowsEcho ? undefined : glowOfNews,
+      onTap: openEchoScreen,
+    },
+    {
+      label: "Settings Menu",
+      content: sign("settings"),
+      pressedColour: green,
+      glow: attention ? glowOfNews : undefined,
+      onTap: openSettingsMenu,
+    },
+  ].filter((entry) => entry !== false);
+}
+
+function sign(name: "shop" | "settings") {
+  return <Sign name={name} size="calc(4.5 * var(--h))" />;
+}
+
+/** The last button of the navigation bar, above which everything else slides up. */
+export function MoreMenu() {
+  const isOpen = useGame(getMoreMenuOpen);
+  const page = useGame(getCurrentPage);
+  const attention = useGame(settingsAttention);
+  const entries = useEntries();
+  return (
+    <div className={styles.menu} data-open={isOpen || undefined}>
+      <div className={styles.toggle}>
+        <LabeledIconButton
+          label={translateText("Show More Options")}
+          pressedColour="#f748a5"
+          margins={[0, 0]}
+          selected={page === "bear_game" || page === "shop"}
+          expanded={isOpen}
+          glowColour={attention ? glowOfNews : undefined}
+          onTap={toggleMoreMenu}
+        >
+          <Sign name="menu" size="calc(5 * var(--h))" className={styles.turning} />
+        </LabeledIconButton>
+      </div>
+      <ul className={styles.entries} inert={!isOpen}>
+        {entries.map(({ label, content, pressedColour, glow, onTap }, index) => (
+          <li key={label} className={styles.entry} style={{ "--step": index + 1 } as CSSProperties}>
+            <LabeledIconButton
+              label={translateText(label)}
+              pressedColour={pressedColour}
+              margins={[0, 0]}
+              glowColour={glow}
+              onTap={onTap}
+            >
+              {content}
+            </LabeledIconButton>
+          </li>
+        ))}
+      </ul>
+    </div>
+  );
+}

@@ -1,0 +1,169 @@
+import { currentTutorialStep, isTutorialUnderWay } from "../../help/tutorialStep";
+import {
+  alchemySkill,
+  carpentrySkill,
+  communitySkill,
+  cookingSkill,
+  craftingSkill,
+  enchantingSkill,
+  fishingSkill,
+  gatheringSkill,
+  miningSkill,
+  smithingSkill,
+  woodcuttingSkill,
+} from "../../progression/data/ids";
+import { nonCombatSkills } from "../../progression/data/skills";
+import { isSkillUnlocked } from "../../progression/skills";
+import { translateText } from "../../text/translate";
+import { questWelcomeHome } from "../../town/data/questIds";
+import { isQuestCompleted } from "../../town/questProgress";
+import { isTradingUnlocked } from "../../town/tradePrices";
+import { GuideTarget } from "../../ui/GuideTarget";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { useGame } from "../../ui/useGame";
+import { isSkillAtWork, pressSkill } from "../navigation";
+import { glowOfHint, homesteadGlow, journalGlow, tradingIsNew } from "../navigationGlows";
+import { setPlacesMenuOpen } from "../pages";
+import { selectPage } from "../selectPage";
+import styles from "./PlacesMenu.module.css";
+import { SeasonalEventsBar } from "./SeasonalEventsBar";
+
+/** A skill, and how large its sign is drawn. */
+type SkillEntry = readonly [skill: number, signScale: number];
+
+const lateSkills: readonly SkillEntry[] = [
+  [carpentrySkill, 0.85],
+  [enchantingSkill, 0.85],
+  [communitySkill, 1],
+];
+
+const earlySkills: readonly (readonly SkillEntry[])[] = [
+  [
+    [craftingSkill, 0.9],
+    [smithingSkill, 1],
+    [cookingSkill, 0.9],
+    [alchemySkill, 0.9],
+  ],
+  [
+    [woodcuttingSkill, 1],
+    [miningSkill, 1],
+    [fishingSkill, 1],
+    [gatheringSkill, 0.75],
+  ],
+];
+
+/** Six of them stand side by side, whatever the shape of the phone. */
+const side = "min(calc(6.25 * var(--h)), calc(15.2 * var(--w)))";
+const place = { width: side, height: side, margins: [0, 0] } as const;
+
+const hasHomestead = () => isQuestCompleted(questWelcomeHome);
+const hasLateSkills = () => lateSkills.some(([skill]) => isSkillUnlocked(skill));
+
+/** The map of all skills and places, above the button that opens it. */
+export function PlacesMenu() {
+  const home = useGame(hasHomestead);
+  const late = useGame(hasLateSkills);
+  return (
+    <HelpOverlayFrame
+      label={translateText("Skills Menu")}
+      onBackdropTap={() => setPlacesMenuOpen(false)}
+      spaceBelow={10}
+    >
+      <SeasonalEventsBar />
+      <div className={styles.menu}>
+        <JournalButton />
+        <div className={styles.skills}>
+          {(home || late) && (
+            <div className={styles.row}>
+              <span className={styles.cell}>{home && <HomesteadButton />}</span>
+              {lateSkills.map((entry) => (
+                <SkillButton key={entry[0]} entry={entry} />
+              ))}
+            </div>
+          )}
+          {earlySkills.map((row) => (
+            <div key={row[0]?.[0]} className={styles.row}>
+              {row.map((entry) => (
+                <SkillButton key={entry[0]} entry={entry} />
+              ))}
+            </div>
+          ))}
+        </div>
+        <TradingButton />
+      </div>
+    </HelpOverlayFrame>
+  );
+}
+
+function SkillButton({ entry: [id, signScale] }: { readonly entry: SkillEntry }) {
+  const isUnlocked = useGame(() => isSkillUnlocked(id));
+  const isAtWork = useGame(() => isSkillAtWork(id));
+  // The first lesson asks for one skill; the others wait until it is over.
+  const isBarred = useGame(() => currentTutorialStep() === "select_crafting_skill" && id !== craftingSkill);
+  const skill = nonCombatSkills.find((one) => one.id === id);
+  if (!skill || !isUnlocked) return <span className={styles.cell} />;
+  const button = (
+    <LabeledIconButton
+      {...place}
+      sign={skill.sign}
+      signScale={signScale}
+      label={translateText(skill.name)}
+      pressedColour={skill.colour}
+      selected={isAtWork}
+      glowColour={isAtWork ? skill.colour : undefined}
+      onTap={() => pressSkill(skill.page)}
+    />
+  );
+  return (
+    <span className={styles.cell} inert={isBarred}>
+      {id === craftingSkill ? <GuideTarget step="select_crafting_skill">{button}</GuideTarget> : button}
+    </span>
+  );
+}
+
+function HomesteadButton() {
+  return (
+    <LabeledIconButton
+      {...place}
+      sign="homestead"
+      signScale={0.85}
+      label={translateText("Homestead")}
+      pressedColour="#400b62"
+      glowColour={useGame(homesteadGlow)}
+      onTap={() => selectPage("home")}
+    />
+  );
+}
+
+function JournalButton() {
+  const glow = useGame(journalGlow);
+  if (useGame(isTutorialUnderWay)) return <span />;
+  return (
+    <span className={styles.side}>
+      <LabeledIconButton
+        {...place}
+        sign="journal"
+        label={translateText("Journal")}
+        glowColour={glow}
+        onTap={() => selectPage("journal")}
+      />
+    </span>
+  );
+}
+
+function TradingButton() {
+  const isNew = useGame(tradingIsNew);
+  if (!useGame(isTradingUnlocked)) return <span />;
+  return (
+    <span className={styles.side}>
+      <LabeledIconButton
+        {...place}
+        sign="trading"
+        label={translateText("Trading")}
+        glowColour={isNew ? glowOfHint : undefined}
+        onTap={() => selectPage("trading")}
+      />
+    </span>
+  );
+}

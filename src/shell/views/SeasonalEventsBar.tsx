@@ -1,0 +1,68 @@
+import type { CSSProperties } from "react";
+import { seasonSpring, seasonSummer } from "../../events/data/ids";
+import { seasonalEventForId } from "../../events/seasonalEvents";
+import { seasonForId, seasonOfDate } from "../../events/seasons";
+import { cedarDugout } from "../../items/data/ids";
+import { itemForId } from "../../items/itemLookup";
+import { communitySkill } from "../../progression/data/ids";
+import { effectiveSkillLevel } from "../../progression/effectiveSkillLevel";
+import { skillDisplayName } from "../../progression/skills";
+import { showMessage } from "../../state/notices";
+import { darkenColor } from "../../text/colours";
+import { translateText } from "../../text/translate";
+import { Picture } from "../../ui/Picture";
+import { Sign } from "../../ui/Sign";
+import { useGame } from "../../ui/useGame";
+import { openSeasonalEvents } from "../navigation";
+import styles from "./SeasonalEventsBar.module.css";
+
+const levelToSee = 10;
+const levelToTakePart = 40;
+
+const communityLevel = () => effectiveSkillLevel(communitySkill);
+
+/** What stands beside the event's own picture. */
+function pictureOfSeason(season: number) {
+  if (season === seasonSummer) return itemForId(cedarDugout)?.imageFile ?? "";
+  return season === seasonSpring ? "flowers.png" : "mountain.png";
+}
+
+/** The way to the events of the season, for whoever the town knows well enough. */
+export function SeasonalEventsBar() {
+  const level = useGame(communityLevel);
+  const season = useGame(seasonOfDate);
+  if (level < levelToSee) return null;
+  const event = seasonalEventForId(seasonForId(season)?.event ?? -1);
+  const isOpen = level >= levelToTakePart;
+  const requirement = translateText(
+    "requires level {} {}",
+    levelToTakePart,
+    skillDisplayName(communitySkill),
+  );
+  const colour = event?.colour ?? "#444444";
+  return (
+    <button
+      type="button"
+      className={styles.bar}
+      style={{ "--colour": colour, "--inside": darkenColor(colour, 165) } as CSSProperties}
+      aria-label={isOpen ? translateText("Seasonal Events Menu") : requirement}
+      onClick={isOpen ? openSeasonalEvents : () => showMessage(requirement)}
+    >
+      <span className={styles.inside}>
+        {isOpen ? (
+          <>
+            <Picture name={event?.picture ?? ""} className={styles.picture} />
+            <Picture name={pictureOfSeason(season)} className={styles.picture} />
+          </>
+        ) : (
+          <>
+            <Sign name="lock" size="calc(4 * var(--h))" />
+            <span className={styles.level}>
+              <Sign name="community" size="calc(3 * var(--h))" /> {levelToTakePart}
+            </span>
+          </>
+        )}
+      </span>
+    </button>
+  );
+}
