@@ -21,7 +21,7 @@ afterAll(async () => {
 async function openRoom(room: string) {
   const page = await (await browser.newContext(smallPhone)).newPage();
   await page.goto(`${gallery.address}#${room}`);
-  await page.locator("h2").first().waitFor();
+  await page.locator("#root :is(button, h2)").first().waitFor();
   return page;
 }
 
