@@ -23,6 +23,8 @@ export interface Bag {
 
 interface ChangingBag extends Bag {
   readonly stacks: Map<number, number>;
+  /** The form in which the contents are stored; always the same function, so that the store knows it. */
+  readonly asStrings: () => readonly string[];
 }
 
 /** Bags that belong together. No item lies in two of them. */
@@ -71,13 +73,13 @@ export function itemsWithStack(): Iterable<number> {
   return inventoryInUse().holders.keys();
 }
 
-/** The form in which a bag's contents are stored. */
-function bagContentsAsStrings({ stacks }: Bag) {
-  return [...stacks].map((stack) => stack.join(stackSeparator));
+function newBag(slotId: number, kind: Bag["kind"], contents: Iterable<ItemAmount> = []): ChangingBag {
+  const stacks = new Map(contents);
+  return { slotId, kind, stacks, asStrings: () => [...stacks].map((stack) => stack.join(stackSeparator)) };
 }
 
-function saveBagContents(bag: Bag) {
-  setStoredBagContents(bag.slotId, () => bagContentsAsStrings(bag));
+function saveBagContents({ slotId, asStrings }: ChangingBag) {
+  setStoredBagContents(slotId, asStrings);
 }
 
 /** Sets how many of an item a bag has; nothing takes the stack out. */
@@ -104,7 +106,6 @@ export function setBagInSlot(
   contents: Iterable<ItemAmount> = [],
 ) {
   const { bags, holders } = inventoryOfSlot(slotId);
-  const stacks = new Map(contents);
   const previous = bags.get(slotId);
   for (const itemId of previous?.stacks.keys() ?? []) {
     // While two bags change places, another one may have the item already.
@@ -112,9 +113,9 @@ export function setBagInSlot(
   }
   bags.delete(slotId);
   if (kind) {
-    const bag = { slotId, kind, stacks };
+    const bag = newBag(slotId, kind, contents);
     bags.set(slotId, bag);
-    for (const itemId of stacks.keys()) holders.set(itemId, bag);
+    for (const itemId of bag.stacks.keys()) holders.set(itemId, bag);
   }
   conditionsChanged();
   persistBagSlot(slotId);
@@ -122,7 +123,7 @@ export function setBagInSlot(
 
 /** Stores what a place has: its bag and the contents, or nothing. */
 export function persistBagSlot(slotId: number) {
-  const bag = bagInSlot(slotId);
+  const bag = inventoryOfSlot(slotId).bags.get(slotId);
   setStoredBagItemId(slotId, bag?.kind.id);
   if (bag) saveBagContents(bag);
   else setStoredBagContents(slotId, undefined);
@@ -151,7 +152,7 @@ export function loadBagContents() {
 
 function loadBag(slotId: number, kind: Bag["kind"]) {
   const { bags, holders } = inventoryOfSlot(slotId);
-  const bag: ChangingBag = { slotId, kind, stacks: new Map() };
+  const bag = newBag(slotId, kind);
   bags.set(slotId, bag);
   for (const [itemId, count] of storedStacks(slotId)) {
     const holder = holders.get(itemId) ?? bag;

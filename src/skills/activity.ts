@@ -1,6 +1,5 @@
 import { currentTutorialStep, setTutorialStep } from "../help/tutorialStep";
 import { countItemInInventory, inventoryFullText } from "../inventory/bags";
-import type { ItemAmount } from "../items/types";
 import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
 import { announceLevelUps, skillLevels } from "../progression/levelUps";
 import { largeBagRecipe } from "../recipes/data/crafting";
@@ -11,7 +10,7 @@ import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions
 import { barPhase, isAway, reachedTime, scheduleEvent } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
-import { getActiveSpotStartMillis, getUnlockedPetIds } from "../state/values";
+import { getActiveSpotStartMillis } from "../state/values";
 import { actionDuration } from "./actionDuration";
 import {
   actionEvent,
@@ -81,7 +80,7 @@ function performVisibly(spot: Workplace, awardsXp: boolean) {
   const recipe = isGatheringPlace(spot) ? undefined : runningRecipe(spot);
   const levelsBefore = skillLevels();
   const [inputBefore = 0, outputBefore = 0] = stocksOf(recipe);
-  const gains = performAction(spot, awardsXp);
+  const gains = finishAction(spot, { awardsXp });
   if (!gains) showMessage(inventoryFullText());
   if (!gains || gains.length === 0) return gains;
   const [inputAfter = 0, outputAfter = 0] = stocksOf(recipe);
@@ -96,22 +95,12 @@ function performVisibly(spot: Workplace, awardsXp: boolean) {
   return gains;
 }
 
-/** One action, and the pet that may have come with it. */
-function performAction(spot: Workplace, awardsXp: boolean): readonly ItemAmount[] | undefined {
-  const petsBefore = getUnlockedPetIds();
-  const gains = finishAction(spot, { awardsXp });
-  const pets = getUnlockedPetIds();
-  if (pets === petsBefore) return gains;
-  const found = pets.filter((pet) => !petsBefore.includes(pet)).map((pet): ItemAmount => [pet, 1]);
-  return [...(gains ?? []), ...found];
-}
-
 /** Whether the activity goes on after the action that it performs. */
 function performActiveAction(spot: Workplace) {
   const isTaught = isTutorialCraft(spot);
   if (!isTaught && !isSpotAvailable(spot)) return false;
   if (!isAway()) return (performVisibly(spot, !isTaught)?.length ?? 0) > 0;
-  const gains = performAction(spot, !isTaught);
+  const gains = finishAction(spot, { awardsXp: !isTaught });
   if (gains) noteGains(gains);
   // Full bags don't end the activity of somebody who can't empty them.
   return gains === undefined || gains.length > 0;

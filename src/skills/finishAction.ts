@@ -10,6 +10,7 @@ import { teachingCutOnce, teachingMeasureTwice, teachingOverflowingVials } from 
 import { getUpgradeCurrentValue } from "../progression/perks";
 import { getRecipeInputs } from "../recipes/recipeAmounts";
 import type { RecipeDefinition } from "../recipes/types";
+import { whileConditionsHold } from "../state/conditions";
 import { engineChance } from "../state/engineChance";
 import {
   getEquippedItemId,
@@ -40,8 +41,10 @@ import { runningRecipe } from "./runningRecipe";
 import { storeGains } from "./storeGains";
 import type { Station } from "./types";
 
+const carriesLantern = whileConditionsHold(() => isLanternItem(getEquippedItemId(shieldSlot)));
+
 function burnLanternOil() {
-  if (!isLanternItem(getEquippedItemId(shieldSlot))) return;
+  if (!carriesLantern()) return;
   if (!slotHoldsItem(shieldSlot, royalLantern) || engineChance() >= 0.2) removeOneFromBags(oil);
 }
 
@@ -57,14 +60,8 @@ function countBluegill(stored: readonly ItemAmount[]) {
   setNumBluegillCooked(getNumBluegillCooked() + 1);
 }
 
-/** Returns what was gained, or nothing when there was something but no room for it. */
-function finishGathering(spot: GatheringPlace | Station, awardsXp: boolean) {
-  const rolled = actionGains(spot);
-  rollForPet(spot, rolled);
-  countDailyUse(spot.id);
-  const outputs = withExtras(spot, rolled);
-  burnLanternOil();
-  lookForExpeditionsEnd(spot);
+/** Puts what the action has yielded into the bags. Returns it, or nothing when there was no room for it. */
+function storeOutputs(spot: GatheringPlace | Station, outputs: readonly ItemAmount[], awardsXp: boolean) {
   // A by-product that finds room must not pay for ingredients whose product is lost.
   if (!isGatheringPlace(spot) && outputs[0] && !hasInventoryRoomFor(outputs[0][0])) return undefined;
   const stored = storeGains(spot, outputs, { awardsXp, isOffering: runningOffering(spot) !== undefined });
@@ -81,7 +78,7 @@ function isOverflowingVialsTurn() {
   return interval >= 1 && made % interval === 0;
 }
 
-function keepsInputs(station: Station) {
+function keepsInputs(station: GatheringPlace | Station) {
   if (station.id === alchemyAnnexStation) return isOverflowingVialsTurn();
   if (station.id === buildingBlockStation) return rollProcChance(teachingCutOnce, engineChance);
   const canMeasure = station.id === craftCornerStation || station.id === forestForgeStation;
@@ -101,11 +98,19 @@ function countOrderDown() {
  * Brings one action to its end: rolls what it yields, puts that into the bags with its XP, and takes what
  * a recipe needs. Returns the gains, or nothing when the bags had no room for them.
  */
-export function finishAction(spot: GatheringPlace | Station, { awardsXp = true } = {}) {
-  if (isGatheringPlace(spot)) return finishGathering(spot, awardsXp);
-  const recipe = runningRecipe(spot);
-  const stored = finishGathering(spot, awardsXp);
-  countOrderDown();
+export function finishAction(
+  spot: GatheringPlace | Station,
+  { awardsXp = true } = {},
+): readonly ItemAmount[] | undefined {
+  const recipe = isGatheringPlace(spot) ? undefined : runningRecipe(spot);
+  const rolled = actionGains(spot);
+  const pet = rollForPet(spot, rolled);
+  countDailyUse(spot.id);
+  const outputs = withExtras(spot, rolled);
+  burnLanternOil();
+  lookForExpeditionsEnd(spot);
+  const stored = storeOutputs(spot, outputs, awardsXp);
+  if (!isGatheringPlace(spot)) countOrderDown();
   if (recipe && stored && stored.length > 0 && !keepsInputs(spot)) consumeRecipeInputs(recipe);
-  return stored;
+  return pet === undefined ? stored : [...(stored ?? []), [pet, 1]];
 }

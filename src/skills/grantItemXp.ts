@@ -2,7 +2,7 @@ import { itemForId } from "../items/itemLookup";
 import { communityEventXp, resourceXpValue } from "../items/itemValues";
 import { communitySkill } from "../progression/data/ids";
 import { grantSkillXp, multipliedXp } from "../progression/xp";
-import { whileConditionsHoldFor } from "../state/conditions";
+import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import {
   getInfrastructureProgress,
   getMenteeXp,
@@ -22,6 +22,8 @@ function grantMentoringXp(item: number, itemXp: number) {
   setMenteeXp(mentee.id, getMenteeXp(mentee.id) + xp);
   grantSkillXp(communitySkill, xp);
 }
+
+const servesTown = whileConditionsHold(isCommunityPlaySelected);
 
 function itemXp(itemId: number) {
   const isEvent = itemForId(itemId)?.kind === "communityEvent";
@@ -44,7 +46,7 @@ function build(itemId: number) {
 
 /** What one gathered or made item teaches, and what a building adds to its project. */
 export function grantItemXp(itemId: number) {
-  if (isCommunityPlaySelected()) {
+  if (servesTown()) {
     const xp = itemXp(itemId);
     if (xp !== undefined) grantMentoringXp(itemId, xp);
     return;

@@ -23,15 +23,22 @@ export function whileConditionsHold<Result>(compute: () => Result): () => Result
 export function whileConditionsHoldFor<Subject, Result>(
   compute: (subject: Subject) => Result,
 ): (subject: Subject) => Result {
-  const known = whileConditionsHold(() => new Map<Subject, Result>());
+  const results = new Map<Subject, Result>();
+  let revision = -1;
+  // The same thing is asked about again and again for hours.
+  let last: { readonly subject: Subject; readonly result: Result } | undefined;
   return (subject) => {
-    const results = known();
-    if (!results.has(subject))
-      results.set(
-        subject,
-        atStartOfPeriod(() => compute(subject)),
-      );
-    return results.get(subject) as Result;
+    const now = conditionsRevision();
+    if (now !== revision) {
+      revision = now;
+      results.clear();
+    } else if (last && last.subject === subject) return last.result;
+    const result = results.has(subject)
+      ? (results.get(subject) as Result)
+      : atStartOfPeriod(() => compute(subject));
+    results.set(subject, result);
+    last = { subject, result };
+    return result;
   };
 }
 
