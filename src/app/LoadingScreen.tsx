@@ -2,7 +2,7 @@ import { type CSSProperties, useRef } from "react";
 import { getTimeAwayProgress } from "../skills/offlineProgress";
 import { translateText } from "../text/translate";
 import { LabeledIconButton } from "../ui/LabeledIconButton";
-import { LogoStack } from "../ui/LogoPanel";
+import { Picture } from "../ui/Picture";
 import { useGame } from "../ui/useGame";
 import { useModalFrame } from "../ui/useModalFrame";
 import styles from "./LoadingScreen.module.css";
@@ -18,7 +18,7 @@ export function LoadingScreen() {
   const away = useGame(getTimeAwayProgress);
   return (
     <div className={styles.screen} tabIndex={-1} ref={frame}>
-      <LogoStack scale={2} />
+      <Picture name="app_icon_1" className={styles.logo} />
       <div className={styles.foot}>
         <p role="status">{away === undefined ? status : translateText("calculating offline gains")}</p>
         {away !== undefined && <div className={styles.bar} style={{ "--part": away } as CSSProperties} />}

@@ -12,8 +12,13 @@ import { MusicTrackChooser } from "../shell/views/MusicTrackChooser";
 import { NotificationSettingsPage } from "../shell/views/NotificationSettingsPage";
 import { SettingsMenu } from "../shell/views/SettingsMenu";
 import { ShopPage } from "../shell/views/ShopPage";
+import {
+  FishingScreen,
+  ForagingScreen,
+  MiningScreen,
+  WoodcuttingScreen,
+} from "../skills/views/gatheringScreens";
 import { OfflineReportScreen } from "../skills/views/OfflineReportScreen";
-import { WoodcuttingScreen } from "../skills/views/WoodcuttingScreen";
 import type { AppState } from "../state/types";
 import { SavedGamesScreen } from "../state/views/SavedGamesScreen";
 import { SaveFilesCard } from "../state/views/SaveFilesScreen";
@@ -25,6 +30,9 @@ import { LetterOverlay } from "../town/views/LetterView";
  */
 export const pageScreens: { readonly [Page in AppState]?: ComponentType } = {
   woodcutting: WoodcuttingScreen,
+  mining: MiningScreen,
+  fishing: FishingScreen,
+  gathering: ForagingScreen,
   shop: ShopPage,
 };
 
