@@ -52,3 +52,39 @@ test.concurrent.each(["Quantity", "Question", "Woodcutting", "Fishing", "Switche
     await page.context().close();
   },
 );
+
+test("the cards of all kinds of items can be read, heard and hit by everybody", async () => {
+  const page = await openRoom("cards");
+  const card = page.getByRole("dialog");
+  for (const name of await page.locator(".exhibit button").allTextContents()) {
+    await page.getByRole("button", { name, exact: true }).click();
+    await card.waitFor();
+    expect([name, ...(await barriers(page))]).toEqual([name]);
+    await page.keyboard.press("Escape");
+    await card.waitFor({ state: "detached" });
+  }
+  await page.context().close();
+});
+
+test("a card closes on a tap anywhere, and shows again what lay under it", async () => {
+  const page = await openRoom("cards");
+  await page.getByRole("button", { name: "Chest", exact: true }).click();
+  const chest = page.getByRole("dialog", { name: "Royal Chest" });
+  await chest.getByRole("button", { name: "Royal Tiara 16% chance" }).click();
+  const tiara = page.getByRole("dialog", { name: "Royal Tiara" });
+  await tiara.getByRole("heading", { name: "Royal Tiara" }).click();
+  await tiara.waitFor({ state: "detached" });
+  await chest.getByRole("heading", { name: "Royal Chest" }).click();
+  await chest.waitFor({ state: "detached" });
+  await page.context().close();
+});
+
+test("a number is typed and confirmed although the keyboard moves the dialog", async () => {
+  const page = await openRoom("dialogs");
+  await page.getByRole("button", { name: "Quantity" }).tap();
+  await page.getByRole("textbox", { name: "custom" }).tap();
+  await page.keyboard.type("12");
+  await page.getByRole("button", { name: "confirm entered value" }).tap();
+  await page.getByRole("dialog").waitFor({ state: "detached", timeout: 5000 });
+  await page.context().close();
+});

@@ -26,11 +26,11 @@ export function LevelProgressGauge({ progress, level }: LevelProgressGaugeProps)
 
 const third = 0.33;
 
-export function gaugeSegments(progress: number) {
+function gaugeSegments(progress: number) {
   return [0, third, 2 * third].map((start) => Math.min(1, Math.max(0, (progress - start) / third)));
 }
 
-export function gaugeColour(progress: number, level: number) {
+function gaugeColour(progress: number, level: number) {
   if (progress <= 0.34) return "#ff3344";
   if (progress <= 0.67) return "#ffeb3b";
   return level < 99 ? "#33ff33" : "#ffd700";

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type MouseEvent, useState } from "react";
 import type { RecipeDefinition } from "../recipes/types";
 import { maxCraftableCount } from "../skills/canCraftRecipe";
 import { chooseMakeAmount, makeAmountRows } from "../skills/chooseMakeAmount";
@@ -35,7 +35,7 @@ export function MakeHowManyDialog({ recipe, onStart, onClose }: MakeHowManyDialo
       onBackdropTap={onClose}
       spaceBelow={isTyping ? 40 : 25}
     >
-      <div className={styles.box}>
+      <div className={styles.box} role="presentation" onMouseDown={keepTyping}>
         <h2 className={styles.title}>{title}</h2>
         {makeAmountRows.map((row) => (
           <AmountRow key={row[0]} amounts={row.filter((amount) => amount <= most)} onChoose={choose} />
@@ -44,6 +44,11 @@ export function MakeHowManyDialog({ recipe, onStart, onClose }: MakeHowManyDialo
       </div>
     </HelpOverlayFrame>
   );
+}
+
+/** A button that took the focus would lower the keyboard and with it the dialog, away from under the finger. */
+function keepTyping(event: MouseEvent) {
+  if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
 }
 
 interface AmountRowProps {

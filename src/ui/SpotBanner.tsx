@@ -5,8 +5,8 @@ import styles from "./SpotBanner.module.css";
 interface SpotBannerProps {
   /** In the player's language already. */
   readonly name: string;
-  /** The file of the picture. */
-  readonly picture: string;
+  /** The file of the picture; without it, what lies in the banner is all there is to see. */
+  readonly picture?: string;
   /** Fires, frames, birds and notes over the picture. */
   readonly children?: ReactNode;
 }
@@ -16,7 +16,7 @@ export function SpotBanner({ name, picture, children }: SpotBannerProps) {
   return (
     <figure className={styles.banner}>
       <div className={styles.scene}>
-        <Picture name={picture} className={styles.picture} />
+        {picture && <Picture name={picture} className={styles.picture} />}
         {children}
       </div>
       <figcaption className={styles.name}>{name}</figcaption>
