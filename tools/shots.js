@@ -27,6 +27,7 @@ const browser = await launchBrowser();
 
 /** @param {import("./preparedGame.js").Game} names */
 function leaveStoryBehind(names) {
+  names.setHasAgreedToTerms(true);
   names.setHasSeenSplashScreen(true);
   names.setTutorialStep("completed");
 }

@@ -1,3 +1,4 @@
+import { FirstStart } from "../help/views/FirstStart";
 import { isItemEquipped } from "../inventory/equipmentSlots";
 import { roseTintedGlasses } from "../items/data/ids";
 import { getItemDetailOverlay, getOverlayPage, getPlacesMenuOpen, type ScreenCall } from "../shell/pages";
@@ -28,6 +29,7 @@ export function GameScreen() {
       <MainNavigationBar />
       <SavesCorner />
       <Cards />
+      <FirstStart />
       <CloudConflictDialog />
       <Messages />
       <LiveRegion />

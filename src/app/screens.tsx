@@ -1,4 +1,5 @@
 import type { ComponentType } from "react";
+import { helpCards } from "../help/views/helpCards";
 import { OpenedItemCard } from "../items/views/ItemDetailsCard";
 import { LevelUpDialog } from "../progression/views/LevelUpDialog";
 import { CreditsScreen } from "../shell/views/CreditsScreen";
@@ -44,6 +45,7 @@ type NamedView = ComponentType<{ readonly subject: never }>;
  * `closeCard`), overlay pages (`setOverlayPage`) and the card of one item (`setItemDetailOverlay`).
  */
 export const namedViews: Readonly<Record<string, NamedView>> = {
+  ...helpCards,
   CreditsScreen,
   FeedbackSheet,
   GiftReceivePanel,

@@ -3,6 +3,8 @@ import { device } from "../device/device";
 import { getUpgradeCurrentValue, perkForId } from "../progression/perks";
 import type { HitType } from "./types";
 
+export const baseCritChance = 0.1;
+
 /**
  * How a blow falls. Of equal fighters 49 blows in 100 land, and one of ten of these is critical;
  * `critChanceBonus` is what the player adds to that share.
@@ -15,7 +17,7 @@ export function rollHitType(
 ): HitType {
   const threshold = 50 - ((attack - defence) * 3) / 4;
   if (randomBelow(100, chance) <= threshold) return "miss";
-  return chance() < 0.1 + critChanceBonus ? "crit" : "hit";
+  return chance() < baseCritChance + critChanceBonus ? "crit" : "hit";
 }
 
 /** Whether the Ethereal Elixir turns an enemy's plain hit into a miss; critical ones get through. */

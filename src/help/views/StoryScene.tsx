@@ -28,16 +28,14 @@ export function StoryScene({ step }: { readonly step: TutorialStep }) {
         <ToldLines key={step} />
       </div>
       <button type="button" className={styles.onward} aria-label={hint} onClick={advanceStoryStep} />
-      {isReady && (
-        <p className={styles.hint} aria-hidden>
-          {hint}
-        </p>
-      )}
-      {isPrologueStep(step) && (
-        <div className={styles.skip}>
-          <SkipTutorial />
-        </div>
-      )}
+      <div className={styles.foot}>
+        {isReady && (
+          <p className={styles.hint} aria-hidden>
+            {hint}
+          </p>
+        )}
+        {isPrologueStep(step) && <SkipTutorial />}
+      </div>
     </div>
   );
 }

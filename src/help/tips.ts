@@ -1,0 +1,28 @@
+import { device } from "../device/device";
+import { getShowTipsOnOfflineProgressScreen, setShowTipsOnOfflineProgressScreen } from "../state/values";
+import { session } from "../state/valueTable";
+import { translateText } from "../text/translate";
+import { gameTips } from "./data/gameTips";
+
+export const [getCurrentTipIndex, setCurrentTipIndex] = session(0);
+
+export function currentTip() {
+  return translateText(gameTips[getCurrentTipIndex()] ?? "");
+}
+
+export function showNextTip() {
+  setCurrentTipIndex((getCurrentTipIndex() + 1) % gameTips.length);
+}
+
+export function showPreviousTip() {
+  setCurrentTipIndex((getCurrentTipIndex() + gameTips.length - 1) % gameTips.length);
+}
+
+/** Each report of a time away begins with another one. */
+export function showRandomTip() {
+  setCurrentTipIndex(Math.floor(device.chance() * gameTips.length));
+}
+
+export function toggleTipsOnOfflineProgressScreen() {
+  setShowTipsOnOfflineProgressScreen(!getShowTipsOnOfflineProgressScreen());
+}

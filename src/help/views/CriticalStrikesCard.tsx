@@ -1,0 +1,49 @@
+import { critChanceBonus, critChanceGearBonus } from "../../combat/critChance";
+import { baseCritChance } from "../../combat/rolls";
+import { isItemEquipped } from "../../inventory/equipmentSlots";
+import { echosEmbrace } from "../../items/data/ids";
+import { legacyTelegraph, teachingSkookumSwings } from "../../progression/data/ids";
+import { getUpgradeCurrentValue, perkForId, perkLevel } from "../../progression/perks";
+import { closeCard } from "../../shell/pages";
+import { fractionAsPercentText } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { HelpCard } from "../../ui/HelpCard";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { Picture } from "../../ui/Picture";
+import { useGame } from "../../ui/useGame";
+import styles from "./helpTexts.module.css";
+
+const hitsThrice = () => isItemEquipped(echosEmbrace);
+
+/** What the chance of a critical blow is made up of. */
+function chanceParts() {
+  const teaching = translateText(perkForId(teachingSkookumSwings)?.title ?? "");
+  return [
+    translateText("- Base chance: {}%", fractionAsPercentText(baseCritChance)),
+    ...(perkLevel(legacyTelegraph) > 0 ? [translateText("- Telegraph Legacy: 40%")] : []),
+    `- ${teaching}: ${fractionAsPercentText(getUpgradeCurrentValue(teachingSkookumSwings))}%`,
+    translateText("- Equipment: {}%", fractionAsPercentText(critChanceGearBonus())),
+  ].join("\n");
+}
+
+export function CriticalStrikesCard() {
+  const chance = useGame(critChanceBonus) + baseCritChance;
+  const blows = translateText(useGame(hitsThrice) ? "3 times" : "twice");
+  const title = translateText("Critical Strike");
+  return (
+    <HelpOverlayFrame label={title} onBackdropTap={() => closeCard("CriticalStrikesCard")} passTapsThrough>
+      <HelpCard className={styles.card}>
+        <Picture name="critical_strike_icon.png" className={styles.picture} />
+        <h2 className={styles.title}>{title}</h2>
+        <p className={styles.text}>
+          {translateText(
+            "Every successful attack has a {}% chance to be a critical strike:",
+            fractionAsPercentText(chance),
+          )}
+        </p>
+        <p className={styles.points}>{useGame(chanceParts)}</p>
+        <p className={styles.text}>{translateText("Critical strikes roll {} for damage", blows)}</p>
+      </HelpCard>
+    </HelpOverlayFrame>
+  );
+}

@@ -1,0 +1,24 @@
+import { allRegions } from "../../progression/data/regions";
+import { skillDisplayName } from "../../progression/skills";
+import { closeCard } from "../../shell/pages";
+import { formattingLocale, translateText } from "../../text/translate";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { ExplainerBlocks } from "./ExplainerBlocks";
+
+export function RegionComparisonOverlay() {
+  const blocks = allRegions.map((region) => {
+    const name = translateText(region.name);
+    const skill = skillDisplayName(region.skill).toLocaleLowerCase(formattingLocale());
+    const text = translateText("{} value lower than the enemy's ➜ enemy {} +100%", name, skill);
+    return { name, picture: region.badgeImage, colour: region.colour, text };
+  });
+  return (
+    <HelpOverlayFrame
+      label={blocks.map(({ name }) => name).join(", ")}
+      onBackdropTap={() => closeCard("RegionComparisonOverlay")}
+      passTapsThrough
+    >
+      <ExplainerBlocks blocks={blocks} />
+    </HelpOverlayFrame>
+  );
+}

@@ -1,0 +1,60 @@
+import { useEffect } from "react";
+import { skillForId } from "../../progression/skills";
+import { closeCard, openCard } from "../../shell/pages";
+import type { AppState } from "../../state/types";
+import { translateText } from "../../text/translate";
+import { HelpCard } from "../../ui/HelpCard";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { Picture } from "../../ui/Picture";
+import { Sign } from "../../ui/Sign";
+import { VectorImage } from "../../ui/VectorImage";
+import { combatExplanations } from "../data/combatExplanations";
+import { markScreenHelpSeen, screenHelpOf } from "../screenHelp";
+import styles from "./ScreenHelpOverlay.module.css";
+
+/** What the help button of a page shows; the subject is the page. */
+export function ScreenHelpOverlay({ subject: page }: { readonly subject: AppState }) {
+  const { title, sign, picture, vectorImage, text } = screenHelpOf(page);
+  useEffect(() => markScreenHelpSeen(page), [page]);
+  return (
+    <HelpOverlayFrame label={title} onBackdropTap={() => closeCard("ScreenHelpOverlay")}>
+      <HelpCard className={styles.card}>
+        {sign && <Sign name={sign} size="calc(8 * var(--h))" />}
+        {picture && <Picture name={picture} className={styles.picture} />}
+        {vectorImage && <VectorImage name={vectorImage} className={styles.picture} />}
+        <hr className={styles.divider} />
+        <p className={styles.text}>{text}</p>
+      </HelpCard>
+      {page === "combat" && <CombatExplanations />}
+    </HelpOverlayFrame>
+  );
+}
+
+/** Two further cards; closed, they lead back to this help. */
+function CombatExplanations() {
+  return (
+    <div className={styles.explanations}>
+      <button
+        type="button"
+        className={styles.tile}
+        aria-label={translateText("Combat Stats Explained")}
+        onClick={() => openCard("CombatStatsOverlay")}
+      >
+        <span className={styles.skills}>
+          {combatExplanations.map(({ skill }) => (
+            <Picture key={skill} name={skillForId(skill)?.iconFile ?? ""} />
+          ))}
+        </span>
+        <Picture name="question_mark.png" className={styles.sign} />
+      </button>
+      <button
+        type="button"
+        className={styles.tile}
+        aria-label={translateText("Critical Strikes Explained")}
+        onClick={() => openCard("CriticalStrikesCard")}
+      >
+        <Picture name="critical_strike_icon.png" className={styles.sign} />
+      </button>
+    </div>
+  );
+}
