@@ -60,7 +60,7 @@ export function whileAway<Result>(work: () => Result): Result {
  * start from long ago, perhaps of a file that somebody tampered with, would keep the game busy for ever.
  */
 export function scheduleEvent(planned: DueEvent) {
-  const { dueMillis } = planned;
+  const dueMillis = Math.max(planned.dueMillis, gameMillis());
   if (Number.isNaN(dueMillis)) return;
   const event = dueMillis === planned.dueMillis ? planned : { ...planned, dueMillis };
   // Events due at the same moment keep the order in which they were scheduled.

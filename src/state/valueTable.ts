@@ -84,6 +84,10 @@ export function entryOfKey(key: string): ValueEntry | undefined {
   );
 }
 
+export function allValueEntries(): readonly ValueEntry[] {
+  return [...entries.values(), ...families];
+}
+
 /** Removes what does not belong in a new game. */
 export function removeOldGame(game: NewGameOptions) {
   for (const key of storedKeys()) {

@@ -7,13 +7,7 @@ declare global {
   }
 }
 
-const refuse = () =>
-  Promise.reject(
-    new PlatformError(
-      "not_available",
-      "This browser has no games service. Your saves are kept on this device; export them to take them elsewhere.",
-    ),
-  );
+const refuse = () => Promise.reject(new PlatformError("not_available", "This browser has no games service."));
 
 /** A browser by itself knows no games service, so nobody is signed in. */
 const noSavedGames: SavedGames = {
