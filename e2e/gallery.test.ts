@@ -34,10 +34,13 @@ test.concurrent.each(["screen", "pages", "buttons", "bars", "items", "panels"])(
   },
 );
 
-test.concurrent.each(["Quantity", "Question", "Woodcutting", "Fishing", "Switcher", "Axes"])(
-  "the dialog %s opens, is used and closes by keyboard, and can be seen, heard and hit by everybody",
+const dialogs = ["Quantity", "Question", "Woodcutting", "Fishing", "Switcher", "Axes"];
+const cards = ["Resource", "Ring", "Chest", "Letter"];
+
+test.concurrent.each([...dialogs, ...cards])(
+  "%s opens, is used and closes by keyboard, and can be seen, heard and hit by everybody",
   async (dialog) => {
-    const page = await openRoom("dialogs");
+    const page = await openRoom(cards.includes(dialog) ? "cards" : "dialogs");
     const opener = page.getByRole("button", { name: dialog, exact: true });
     await opener.focus();
     await page.keyboard.press("Enter");
@@ -52,19 +55,6 @@ test.concurrent.each(["Quantity", "Question", "Woodcutting", "Fishing", "Switche
     await page.context().close();
   },
 );
-
-test("the cards of all kinds of items can be read, heard and hit by everybody", async () => {
-  const page = await openRoom("cards");
-  const card = page.getByRole("dialog");
-  for (const name of await page.locator(".exhibit button").allTextContents()) {
-    await page.getByRole("button", { name, exact: true }).click();
-    await card.waitFor();
-    expect([name, ...(await barriers(page))]).toEqual([name]);
-    await page.keyboard.press("Escape");
-    await card.waitFor({ state: "detached" });
-  }
-  await page.context().close();
-});
 
 test("a card closes on a tap anywhere, and shows again what lay under it", async () => {
   const page = await openRoom("cards");
