@@ -21,6 +21,7 @@ const cards: Readonly<Record<string, readonly [item: number, ItemCardOptions?]>>
   Lantern: [items.royalLantern, { showInventoryCount: true }],
   Burner: [items.arborbiter],
   Potion: [items.attackPotion],
+  Running: [items.hasteTea, { showInventoryCount: true }],
   Writ: [items.writOfFishing],
   Enchantment: [items.enchantHelmCriticalHitI, full],
   Recipe: [items.prospectorsPerceptionRecipeItem],

@@ -40,7 +40,7 @@ export function ItemsRoom() {
             key={stack[0]}
             stack={stack}
             size="calc(9 * var(--h))"
-            selected={index === 1}
+            selected={index === 1 || undefined}
             onTap={nowhere}
             onLongPress={nowhere}
           />

@@ -24,7 +24,7 @@ interface InventoryItemTileProps {
   readonly stack: ItemAmount;
   /** The side of the tile, as any CSS length. */
   readonly size: string;
-  /** Chosen among several. */
+  /** Whether it is among the chosen ones, while the player chooses several. */
   readonly selected?: boolean;
   readonly onTap: (stack: ItemAmount) => void;
   readonly onLongPress: (stack: ItemAmount) => void;
@@ -32,7 +32,7 @@ interface InventoryItemTileProps {
 
 /** One stack in the bags. */
 export function InventoryItemTile(props: InventoryItemTileProps) {
-  const { stack, size, selected = false, onTap, onLongPress } = props;
+  const { stack, size, selected, onTap, onLongPress } = props;
   const [id, count] = stack;
   const item = itemForId(id);
   const isNextStep = useGame(() => id === largeBag && currentTutorialStep() === "select_bag_in_inventory");

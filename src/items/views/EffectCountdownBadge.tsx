@@ -6,8 +6,13 @@ import styles from "./EffectCountdownBadge.module.css";
 
 const refreshMillis = 250;
 
+interface EffectCountdownBadgeProps {
+  readonly consumable: number;
+  readonly className?: string;
+}
+
 /** How long a running effect still lasts. */
-export function EffectCountdownBadge({ consumable }: { readonly consumable: number }) {
+export function EffectCountdownBadge({ consumable, className = "" }: EffectCountdownBadgeProps) {
   const [remaining, setRemaining] = useState(() => wholeSecondsLeft(consumable));
   useEffect(() => {
     const refresh = () => setRemaining(wholeSecondsLeft(consumable));
@@ -15,7 +20,7 @@ export function EffectCountdownBadge({ consumable }: { readonly consumable: numb
     return device.timers.every(refreshMillis, refresh);
   }, [consumable]);
   return (
-    <span className={styles.badge}>
+    <span className={`${styles.badge} ${className}`}>
       <span className={styles.dot} aria-hidden />
       <span aria-hidden>{formatDurationCompact(remaining)}</span>
       <span className="only-spoken">{formatDurationWords(remaining)}</span>

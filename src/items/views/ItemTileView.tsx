@@ -27,7 +27,7 @@ export function ItemTileView({ item: id, hideDescription = false, ...options }: 
     <div className={styles.tile}>
       <InfoChips info={info} {...options} />
       {!hideDescription && <Description item={id} text={info.description} />}
-      {runs && <EffectCountdownBadge consumable={id} />}
+      {runs && <EffectCountdownBadge consumable={id} className={styles.remaining} />}
     </div>
   );
 }
