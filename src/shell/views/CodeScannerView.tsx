@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { device } from "../../device/device";
 import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { LoadingSpinner } from "../../ui/LoadingSpinner";
 import styles from "./CodeScannerView.module.css";
 
 interface CodeScannerViewProps {
@@ -38,8 +39,10 @@ export function CodeScannerView({ onFound, onClose }: CodeScannerViewProps) {
   }, []);
   return (
     <HelpOverlayFrame label={translateText("QR Scanner")} backdropColour="#000000" onBackdropTap={onClose}>
+      <div className={styles.waiting} role="status">
+        {isRefused ? translateText("The camera can't be used.") : <LoadingSpinner />}
+      </div>
       <video className={styles.view} ref={video} playsInline muted />
-      {isRefused && <p className={styles.refused}>{translateText("The camera can't be used.")}</p>}
     </HelpOverlayFrame>
   );
 }

@@ -4,6 +4,7 @@ import { translateText } from "../../text/translate";
 import { ConfirmCancelButtons } from "../../ui/ConfirmCancelDialog";
 import { HelpCard } from "../../ui/HelpCard";
 import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { LoadingSpinner } from "../../ui/LoadingSpinner";
 import { feedbackHasRecipient, sendFeedbackReport, takeScreenshot } from "../feedback";
 import { closeCard } from "../pages";
 import styles from "./FeedbackSheet.module.css";
@@ -12,14 +13,15 @@ import styles from "./FeedbackSheet.module.css";
 export function FeedbackSheet() {
   const [comment, setComment] = useState("");
   const [isSending, setIsSending] = useState(false);
-  const [screenshot, setScreenshot] = useState<Blob>();
+  const [screenshot, setScreenshot] = useState<Blob | "pending" | undefined>("pending");
   useEffect(() => {
     void takeScreenshot().then(setScreenshot);
   }, []);
+  const picture = screenshot === "pending" ? undefined : screenshot;
   const close = () => closeCard("FeedbackSheet");
   const send = async () => {
     setIsSending(true);
-    if (await sendFeedbackReport(comment, screenshot)) close();
+    if (await sendFeedbackReport(comment, picture)) close();
     setIsSending(false);
   };
   return (
@@ -27,7 +29,7 @@ export function FeedbackSheet() {
       <HelpOverlayFrame label={translateText("Feedback")} onBackdropTap={isSending ? undefined : close}>
         <HelpCard className={styles.card}>
           <label className={styles.label}>
-            {translateText("What's wrong?")}
+            {translateText("What's wrong or missing?")}
             <textarea
               className={styles.comment}
               rows={6}
@@ -35,7 +37,11 @@ export function FeedbackSheet() {
               onChange={(event) => setComment(event.target.value)}
             />
           </label>
-          <ScreenshotPreview screenshot={screenshot} />
+          {screenshot && (
+            <div className={styles.preview}>
+              {picture ? <ScreenshotPreview screenshot={picture} /> : <LoadingSpinner />}
+            </div>
+          )}
           {!feedbackHasRecipient() && (
             <p className={styles.note}>
               {translateText("You get your report as a file, to pass on as you like.")}
@@ -48,17 +54,12 @@ export function FeedbackSheet() {
   );
 }
 
-function ScreenshotPreview({ screenshot }: { readonly screenshot: Blob | undefined }) {
+function ScreenshotPreview({ screenshot }: { readonly screenshot: Blob }) {
   const [address, setAddress] = useState<string>();
   useEffect(() => {
-    if (!screenshot) return;
     const url = URL.createObjectURL(screenshot);
     setAddress(url);
     return () => URL.revokeObjectURL(url);
   }, [screenshot]);
-  return (
-    <div className={styles.preview}>
-      {address && <img src={address} alt={translateText("Screenshot of the game")} />}
-    </div>
-  );
+  return <img src={address} alt={translateText("Screenshot of the game")} />;
 }

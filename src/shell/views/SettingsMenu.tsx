@@ -32,6 +32,9 @@ import {
 } from "../settings";
 import styles from "./SettingsMenu.module.css";
 
+const toggleEdge = "calc(1.15 * 7 * var(--h))";
+const asLargeAsToggles = { width: toggleEdge, height: toggleEdge, margins: [0, 0] } as const;
+
 /** Sound, help, saves and the ways out; a tap on anything but a control closes it. */
 export function SettingsMenu() {
   useEffect(() => {
@@ -52,11 +55,13 @@ export function SettingsMenu() {
         </div>
         <div className={styles.row}>
           <LabeledIconButton
+            {...asLargeAsToggles}
             sign="help"
             label={translateText("Help Popups")}
             onTap={() => openCard("HelpScreensMenu")}
           />
           <LabeledIconButton
+            {...asLargeAsToggles}
             sign="moreSettings"
             label={translateText("More Settings")}
             onTap={() => openCard("MoreSettingsPage")}
@@ -94,7 +99,7 @@ function OfferedGift() {
       aria-label={translateText("add Vanguard's Valor to inventory")}
       onClick={takeVanguardsValor}
     >
-      <Picture name={itemForId(vanguardsValorItem)?.imageFile ?? ""} />
+      <Picture name={itemForId(vanguardsValorItem)?.imageFile ?? ""} className={styles.giftPicture} />
     </button>
   );
 }
@@ -104,6 +109,7 @@ function MusicButton() {
   const hasChoice = useGame(getUnlockedAudioTrackIds).length > 0;
   return hasChoice ? (
     <LabeledIconButton
+      {...asLargeAsToggles}
       sign="music"
       label={translateText("Change Music")}
       onTap={() => openCard("MusicTrackChooser")}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import type { FileEntry } from "../../device/files";
+import { closeCard } from "../../shell/pages";
 import { translateText } from "../../text/translate";
 import { ConfirmCancelDialog } from "../../ui/ConfirmCancelDialog";
 import { HelpCard } from "../../ui/HelpCard";
@@ -48,4 +49,8 @@ export function SaveFilesScreen({ onClose }: { readonly onClose: () => void }) {
       </HelpCard>
     </HelpOverlayFrame>
   );
+}
+
+export function SaveFilesCard() {
+  return <SaveFilesScreen onClose={() => closeCard("SaveFilesScreen")} />;
 }

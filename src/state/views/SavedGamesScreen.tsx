@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { closeCard } from "../../shell/pages";
 import { translateText } from "../../text/translate";
 import { ConfirmCancelDialog } from "../../ui/ConfirmCancelDialog";
 import { HelpCard } from "../../ui/HelpCard";
@@ -16,7 +17,7 @@ import styles from "./SavedGamesScreen.module.css";
 import { SaveNameDialog } from "./SaveNameDialog";
 
 /** Where the player names the game, changes to another one and signs in to the games service. */
-export function SavedGamesScreen({ onClose }: { readonly onClose: () => void }) {
+export function SavedGamesScreen() {
   const { signedIn, naming, error } = useGame(getSavedGamesState);
   const { current, others } = useGame(savedGameRows);
   const [deleting, setDeleting] = useState<string>();
@@ -26,7 +27,7 @@ export function SavedGamesScreen({ onClose }: { readonly onClose: () => void }) 
   return (
     <HelpOverlayFrame
       label={translateText("Saved Games")}
-      onBackdropTap={onClose}
+      onBackdropTap={() => closeCard("SavedGamesScreen")}
       passTapsThrough
       extraLayers={
         <>

@@ -1,0 +1,41 @@
+import { expect, test } from "vitest";
+import { memoryDevice } from "../device/memoryDevice";
+import { addOneItemToInventory, countItemInInventory, hasInventoryRoomFor } from "../inventory/bags";
+import { catalogueItem } from "../items/catalogue";
+import { masteryPotion, miniMasteryPotion } from "../items/data/ids";
+import { openGame } from "../rooms";
+import { takeNotices } from "../state/notices";
+import {
+  claimFreePotion,
+  freePotionCountdownText,
+  freePotionReward,
+  freePotionWaitMillis,
+  toggleFreePotionReward,
+} from "./freePotion";
+
+const minute = 60_000;
+const hour = 60 * minute;
+
+test("a potion every 20 hours; whoever comes later gets one for each", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  takeNotices();
+  claimFreePotion();
+  phone.time.sleep(18 * hour + 55 * minute);
+  claimFreePotion();
+  expect(countItemInInventory(masteryPotion)).toBe(1);
+  expect(takeNotices()).toMatchObject([{ text: "+1" }, { text: "available in 1h 05m" }]);
+  expect(freePotionCountdownText(freePotionWaitMillis())).toBe("01:05");
+  expect(freePotionCountdownText(hour - 1)).toBe("59:59");
+
+  phone.time.sleep(26 * hour + 5 * minute);
+  expect([freePotionWaitMillis(), freePotionReward()]).toEqual([0, [masteryPotion, 2]]);
+  toggleFreePotionReward();
+  for (let item = 0; hasInventoryRoomFor(miniMasteryPotion); item += 1) {
+    if (catalogueItem(item)) addOneItemToInventory(item);
+  }
+  takeNotices();
+  claimFreePotion();
+  expect(takeNotices()).toMatchObject([{ text: "inventory is full" }]);
+  expect(freePotionReward()).toEqual([miniMasteryPotion, 12]);
+});
