@@ -4,7 +4,8 @@ import type { Page } from "playwright-core";
 /** What keeps players from seeing, hearing or hitting something on the page; nothing, if all is well. */
 export async function barriers(page: Page) {
   await page.waitForFunction(hasSettled);
-  const { violations } = await new AxeBuilder({ page }).analyze();
+  // The game has no frames, which a second page would be opened for.
+  const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
   const found = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
   return [...found, ...(await page.evaluate(smallTargets))];
 }

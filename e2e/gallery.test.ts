@@ -4,7 +4,11 @@ import { serveGallery } from "../tools/gallery/serve.js";
 import { launchBrowser, phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
 
-const smallPhone = { ...phoneWindow, viewport: { width: 360, height: 740 } };
+const smallPhone = {
+  ...phoneWindow,
+  viewport: { width: 360, height: 740 },
+  reducedMotion: "reduce",
+} as const;
 
 let browser: Browser;
 let gallery: Awaited<ReturnType<typeof serveGallery>>;
@@ -25,7 +29,7 @@ async function openRoom(room: string) {
   return page;
 }
 
-test.concurrent.each(["screen", "pages", "buttons", "bars", "items", "panels"])(
+test.each(["screen", "pages", "buttons", "bars", "items", "panels"])(
   "the shared views in the room of %s can be seen, heard and hit by everybody",
   async (room) => {
     const page = await openRoom(room);
@@ -37,7 +41,7 @@ test.concurrent.each(["screen", "pages", "buttons", "bars", "items", "panels"])(
 const dialogs = ["Quantity", "Question", "Woodcutting", "Fishing", "Switcher", "Axes"];
 const cards = ["Resource", "Ring", "Chest", "Letter"];
 
-test.concurrent.each([...dialogs, ...cards])(
+test.each([...dialogs, ...cards])(
   "%s opens, is used and closes by keyboard, and can be seen, heard and hit by everybody",
   async (dialog) => {
     const page = await openRoom(cards.includes(dialog) ? "cards" : "dialogs");

@@ -35,13 +35,13 @@ export function MakeHowManyDialog({ recipe, onStart, onClose }: MakeHowManyDialo
       onBackdropTap={onClose}
       spaceBelow={isTyping ? 40 : 25}
     >
-      <div className={styles.box} role="presentation" onMouseDown={keepTyping}>
+      <fieldset className={styles.box} onMouseDown={keepTyping}>
         <h2 className={styles.title}>{title}</h2>
         {makeAmountRows.map((row) => (
           <AmountRow key={row[0]} amounts={row.filter((amount) => amount <= most)} onChoose={choose} />
         ))}
         <CustomAmount most={most} onChoose={choose} onTyping={setIsTyping} />
-      </div>
+      </fieldset>
     </HelpOverlayFrame>
   );
 }
