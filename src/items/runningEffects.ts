@@ -30,9 +30,15 @@ export function runningEffects(): readonly RunningEffect[] {
   return effects;
 }
 
+let places: ReadonlyMap<number, number> | undefined;
+
+function placeOf({ itemId }: RunningEffect) {
+  places ??= new Map(allEffectConsumables.map((item, index) => [item, index]));
+  return places.get(itemId) ?? -1;
+}
+
 export function setRunningEffects(effects: readonly RunningEffect[]) {
-  const place = ({ itemId }: RunningEffect) => allEffectConsumables.indexOf(itemId);
-  const inOrder = [...effects].sort((one, other) => place(one) - place(other));
+  const inOrder = [...effects].sort((one, other) => placeOf(one) - placeOf(other));
   const texts = inOrder.map(({ itemId, startMillis }) => itemId + entrySeparator + startMillis);
   const before = runningEffects();
   decodedEffects.set(texts, inOrder);

@@ -1,6 +1,7 @@
 import { gearXpBonus } from "../inventory/gearSums";
 import { lunarElixir, masteryPotion, miniMasteryPotion } from "../items/data/ids";
 import { isEffectRunning } from "../items/runningEffects";
+import { whileConditionsHold } from "../state/conditions";
 import { conditionsChanged } from "../state/store";
 import { getSkillXp, setSkillXp } from "../state/values";
 import { isNightHours } from "../town/nightHours";
@@ -12,12 +13,19 @@ export function isMasteryPotionRunning() {
   return isEffectRunning(masteryPotion) || isEffectRunning(miniMasteryPotion);
 }
 
+const lunarFactor = whileConditionsHold(() => {
+  if (!isEffectRunning(lunarElixir)) return 1;
+  return isNightHours() ? 1.1 : 1.02;
+});
+
+const masteryFactor = whileConditionsHold(() => {
+  if (!isMasteryPotionRunning()) return 1;
+  return perkLevel(legacyArithmometer) >= 1 ? 4 : 2;
+});
+
 /** What running potions make of an amount of XP, rounded up. */
 export function applyGainMultipliers(amount: number) {
-  let xp = amount;
-  if (isEffectRunning(lunarElixir)) xp *= isNightHours() ? 1.1 : 1.02;
-  if (isMasteryPotionRunning()) xp *= perkLevel(legacyArithmometer) >= 1 ? 4 : 2;
-  return Math.ceil(xp);
+  return Math.ceil(amount * lunarFactor() * masteryFactor());
 }
 
 /** What potions and gear make of an amount of a skill's XP. */
