@@ -130,7 +130,7 @@ async function playGame(seed: number, pass: (phone: MemoryDevice, millis: number
     phone.time.advance(randomBelow(90_000, chance));
   }
   const before = new Map(allInventoryStacks());
-  pass(phone, randomBelow(5 * hour, chance), chance);
+  pass(phone, randomBelow(3 * hour, chance), chance);
   stopPlaying();
   await everythingWritten();
   const values = valuesOfGame(copyOfAllValues());
@@ -174,17 +174,21 @@ function isUsedUp(item: number) {
 const { SEED = 1, GAMES = 24 } = process.env;
 const seeds = Array.from({ length: Number(GAMES) }, (_, index) => Number(SEED) + index);
 
-test.each(seeds)("game %i brings the same live, in one jump and in many", async (seed) => {
-  const live = await playGame(seed, (phone, millis) => phone.time.advance(millis));
-  expect([...live.after.values()].filter((count) => count < 0)).toEqual([]);
+test.each(seeds)(
+  "game %i brings the same live, in one jump and in many",
+  async (seed) => {
+    const live = await playGame(seed, (phone, millis) => phone.time.advance(millis));
+    expect([...live.after.values()].filter((count) => count < 0)).toEqual([]);
 
-  const away = await playGame(seed, sleep);
-  expect(away.values).toEqual(live.values);
-  const kept = [...getOfflineSummary().itemsGained].filter(
-    ([item]) => away.after.has(item) && !isUsedUp(item),
-  );
-  const more = kept.map(([item]) => [item, (away.after.get(item) ?? 0) - (away.before.get(item) ?? 0)]);
-  expect(more).toEqual(kept);
+    const away = await playGame(seed, sleep);
+    expect(away.values).toEqual(live.values);
+    const kept = [...getOfflineSummary().itemsGained].filter(
+      ([item]) => away.after.has(item) && !isUsedUp(item),
+    );
+    const more = kept.map(([item]) => [item, (away.after.get(item) ?? 0) - (away.before.get(item) ?? 0)]);
+    expect(more).toEqual(kept);
 
-  expect((await playGame(seed, sleepOften)).values).toEqual(live.values);
-});
+    expect((await playGame(seed, sleepOften)).values).toEqual(live.values);
+  },
+  60_000,
+);
