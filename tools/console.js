@@ -29,9 +29,42 @@ if (options.save) {
 }
 game.startPlaying();
 
+/**
+ * Leaves the game for so many hours, and tells by name what that has brought.
+ * @param {number} hours
+ */
+function away(hours) {
+  game.stopPlaying();
+  phone.time.sleep(hours * 60 * 60 * 1000);
+  game.startPlaying();
+  const { elapsedMs, spot, itemsGained, levelsGained, xpGained, foodEaten, logsBurned } =
+    game.getOfflineSummary();
+  const itemName = (/** @type {number} */ id) => game.itemForId(id)?.name;
+  const skillName = (/** @type {number} */ id) => game.skillForId(id)?.name;
+  return {
+    hours: elapsedMs / (60 * 60 * 1000),
+    spot: game.spotForId(spot)?.name,
+    itemsGained: withNames(itemsGained, itemName),
+    levelsGained: withNames(levelsGained, skillName),
+    xpGained: withNames(xpGained, skillName),
+    foodEaten: withNames(foodEaten, itemName),
+    logsBurned,
+  };
+}
+
+/**
+ * @param {ReadonlyMap<number, number>} counts
+ * @param {(id: number) => string} nameOf
+ */
+function withNames(counts, nameOf) {
+  return Object.fromEntries(
+    [...counts].filter(([, count]) => count > 0).map(([id, count]) => [nameOf(id), count]),
+  );
+}
+
 const code = positionals.join(" ");
 const AsyncFunction = /** @type {any} */ (async () => {}).constructor;
-const scope = { ...Object.getOwnPropertyDescriptors(names), phone: { value: phone } };
+const scope = { ...Object.getOwnPropertyDescriptors(names), phone: { value: phone }, away: { value: away } };
 const inScope = Object.defineProperties({}, scope);
 /** @param {string} body */
 const compile = (body) => new AsyncFunction("game", `with (game) { ${body} }`);
