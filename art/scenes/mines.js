@@ -3,6 +3,7 @@ import { tool } from "../shapes/tools.js";
 import { grass, ground, mist, rays, ridge, sky, soft, sparks, treeline, vignette } from "./land.js";
 import { boulder, cart, crystals, mineMouth, nugget, rockWall } from "./rocks.js";
 import { needleTree } from "./trees.js";
+import { waterfall } from "./water.js";
 
 /** A rock full of metal, and a pickaxe at work in it. @param {string} rock @param {string} metal */
 const richRock = (rock, metal, x = 300, y = 625, size = 1) => {
@@ -146,6 +147,7 @@ function klynite(frame) {
   const glow = [0.45, 0.65, 0.85][frame] ?? 0.6;
   return (
     cave("#3a2450", "#4a2f60", "#e04ae0", "klynite") +
+    `<g opacity=".8">${waterfall(190, -20, 440, 140, frame)}</g>` +
     crystals(70, 570, 230, "klynite", { glow, count: 6 }) +
     crystals(545, 560, 250, "klynite", { glow, count: 6, seed: "r" }) +
     crystals(200, 470, 110, "klynite", { glow: glow * 0.7 }) +

@@ -87,7 +87,7 @@ const hiddenPlaces: { readonly [spot: number]: HiddenPlace } = {
     isThere: canReceiveFloodbringer,
     take: receiveFloodbringer,
     label: () => waterfallText(floodbringer),
-    left: 7,
+    left: 11,
   },
   [klyniteSpot]: {
     isThere: canReforge,

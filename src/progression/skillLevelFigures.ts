@@ -1,0 +1,43 @@
+import { equipmentHealthBonus } from "../inventory/equipment";
+import { totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "../inventory/gearSums";
+import { getShowTotalXpForSkills, getSkillXp, setShowTotalXpForSkills } from "../state/values";
+import { formatNumberForLocale } from "../text/formatNumbers";
+import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "./data/ids";
+import { effectiveSkillLevel } from "./effectiveSkillLevel";
+import { highestLevel, levelForXp, xpForCurrentLevel, xpForNextLevel } from "./levels";
+
+/** How far the skill is on its way to the next level, from 0 to 1. */
+export function levelProgress(skill: number) {
+  const reached = xpForCurrentLevel(skill);
+  const next = xpForNextLevel(skill);
+  return next > reached ? Math.min(1, Math.max(0, (getSkillXp(skill) - reached) / (next - reached))) : 1;
+}
+
+/** The skill's XP and what the next level takes: all of it, or as counted from this level. */
+export function xpFiguresText(skill: number) {
+  const xp = getSkillXp(skill);
+  if (levelForXp(xp) >= highestLevel) return formatNumberForLocale(xp);
+  const reached = getShowTotalXpForSkills() ? 0 : xpForCurrentLevel(skill);
+  return `${formatNumberForLocale(xp - reached)} / ${formatNumberForLocale(xpForNextLevel(skill) - reached)}`;
+}
+
+export function toggleShowTotalXp() {
+  setShowTotalXpForSkills(!getShowTotalXpForSkills());
+}
+
+/** Whether something raises or lowers the level at this moment: above 0 or below. */
+export function levelChange(skill: number) {
+  return Math.sign(effectiveSkillLevel(skill) - levelForXp(getSkillXp(skill)));
+}
+
+const gearLevels: { readonly [skill: number]: () => number } = {
+  [attackSkill]: totalAttackBonus,
+  [strengthSkill]: totalStrengthBonus,
+  [defenceSkill]: totalDefenceBonus,
+  [healthSkill]: equipmentHealthBonus,
+};
+
+/** What worn gear adds to a combat skill. */
+export function bonusLevels(skill: number) {
+  return gearLevels[skill]?.() ?? 0;
+}

@@ -1,0 +1,67 @@
+import { countItemInInventory } from "../inventory/bags";
+import { potionOfChoice } from "../items/data/ids";
+import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
+import { openItemCard } from "../items/openItemCard";
+import { isEffectRunning } from "../items/runningEffects";
+import { gatheringSkill } from "../progression/data/ids";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { skillDisplayName } from "../progression/skills";
+import { showMessage } from "../state/notices";
+import { formatNumberForLocale } from "../text/formatNumbers";
+import { translateText } from "../text/translate";
+import { isNightHours } from "../town/nightHours";
+import type { GatheringPlace } from "./activeSpot";
+import { pechughBayGatheringSpot } from "./data/ids";
+import { resourceUnlockLevel, spotRequiredLevel } from "./requiredLevels";
+import { currentSpotResources } from "./spotResources";
+
+function nameOf(item: number) {
+  const definition = itemForId(item);
+  return definition ? getItemDisplayName(definition) : "";
+}
+
+/** The level that gathering the resource takes at this place. */
+export function resourceLevelAt(spot: GatheringPlace, item: number) {
+  return Math.max(resourceUnlockLevel(item), spotRequiredLevel(spot));
+}
+
+/** Whether the player is able to gather it there, by the level of the skill that counts. */
+export function isResourceUnlocked(spot: GatheringPlace, item: number, skill = spot.skill) {
+  return effectiveSkillLevel(skill) >= resourceLevelAt(spot, item);
+}
+
+/** What a screen reader says of all that a place yields. */
+export function spotSummaryText(spot: GatheringPlace, skill = spot.skill) {
+  const texts = currentSpotResources(spot).map((item) => `${countItemInInventory(item)} ${nameOf(item)}`);
+  const last = texts.length > 1 ? `, and ${texts.pop()}` : "";
+  return translateText(
+    "Resources for {} spot, and inventory counts. {}",
+    skillDisplayName(skill),
+    texts.join(", ") + last,
+  );
+}
+
+export function resourceRowText(item: number, isUnlocked: boolean) {
+  const count = isUnlocked ? formatNumberForLocale(countItemInInventory(item)) : 0;
+  return translateText("{} {} (button)", nameOf(item), `x ${count}`);
+}
+
+export function tapResourceRow(spot: GatheringPlace, item: number, skill = spot.skill) {
+  if (isResourceUnlocked(spot, item, skill)) openItemCard(item, { showRequiredLevel: true });
+  else showMessage(translateText("requires level {}", resourceLevelAt(spot, item)));
+}
+
+/** The Potion of Choice lets the player say what the place shall yield. */
+export function canChooseResource() {
+  return isEffectRunning(potionOfChoice);
+}
+
+export function resourceChoiceText(item: number) {
+  return translateText("Select {} with {}", nameOf(item), nameOf(potionOfChoice));
+}
+
+/** Rare things are found at night by those who know where to look. */
+export function isNightHarvest({ id, skill }: GatheringPlace) {
+  return skill === gatheringSkill && id !== pechughBayGatheringSpot && isNightHours({ needsWilliam: true });
+}

@@ -1,0 +1,125 @@
+import type { ComponentType } from "react";
+import { countItemInInventory } from "../../inventory/bags";
+import { itemForId } from "../../items/itemLookup";
+import { getItemDisplayName } from "../../items/itemNames";
+import { skillForId } from "../../progression/skills";
+import { SkillLevelHeader } from "../../progression/views/SkillLevelHeader";
+import { getSkillXp } from "../../state/values";
+import { formatNumberForLocale } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { ActivityControlBar } from "../../ui/ActivityControlBar";
+import { ItemCountChip } from "../../ui/ItemCountChip";
+import { useGame } from "../../ui/useGame";
+import { XpRateLine } from "../../ui/XpRateLine";
+import { activeSpot, type GatheringPlace } from "../activeSpot";
+import { isSpotReached } from "../isSpotReached";
+import { nextGatheringUnlock } from "../nextUnlock";
+import { holdSwitcher, pressSwitcher } from "../pressSwitcher";
+import { shownSpot } from "../shownSpots";
+import { spotRateText } from "../spotRateText";
+import { toggleSkillAction } from "../startWork";
+import type { GatheringPage, GatheringPart, SingleResourceSpot } from "../types";
+import { GatheringChoosers } from "./GatheringChoosers";
+import styles from "./GatheringScreen.module.css";
+import { GrunionSwitch } from "./GrunionSwitch";
+import { MapleSapBucket } from "./MapleSapBucket";
+import { NextUnlock } from "./NextUnlock";
+import { ResourceSpotSummary } from "./ResourceSpotSummary";
+import { Sawmill } from "./Sawmill";
+import { SkillPage, SkillPageHalves } from "./SkillPage";
+import { SpotScene } from "./SpotScene";
+import { TideColumn } from "./TideColumn";
+import { ToolTab } from "./ToolTab";
+
+const parts: Readonly<Record<GatheringPart, ComponentType<{ readonly spot: GatheringPlace }>>> = {
+  mapleSapBucket: MapleSapBucket,
+  sawmill: Sawmill,
+  tide: TideColumn,
+  grunionSwitch: GrunionSwitch,
+};
+
+/** The page of a skill that gathers: one place after the other, and what can be done there. */
+export function GatheringScreen({ page }: { readonly page: GatheringPage }) {
+  const { skill, tool } = page;
+  const spot = useGame(() => shownSpot(page));
+  const isActive = useGame(() => activeSpot()?.id === spot.id);
+  const rateText = useGame(() => spotRateText(spot));
+  const unlock = useGame(() => nextGatheringUnlock(page));
+  return (
+    <SkillPage skill={skill}>
+      <div className={styles.scene}>
+        <Part name={page.beforePicture} spot={spot} />
+        <div className={styles.middle}>
+          <SpotScene key={spot.id} spot={spot} />
+        </div>
+        <Part name={page.afterPicture} spot={spot} />
+      </div>
+      <XpRateLine skill={skill} rateText={rateText} isActive={isActive} />
+      <SkillPageHalves>
+        <ToolTab skill={skill} tool={tool} />
+        <div>
+          <SkillLevelHeader skill={skill} />
+          <NextUnlock unlock={unlock} />
+        </div>
+      </SkillPageHalves>
+      <div className={styles.controls}>
+        <div className={styles.buttons}>
+          <SpotControls page={page} spot={spot} isActive={isActive} />
+          <Part name={page.underControls} spot={spot} />
+        </div>
+        {"resource" in spot ? <SpotResource spot={spot} /> : <ResourceSpotSummary spot={spot} />}
+      </div>
+      <GatheringChoosers page={page} />
+    </SkillPage>
+  );
+}
+
+function Part({ name, spot }: { readonly name?: GatheringPart; readonly spot: GatheringPlace }) {
+  const View = name && parts[name];
+  return <div className={styles.part}>{View && <View spot={spot} />}</div>;
+}
+
+interface SpotControlsProps {
+  readonly page: GatheringPage;
+  readonly spot: GatheringPlace;
+  readonly isActive: boolean;
+}
+
+function SpotControls({ page, spot, isActive }: SpotControlsProps) {
+  const colour = skillForId(page.skill)?.colour ?? "";
+  const isBeginner = useGame(() => getSkillXp(page.skill) < 1);
+  return (
+    <ActivityControlBar
+      colour={colour}
+      running={isActive}
+      startLabel={page.startLabel}
+      chooserLabel={page.chooserLabel}
+      fixedHeight={false}
+      noLeftInset
+      highlightStart={isBeginner && colour}
+      onStart={() => toggleSkillAction(spot, { isRunning: isActive })}
+      onChoose={() => pressSwitcher(page)}
+      onChooserLongPress={() => holdSwitcher(page)}
+    />
+  );
+}
+
+function SpotResource({ spot }: { readonly spot: SingleResourceSpot }) {
+  const count = useGame(() => countItemInInventory(spot.resource));
+  const isOpen = useGame(() => isSpotReached(spot));
+  const item = itemForId(spot.resource);
+  return (
+    <ItemCountChip
+      item={spot.resource}
+      count={count}
+      tileColour={skillForId(spot.skill)?.colour}
+      locked={!isOpen}
+      label={translateText(
+        "{}. {} in inventory.",
+        item ? getItemDisplayName(item) : "",
+        formatNumberForLocale(count),
+      )}
+      details={{ showRequiredLevel: true }}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { grunion } from "../../items/data/ids";
+import { itemForId } from "../../items/itemLookup";
+import { gatheringSkill } from "../../progression/data/ids";
+import { skillForId } from "../../progression/skills";
+import { getCollectGrunionsWhenAvailable } from "../../state/values";
+import { translateText } from "../../text/translate";
+import { Picture } from "../../ui/Picture";
+import { ToggleSwitch } from "../../ui/ToggleSwitch";
+import { useGame } from "../../ui/useGame";
+import type { GatheringPlace } from "../activeSpot";
+import { pechughBayGatheringSpot } from "../data/ids";
+import { hasGrunionCollectionUnlocked, onGrunionToggleTap } from "../grunions";
+import styles from "./GrunionSwitch.module.css";
+
+/** Whether the player gathers grunions at the bay while the water is high enough for them. */
+export function GrunionSwitch({ spot }: { readonly spot: GatheringPlace }) {
+  const isUnlocked = useGame(hasGrunionCollectionUnlocked);
+  const isOn = useGame(getCollectGrunionsWhenAvailable);
+  if (spot.id !== pechughBayGatheringSpot || !isUnlocked) return null;
+  const colour = skillForId(gatheringSkill)?.colour ?? "";
+  const setting = translateText(isOn ? "ON" : "OFF");
+  return (
+    <div className={styles.panel}>
+      <ToggleSwitch
+        label={translateText("Collect grunions when available. Currently set to: {}", setting)}
+        value={isOn}
+        colours={{
+          knobOff: "#888888",
+          trackOff: "#25252580",
+          knobOn: colour,
+          trackOn: `${colour}80`,
+        }}
+        onChanged={onGrunionToggleTap}
+      />
+      <Picture name={itemForId(grunion)?.imageFile ?? ""} className={styles.picture} />
+    </div>
+  );
+}

@@ -1,0 +1,48 @@
+import { useEffect } from "react";
+import { mapleSap } from "../../items/data/ids";
+import { itemForId } from "../../items/itemLookup";
+import { formatAbbreviatedCount } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { Picture } from "../../ui/Picture";
+import { Sign } from "../../ui/Sign";
+import { useGame } from "../../ui/useGame";
+import type { GatheringPlace } from "../activeSpot";
+import {
+  collectMapleSap,
+  fullSapBucket,
+  hasMapleSapBucket,
+  mapleSapCount,
+  startMapleSapBucket,
+} from "../collectors";
+import styles from "./Collector.module.css";
+
+export function MapleSapBucket({ spot }: { readonly spot: GatheringPlace }) {
+  return useGame(() => hasMapleSapBucket(spot)) && <Bucket />;
+}
+
+function Bucket() {
+  const count = useGame(mapleSapCount);
+  useEffect(startMapleSapBucket, []);
+  const isFull = count >= fullSapBucket;
+  const full = translateText("FULL");
+  return (
+    <button
+      type="button"
+      className={styles.collector}
+      data-full={isFull || undefined}
+      aria-label={translateText(
+        "Maple Sap bucket. {}Contains {} sap. Tap to collect.",
+        isFull ? `${full}. ` : "",
+        count,
+      )}
+      onClick={collectMapleSap}
+    >
+      <span className={styles.work}>
+        <Sign name="bucket" size="calc(2.6 * var(--h))" />
+        <Sign name="arrow" size="calc(1.6 * var(--h))" />
+        <Picture name={itemForId(mapleSap)?.imageFile ?? ""} className={styles.product} />
+      </span>
+      <span className={styles.count}>{isFull ? full : `+${formatAbbreviatedCount(count)}`}</span>
+    </button>
+  );
+}

@@ -1,0 +1,40 @@
+import { useEffect } from "react";
+import { itemForId } from "../../items/itemLookup";
+import { getItemDisplayName } from "../../items/itemNames";
+import { formatAbbreviatedCount } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { Picture } from "../../ui/Picture";
+import { Sign } from "../../ui/Sign";
+import { useGame } from "../../ui/useGame";
+import { VectorImage } from "../../ui/VectorImage";
+import type { GatheringPlace } from "../activeSpot";
+import { collectSawmillLogs, hasSawmill, sawmillLog, sawmillLogCount, startSawmill } from "../collectors";
+import styles from "./Collector.module.css";
+
+export function Sawmill({ spot }: { readonly spot: GatheringPlace }) {
+  return useGame(hasSawmill) && "resource" in spot && <Saw log={spot.resource} />;
+}
+
+/** The saw goes on by itself, and moves to the log of the place where it is emptied. */
+function Saw({ log }: { readonly log: number }) {
+  const cut = useGame(sawmillLog);
+  const count = useGame(sawmillLogCount);
+  useEffect(startSawmill, []);
+  const product = itemForId(cut);
+  const text = `+${formatAbbreviatedCount(count)}`;
+  return (
+    <button
+      type="button"
+      className={styles.collector}
+      aria-label={`${translateText("Sawmill")}. ${product ? getItemDisplayName(product) : ""} ${text}`}
+      onClick={() => collectSawmillLogs(log)}
+    >
+      <span className={styles.work}>
+        <VectorImage name="saw.svg" className={styles.saw} />
+        <Sign name="arrow" size="calc(1.6 * var(--h))" />
+        <Picture name={product?.imageFile ?? ""} className={styles.product} />
+      </span>
+      <span className={styles.count}>{text}</span>
+    </button>
+  );
+}

@@ -1,0 +1,43 @@
+import { translateText } from "../../text/translate";
+import { BirdFlight } from "../../ui/BirdFlight";
+import { PictureFrames } from "../../ui/PictureFrames";
+import { Sign } from "../../ui/Sign";
+import { SpotBanner } from "../../ui/SpotBanner";
+import { useGame } from "../../ui/useGame";
+import type { GatheringPlace } from "../activeSpot";
+import { isSpotAvailable } from "../activity";
+import { mistyMireSpot } from "../data/ids";
+import { isSpotReached } from "../isSpotReached";
+import { spotRequiredLevel } from "../requiredLevels";
+import { birdsOver, movingPictures, stillPicture } from "../sceneOfSpot";
+import { HiddenFind } from "./HiddenFind";
+import { MireLights } from "./MireLights";
+import styles from "./SpotScene.module.css";
+
+/** A place as the player sees it, with all that moves there; a locked one keeps its secret. */
+export function SpotScene({ spot }: { readonly spot: GatheringPlace }) {
+  const isOpen = useGame(() => isSpotAvailable(spot));
+  const isReached = useGame(() => isSpotReached(spot));
+  const frames = movingPictures(spot);
+  const name = isReached
+    ? translateText(spot.name)
+    : `${translateText("Level ").trim()} ${spotRequiredLevel(spot)}`;
+  if (!isOpen) {
+    return (
+      <SpotBanner name={name}>
+        <span className={styles.locked}>
+          <Sign name="lock" size="calc(16 * var(--h))" />
+        </span>
+        <HiddenFind spot={spot} />
+      </SpotBanner>
+    );
+  }
+  return (
+    <SpotBanner name={name} picture={frames ? undefined : stillPicture(spot)}>
+      {frames && <PictureFrames pictures={frames} order="back and forth" className={styles.frames} />}
+      {spot.id === mistyMireSpot && <MireLights />}
+      <BirdFlight {...birdsOver(spot)} />
+      <HiddenFind spot={spot} />
+    </SpotBanner>
+  );
+}

@@ -1,0 +1,52 @@
+import { currentTideState } from "../../events/tides";
+import { communitySkill } from "../../progression/data/ids";
+import { skillForId } from "../../progression/skills";
+import { openCard } from "../../shell/pages";
+import { translateText } from "../../text/translate";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { Sign } from "../../ui/Sign";
+import { useGame } from "../../ui/useGame";
+import type { GatheringPlace } from "../activeSpot";
+import { pechughBayGatheringSpot } from "../data/ids";
+import { isSpotReached } from "../isSpotReached";
+import styles from "./TideColumn.module.css";
+
+export function TideColumn({ spot }: { readonly spot: GatheringPlace }) {
+  const isAtOpenBeach = useGame(() => spot.id === pechughBayGatheringSpot && isSpotReached(spot));
+  return isAtOpenBeach && <Tide />;
+}
+
+/** How far the water has gone out, which makes the gathering faster, and the way to the coming tides. */
+function Tide() {
+  const percent = useGame(() => Math.trunc(100 * currentTideState().height));
+  const isGoingOut = useGame(() => {
+    const { minutesToNextTide, minutesSinceLastTide } = currentTideState();
+    return minutesToNextTide < minutesSinceLastTide;
+  });
+  const direction = translateText(isGoingOut ? "going out" : "coming in");
+  return (
+    <div className={styles.column}>
+      <LabeledIconButton
+        sign="tide"
+        label={translateText("show tide data")}
+        colour={skillForId(communitySkill)?.colour}
+        margins={[0, 0]}
+        onTap={() => openCard("TideHelpView", "speedBonus")}
+      />
+      <span className="only-spoken">
+        {translateText("Tide is ")}
+        {percent}%{translateText(" to low tide, and the tide is ")}
+        {direction}.
+      </span>
+      <span className={styles.level} style={{ color: tideLevelColour(percent) }} aria-hidden>
+        <Sign name={isGoingOut ? "tideFalling" : "tideRising"} size="calc(3.4 * var(--h))" />
+        {percent}%
+      </span>
+    </div>
+  );
+}
+
+function tideLevelColour(percent: number) {
+  if (percent > 50) return "#33ff33";
+  return percent > 25 ? "#ffeb3b" : "#f44336";
+}
