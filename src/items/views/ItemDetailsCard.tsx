@@ -6,6 +6,7 @@ import { closeCard } from "../../shell/pages";
 import { countMagnitudeColour } from "../../text/colours";
 import { formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
+import { BulletNote } from "../../ui/BulletNote";
 import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
 import { LabeledIconButton } from "../../ui/LabeledIconButton";
 import { Picture } from "../../ui/Picture";
@@ -18,7 +19,7 @@ import { itemTitles } from "../itemTitles";
 import { type ItemCardOptions, readItemCardSubject } from "../openItemCard";
 import type { ItemBase } from "../types";
 import styles from "./ItemDetailsCard.module.css";
-import { ItemDescription, ItemTileView } from "./ItemTileView";
+import { ItemTileView } from "./ItemTileView";
 
 /** The card that `openItemCard` opens. */
 export function OpenedItemCard({ subject }: { readonly subject: number | string }) {
@@ -55,7 +56,7 @@ export function ItemDetailsCard(props: ItemDetailsCardProps) {
           showInventoryCount={props.showInventoryCount}
         />
         {pet ? (
-          <ItemDescription text={translateText(pet.bonusText)} />
+          <BulletNote text={translateText(pet.bonusText)} className={styles.petBonus} />
         ) : (
           <ItemTileView
             item={id}
@@ -64,14 +65,16 @@ export function ItemDetailsCard(props: ItemDetailsCardProps) {
           />
         )}
         {canGo && (
-          <LabeledIconButton
-            sign="goThere"
-            signColour="#33ff33"
-            label={translateText("go to item location")}
-            onTap={() => {
-              if (goToItemSource(id)) onClose();
-            }}
-          />
+          <div className={styles.goThere}>
+            <LabeledIconButton
+              sign="goThere"
+              signColour="#33ff33"
+              label={translateText("go to item location")}
+              onTap={() => {
+                if (goToItemSource(id)) onClose();
+              }}
+            />
+          </div>
         )}
         {extraContent}
       </div>

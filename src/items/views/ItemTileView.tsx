@@ -1,5 +1,5 @@
-import type { ReactNode } from "react";
 import { MoonCalendarStrip } from "../../progression/views/MoonCalendarStrip";
+import { BulletNote } from "../../ui/BulletNote";
 import { useGame } from "../../ui/useGame";
 import { lunarRing, royalChest } from "../data/ids";
 import type { InfoOptions } from "../infoParts";
@@ -35,26 +35,11 @@ export function ItemTileView({ item: id, hideDescription = false, ...options }: 
 function Description({ item, text }: { readonly item: number; readonly text: string }) {
   if (item === royalChest) return <RoyalChestChances />;
   if (!text) return null;
+  // Several tabs move a number only as far as one.
+  const lines = text.trimEnd().replaceAll(/\t+/g, "\t");
   return (
-    <ItemDescription text={text}>{itemMatches(item, lunarRing) && <MoonCalendarStrip />}</ItemDescription>
-  );
-}
-
-interface ItemDescriptionProps {
-  readonly text: string;
-  readonly children?: ReactNode;
-}
-
-/** A description on its panel, perhaps with something to look at below. */
-export function ItemDescription({ text, children }: ItemDescriptionProps) {
-  return (
-    <div className={styles.description}>
-      <p className={styles.text}>
-        <span aria-hidden>-</span>
-        {/* Several tabs move a number only as far as one. */}
-        <span>{text.trimEnd().replaceAll(/\t+/g, "\t")}</span>
-      </p>
-      {children}
-    </div>
+    <BulletNote text={lines} className={styles.description}>
+      {itemMatches(item, lunarRing) && <MoonCalendarStrip />}
+    </BulletNote>
   );
 }
