@@ -1,12 +1,14 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
+import { setTutorialStep } from "../help/tutorialStep";
 import { countItemInInventory } from "../inventory/bags";
 import { hemlockLogs } from "../items/data/ids";
 import { openGame } from "../rooms";
-import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
 import { setActiveSpot, spotForId } from "./activeSpot";
 import { hemlockSpot } from "./data/ids";
+import { getOfflineSummary, getTimeAwayProgress } from "./offlineProgress";
 
 const hour = 60 * 60 * 1000;
 
@@ -55,4 +57,54 @@ test("at most a day counts, and a clock set back stops nothing", async () => {
       phone.time.advance(4000);
     }),
   ).toBe(1);
+});
+
+/** A phone so slow that the page answers after every single action. */
+async function slowPhone() {
+  const phone = memoryDevice();
+  await openGame(phone);
+  workInSlicesOf(0);
+  startPlaying();
+  setActiveSpot(spotForId(hemlockSpot));
+  phone.time.advance(1000);
+  stopPlaying();
+  await everythingWritten();
+  phone.time.sleep(hour);
+  startPlaying();
+  expect(getTimeAwayProgress()).toBeGreaterThan(0);
+  return phone;
+}
+
+test("whoever leaves while the time away is worked out loses nothing, whoever ends the game neither", async () => {
+  onTestFinished(() => workInSlicesOf(Number.POSITIVE_INFINITY));
+  const phone = await slowPhone();
+  expect(countItemInInventory(hemlockLogs)).toBe(1);
+  const onDisk = new Map(phone.storage.values);
+
+  stopPlaying();
+  phone.time.sleep(hour);
+  startPlaying();
+  phone.time.advance(0);
+  expect(getTimeAwayProgress()).toBeUndefined();
+  const [logs, report] = [countItemInInventory(hemlockLogs), getOfflineSummary()];
+  expect(logs).toBe(1800);
+  expect([report.elapsedMs, report.itemsGained.get(hemlockLogs)]).toEqual([2 * hour, 1800]);
+
+  const restarted = memoryDevice({ at: phone.time.now(), values: onDisk });
+  workInSlicesOf(Number.POSITIVE_INFINITY);
+  await openGame(restarted);
+  startPlaying();
+  expect(countItemInInventory(hemlockLogs)).toBe(logs);
+});
+
+test("nobody is paid for a time away from the first lesson", async () => {
+  const logs = await logsAfter((phone) => {
+    setTutorialStep("craft_bag");
+    stopPlaying();
+    phone.time.sleep(hour);
+    startPlaying();
+    // What was under way goes on where it was.
+    phone.time.advance(1900);
+  });
+  expect(logs).toBe(1);
 });
