@@ -1,0 +1,182 @@
+import { beforeEach, expect, test } from "vitest";
+import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { isBagKind, setBagInSlot } from "../inventory/bagContents";
+import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
+import { allItems } from "../items/catalogue";
+import {
+  cedarLogs,
+  copperBar,
+  copperOre,
+  hasteTea,
+  hemlockLogs,
+  ironOre,
+  mapleLogs,
+  powpowTea,
+  smallBag,
+} from "../items/data/ids";
+import { applyPotionDose } from "../items/effects";
+import { itemForId } from "../items/itemLookup";
+import { fishingSkill, smithingSkill, woodcuttingSkill } from "../progression/data/ids";
+import { allSkills } from "../progression/data/skills";
+import { xpForFractionalLevel } from "../progression/levels";
+import { pineKnotOilRecipe } from "../recipes/data/alchemy";
+import { copperBarRecipe, ironBarRecipe } from "../recipes/data/smithing";
+import type { RecipeDefinition } from "../recipes/types";
+import { openGame } from "../rooms";
+import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { takeNotices } from "../state/notices";
+import { everythingWritten } from "../state/store";
+import {
+  setHowManyLeftToMakeX,
+  setSelectedSmithingLogId,
+  setSkillLegacyPoints,
+  setSkillXp,
+} from "../state/values";
+import { actionDuration } from "./actionDuration";
+import { activeSpot, type GatheringPlace, spotForId } from "./activeSpot";
+import {
+  alchemyAnnexStation,
+  enchantEnclaveStation,
+  forestForgeStation,
+  hemlockSpot,
+  klipCreekSpot,
+  tenasPondSpot,
+} from "./data/ids";
+import { burningLog } from "./fires";
+import { offeringRecipe } from "./offerings";
+import { getOfflineSummary } from "./offlineProgress";
+import { runningRecipe, setChosenRecipe } from "./runningRecipe";
+import { toggleStationAction } from "./startWork";
+import type { Station } from "./types";
+
+let phone: MemoryDevice;
+
+beforeEach(async () => {
+  phone = memoryDevice();
+  await openGame(phone);
+  startPlaying();
+});
+
+const stationForId = (id: number) => spotForId(id) as Station;
+const forge = stationForId(forestForgeStation);
+const reach = (skill: number, level: number) => setSkillXp(skill, xpForFractionalLevel(level));
+const messages = () => takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []));
+
+function sleep(millis: number) {
+  stopPlaying();
+  phone.time.sleep(millis);
+  startPlaying();
+}
+
+/** Masters everything, and starts a recipe with what it takes for so many times. */
+function work(station: Station, recipe: RecipeDefinition, times: number) {
+  for (const { id } of allSkills) reach(id, 99);
+  for (const [item, count] of recipe.inputs) addItemStackToInventory([item, count * times]);
+  setChosenRecipe(station, recipe);
+  toggleStationAction(station);
+}
+
+test.each<[what: string, spot: number, prepare: () => void, millis: number]>([
+  ["an action as it is written", hemlockSpot, () => {}, 4000],
+  ["the average of what the player can catch", tenasPondSpot, () => reach(fishingSkill, 3), 6500],
+  ["a try where nothing can be caught yet", klipCreekSpot, () => {}, 3000],
+  ["two teas, each on what the other leaves", hemlockSpot, drinkTeas, 4000 * 0.9 * 0.5],
+  ["never less than half a second", hemlockSpot, () => setSkillLegacyPoints(woodcuttingSkill, 10), 500],
+])("%s takes its time", (_, spot, prepare, millis) => {
+  prepare();
+  expect(actionDuration(spotForId(spot) as GatheringPlace)).toBe(millis);
+});
+
+function drinkTeas() {
+  for (const tea of [powpowTea, hasteTea]) applyPotionDose(tea, phone.time.now());
+}
+
+test("the forge says what is missing, one thing after the other, and lights its fire by itself", () => {
+  setChosenRecipe(forge, ironBarRecipe);
+  const press = () => {
+    toggleStationAction(forge);
+    return messages();
+  };
+  expect(press()).toEqual(["unlocked at level 15"]);
+  reach(smithingSkill, 15);
+  expect(press()).toEqual(["not enough resources"]);
+  addItemStackToInventory([ironOre, 5]);
+  expect(press()).toEqual(["active fire required"]);
+  addItemStackToInventory([hemlockLogs, 1]);
+  expect(press()).toEqual([]);
+  expect([activeSpot(), burningLog(forge), countItemInInventory(hemlockLogs)]).toEqual([
+    forge,
+    hemlockLogs,
+    0,
+  ]);
+  press();
+  expect(activeSpot()).toBeUndefined();
+});
+
+test.each([
+  ["while the player watches", (millis: number) => phone.time.advance(millis)],
+  ["while the player is away", sleep],
+])("a fire burns log after log, and the work ends after it, %s", (_, pass) => {
+  setSelectedSmithingLogId(cedarLogs);
+  addItemStackToInventory([cedarLogs, 4]);
+  work(forge, copperBarRecipe, 1000);
+  pass(10 * 60_000);
+  expect([activeSpot(), burningLog(forge), countItemInInventory(cedarLogs)]).toEqual([
+    undefined,
+    undefined,
+    0,
+  ]);
+  // Four logs of a minute each, and the bar that was on the anvil when the last one went out.
+  const seconds = actionDuration(forge) / 1000;
+  expect(countItemInInventory(copperBar)).toBe(Math.ceil(240 / seconds));
+});
+
+test("full bags cost nothing: they end the work of who is there, and let who is away go on", () => {
+  const bag = itemForId(smallBag);
+  if (!isBagKind(bag)) throw new Error("A small bag is a bag.");
+  const others = allItems().filter(
+    ({ id, kind }) => kind === "plain" && ![copperOre, hemlockLogs].includes(id),
+  );
+  setBagInSlot(
+    0,
+    bag,
+    others.slice(0, bag.slots - 2).map(({ id }) => [id, 1]),
+  );
+  addItemStackToInventory([hemlockLogs, 10_000]);
+  work(forge, copperBarRecipe, 100);
+  sleep(60 * 60_000);
+  expect([activeSpot(), countItemInInventory(copperOre), getOfflineSummary().elapsedMs]).toEqual([
+    forge,
+    100,
+    0,
+  ]);
+  takeNotices();
+  phone.time.advance(60_000);
+  expect(messages()).toContain("inventory is full");
+  expect([activeSpot(), countItemInInventory(copperOre)]).toEqual([undefined, 100]);
+});
+
+test("an order ends when it is done", () => {
+  addItemStackToInventory([hemlockLogs, 100]);
+  work(forge, copperBarRecipe, 10);
+  setHowManyLeftToMakeX(3);
+  sleep(60 * 60_000);
+  expect([activeSpot(), countItemInInventory(copperBar), countItemInInventory(copperOre)]).toEqual([
+    undefined,
+    3,
+    7,
+  ]);
+});
+
+test.each<[what: string, station: number, recipe: () => RecipeDefinition]>([
+  ["an offering", enchantEnclaveStation, () => offeringRecipe(mapleLogs, 1)],
+  ["oil from pine knots", alchemyAnnexStation, () => pineKnotOilRecipe],
+])("%s goes on after a restart", async (_, id, recipe) => {
+  const station = stationForId(id);
+  work(station, recipe(), 50);
+  phone.time.advance(1000);
+  stopPlaying();
+  await everythingWritten();
+  await openGame(memoryDevice({ at: phone.time.now(), values: phone.storage.values }));
+  expect(runningRecipe(station)).toEqual(recipe());
+});
