@@ -1,4 +1,4 @@
-import { device } from "../device/device";
+import { simulationAwareNowMillis } from "../state/store";
 
 export type MoonPhase =
   | "newMoon"
@@ -44,7 +44,7 @@ export function moonPhaseOn(millis: number): MoonPhase {
 }
 
 export function currentMoonPhase() {
-  return moonPhaseOn(device.clock.now());
+  return moonPhaseOn(simulationAwareNowMillis());
 }
 
 /** By how much the Lunar Ring speeds its wearer up, as a fraction. */
