@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
+import { currentLanguage } from "../shell/language";
 import { getTimeAwayProgress } from "../skills/offlineProgress";
 import { getGameNumber } from "../state/gameFrame";
 import { GameFrame } from "../ui/GameFrame";
@@ -14,6 +15,11 @@ const isCatchingUp = () => getTimeAwayProgress() !== undefined;
 export function App() {
   const stage = useGame(getStage);
   const catchingUp = useGame(isCatchingUp);
+  // Drawn from here, every text changes with the language.
+  const language = useGame(currentLanguage);
+  useEffect(() => {
+    document.documentElement.lang = language.locale.replace("_", "-");
+  }, [language]);
   // Another game is another page: nothing that was open for the old one stays.
   const gameNumber = useGame(getGameNumber);
   const [isEntered, setEntered] = useState(false);

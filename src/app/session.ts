@@ -5,6 +5,8 @@ import { fetchAssetsAhead } from "../device/browser/fetchAssetsAhead";
 import { device, installDevice } from "../device/device";
 import { openGame, type StartStep } from "../rooms";
 import { showStatsHintWhenDue } from "../shell/dueCards";
+import { clearNotificationSchedule } from "../shell/notificationSchedule";
+import { rescheduleNotifications } from "../shell/notifications";
 import { signInWithSlot } from "../state/cloudSave";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { showMessage } from "../state/notices";
@@ -80,10 +82,13 @@ function enterGame() {
 function leaveGame() {
   stopPlaying();
   device.sound.pauseMusic();
+  // Nobody knows whether the phone keeps the page.
+  if (getStage() === "playing") rescheduleNotifications();
 }
 
 function onLost() {
   leaveGame();
+  clearNotificationSchedule();
   setStage("elsewhere");
 }
 
