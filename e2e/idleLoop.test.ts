@@ -1,10 +1,18 @@
-import { execFileSync } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Browser, Page } from "playwright-core";
 import { afterAll, beforeAll, expect, inject, test } from "vitest";
 import { launchBrowser, launchPhone, phoneWindow } from "../tools/phone.js";
+import {
+  endProcessesOf,
+  enterGame,
+  expectWholeGame,
+  goToWoodcutting,
+  logsHeld,
+  tap,
+  waitForLogs,
+} from "./player";
 
 const address = inject("address");
 const hour = 60 * 60 * 1000;
@@ -16,22 +24,14 @@ beforeAll(async () => {
 
 afterAll(() => browser.close());
 
-async function logsHeld(page: Page) {
-  return Number((await page.getByText("Hemlock Logs").locator("..").locator("strong").innerText()) || 0);
-}
-
-/** Waits until the game holds at least so many logs. */
-async function waitForLogs(page: Page, count: number) {
-  await expect.poll(() => logsHeld(page), { timeout: 20_000 }).toBeGreaterThanOrEqual(count);
-}
-
 test("logs arrive, are kept, and an hour away is paid once even when the page dies on return", async () => {
   const context = await browser.newContext(phoneWindow);
   const start = new Date("2026-03-01T10:00:00");
   await context.clock.install({ time: start });
   const page = await context.newPage();
-  await page.goto(address);
-  await page.getByRole("button", { name: "Start" }).click();
+  await enterGame(page, address);
+  await goToWoodcutting(page);
+  await tap(page, "Start woodcutting");
   await context.clock.runFor(9000);
   await waitForLogs(page, 2);
   await context.clock.runFor(300);
@@ -45,10 +45,10 @@ test("logs arrive, are kept, and an hour away is paid once even when the page di
   const returned = await context.newPage();
   await returned.goto(address);
   await returned.getByRole("dialog", { name: "Welcome back!" }).waitFor();
-  const afterAnHour = await logsHeld(returned);
-  expect(afterAnHour).toBeGreaterThanOrEqual(901);
-  expect(afterAnHour).toBeLessThanOrEqual(903);
   await context.clock.runFor(20);
+  await waitForLogs(returned, 901);
+  const afterAnHour = await logsHeld(returned);
+  expect(afterAnHour).toBeLessThanOrEqual(903);
   await returned.close();
 
   const again = await context.newPage();
@@ -61,12 +61,13 @@ test("logs arrive, are kept, and an hour away is paid once even when the page di
 test("a second window offers to take over, and the first one then stops", async () => {
   const context = await browser.newContext(phoneWindow);
   const first = await context.newPage();
-  await first.goto(address);
-  await first.getByRole("button", { name: "Start" }).click();
+  await enterGame(first, address);
+  await goToWoodcutting(first);
+  await tap(first, "Start woodcutting");
   const second = await context.newPage();
   await second.goto(address);
   await second.getByRole("button", { name: "Play here" }).click();
-  await second.getByRole("button", { name: "Stop" }).waitFor();
+  await second.getByRole("button", { name: "Stop woodcutting" }).waitFor();
   await first.getByRole("button", { name: "Play here" }).waitFor();
   await context.close();
 });
@@ -76,8 +77,9 @@ test("ending the browser's processes during play leaves a whole game", async () 
   try {
     let phone = await launchPhone(folder);
     let page = phone.pages()[0] as Page;
-    await page.goto(address);
-    await page.getByRole("button", { name: "Start" }).click();
+    await enterGame(page, address);
+    await goToWoodcutting(page);
+    await tap(page, "Start woodcutting");
     await waitForLogs(page, 1);
     endProcessesOf(folder);
     await phone.close().catch(() => {});
@@ -85,28 +87,11 @@ test("ending the browser's processes during play leaves a whole game", async () 
     phone = await launchPhone(folder);
     page = phone.pages()[0] as Page;
     await page.goto(address);
-    await page.getByRole("button", { name: "Stop" }).waitFor();
-    const logs = await logsHeld(page);
-    expect(logs).toBeGreaterThanOrEqual(1);
-    // Product and experience were written together or not at all.
-    await page.getByText(`· ${logs * 3} xp`).waitFor();
+    await page.getByRole("button", { name: "Stop woodcutting" }).waitFor();
+    expect(await logsHeld(page)).toBeGreaterThanOrEqual(1);
+    await expectWholeGame(page);
     await phone.close();
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }
 });
-
-/** Ends the browser that uses the folder, by the ids of its own processes. */
-function endProcessesOf(folder: string) {
-  const ids = execFileSync("ps", ["-eo", "pid=,args="], { encoding: "utf8" })
-    .split("\n")
-    .filter((line) => line.includes(folder))
-    .map((line) => Number(line.trim().split(" ")[0]));
-  for (const id of ids) {
-    try {
-      process.kill(id, "SIGKILL");
-    } catch {
-      // It ended together with its parent.
-    }
-  }
-}

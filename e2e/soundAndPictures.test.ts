@@ -1,6 +1,7 @@
 import type { Browser } from "playwright-core";
 import { afterAll, beforeAll, expect, inject, test } from "vitest";
 import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import { enterGame, goToWoodcutting, tap } from "./player";
 
 const address = inject("address");
 let browser: Browser;
@@ -21,8 +22,9 @@ test("music starts with the first tap, and nothing is missing without a connecti
       start.apply(this, when);
     };
   });
-  await page.goto(address);
-  await page.getByRole("button", { name: "Start" }).tap();
+  await enterGame(page, address);
+  await goToWoodcutting(page);
+  await tap(page, "Start woodcutting");
   await expect.poll(() => page.title(), { timeout: 15_000 }).toBe("160 s of music");
 
   const missing = () =>
@@ -35,7 +37,7 @@ test("music starts with the first tap, and nothing is missing without a connecti
   await expect.poll(missing, { timeout: 50_000, interval: 1000 }).toEqual([]);
   await context.setOffline(true);
   await page.reload();
-  await page.getByRole("button", { name: "Stop" }).waitFor();
+  await page.getByRole("button", { name: "Stop woodcutting" }).waitFor();
   const sound = await page.evaluate(async () => (await fetch("assets/audio/wood_chop.mp3")).ok);
   expect(sound).toBe(true);
   await context.close();

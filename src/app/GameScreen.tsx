@@ -12,7 +12,6 @@ import { LiveRegion } from "./LiveRegion";
 import { Messages } from "./Messages";
 import { NamedView } from "./NamedView";
 import { PageBody } from "./PageBody";
-import { SavesCorner } from "./SavesCorner";
 
 /**
  * The game from bottom to top. What lies over the page keeps all that stands before it from being used, so the
@@ -27,7 +26,6 @@ export function GameScreen() {
       <Slot shown={getItemDetailOverlay} />
       {placesMenuOpen && <PlacesMenu />}
       <MainNavigationBar />
-      <SavesCorner />
       <Cards />
       <FirstStart />
       <CloudConflictDialog />

@@ -1,4 +1,6 @@
 import type { ComponentType } from "react";
+import { TeamMemberCard } from "../events/views/TeamMemberCard";
+import { TideHelpView } from "../events/views/TideHelpView";
 import { helpCards } from "../help/views/helpCards";
 import { OpenedItemCard } from "../items/views/ItemDetailsCard";
 import { LevelUpDialog } from "../progression/views/LevelUpDialog";
@@ -20,6 +22,14 @@ import {
   WoodcuttingScreen,
 } from "../skills/views/gatheringScreens";
 import { OfflineReportScreen } from "../skills/views/OfflineReportScreen";
+import {
+  AlchemyScreen,
+  CarpentryScreen,
+  CookingScreen,
+  CraftingScreen,
+  EnchantingScreen,
+  SmithingScreen,
+} from "../skills/views/stationScreens";
 import type { AppState } from "../state/types";
 import { SavedGamesScreen } from "../state/views/SavedGamesScreen";
 import { SaveFilesCard } from "../state/views/SaveFilesScreen";
@@ -34,6 +44,12 @@ export const pageScreens: { readonly [Page in AppState]?: ComponentType } = {
   mining: MiningScreen,
   fishing: FishingScreen,
   gathering: ForagingScreen,
+  smithing: SmithingScreen,
+  cooking: CookingScreen,
+  alchemy: AlchemyScreen,
+  carpentry: CarpentryScreen,
+  crafting: CraftingScreen,
+  enchanting: EnchantingScreen,
   shop: ShopPage,
 };
 
@@ -58,6 +74,8 @@ export const namedViews: Readonly<Record<string, NamedView>> = {
   SaveFilesScreen: SaveFilesCard,
   SavedGamesScreen,
   SettingsMenu,
+  TeamMemberCard,
+  TideHelpView,
   ItemDetailsCard: OpenedItemCard,
   LetterOverlay,
   LevelUpDialog,

@@ -1,0 +1,95 @@
+import { execFileSync } from "node:child_process";
+import type { Page } from "playwright-core";
+import { expect } from "vitest";
+import { openPreparedGame } from "../tools/preparedGame.js";
+
+/** What the game keeps of somebody who has left the story and the first lesson behind. */
+const pastTheStory = {
+  HasSeenSplashScreen: true,
+  HasAgreedToTerms: true,
+  showedLanguageSelectionOnStartup: true,
+  "Tutorial Step": "TutorialStep.completed",
+};
+
+export function tap(page: Page, name: string | RegExp) {
+  return page.getByRole("button", { name, exact: true }).click();
+}
+
+/** Opens the game as a player who may go everywhere. */
+export async function enterGame(page: Page, address: string) {
+  await openPreparedGame(page, address, pastTheStory);
+  await page.getByRole("button", { name: "Skills Menu" }).waitFor();
+}
+
+export async function goToWoodcutting(page: Page) {
+  await tap(page, "Skills Menu");
+  await tap(page, "Woodcutting");
+}
+
+export async function openSettings(page: Page, ...path: readonly (string | RegExp)[]) {
+  await tap(page, "Show More Options");
+  for (const name of ["Settings Menu", ...path]) await tap(page, name);
+}
+
+/** Goes back to the page from whatever lies over it. */
+export async function closeAll(page: Page) {
+  const open = page.getByRole("dialog");
+  for (let left = await open.count(); left > 0; left = await open.count()) {
+    await page.keyboard.press("Escape");
+    await expect.poll(() => open.count()).toBeLessThan(left);
+  }
+}
+
+/** Every value that the browser has kept, as of one moment. */
+export function keptValues(page: Page): Promise<Record<string, unknown>> {
+  return page.evaluate(async () => {
+    const settled = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+    const database = await settled(indexedDB.open("osrel-wilds"));
+    const store = database.transaction("values").objectStore("values");
+    const [keys, values] = await Promise.all([settled(store.getAllKeys()), settled(store.getAll())]);
+    database.close();
+    return Object.fromEntries(keys.map((key, index) => [String(key), values[index]]));
+  });
+}
+
+const hemlockLogs = 245;
+
+export async function logsHeld(page: Page) {
+  return logsIn(await keptValues(page));
+}
+
+function logsIn({ BagContents0 }: Record<string, unknown>) {
+  const stacks = (BagContents0 ?? []) as readonly string[];
+  const counts = stacks.map((stack) => stack.split("``").map(Number));
+  return counts.find(([item]) => item === hemlockLogs)?.[1] ?? 0;
+}
+
+/** Waits until the game holds at least so many logs. */
+export async function waitForLogs(page: Page, count: number) {
+  await expect.poll(() => logsHeld(page), { timeout: 20_000 }).toBeGreaterThanOrEqual(count);
+}
+
+/** Product and experience are written together or not at all. */
+export async function expectWholeGame(page: Page) {
+  const kept = await keptValues(page);
+  expect(kept.Skill0).toBe(logsIn(kept) * 3);
+}
+
+/** Ends the browser that uses the folder, by the ids of its own processes. */
+export function endProcessesOf(folder: string) {
+  const ids = execFileSync("ps", ["-eo", "pid=,args="], { encoding: "utf8" })
+    .split("\n")
+    .filter((line) => line.includes(folder))
+    .map((line) => Number(line.trim().split(" ")[0]));
+  for (const id of ids) {
+    try {
+      process.kill(id, "SIGKILL");
+    } catch {
+      // It ended together with its parent.
+    }
+  }
+}
