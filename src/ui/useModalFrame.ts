@@ -35,6 +35,10 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
       for (const under of covered) cover(under, -1);
       const next = opener?.isConnected && opener !== document.body ? opener : topFrame();
       if (next instanceof HTMLElement) next.focus({ preventScroll: true });
+      // What opened it may be out of reach by now, such as an entry of a closed menu.
+      if (document.activeElement === document.body) {
+        document.querySelector<HTMLElement>("main")?.focus({ preventScroll: true });
+      }
     };
   }, [frame, opener]);
 
