@@ -4,9 +4,13 @@ import {
   setHasSeenCombatLevelOverlay,
   setHasSeenCommunityHelp,
   setHasSeenExpeditionsEndFoundOverlay,
+  setHasSeenMakeMoreBagsOverlay,
+  setHasSeenNewSilverOreHelp,
+  setHasSeenOfferingHelp,
   setHasSeenPassiveProgressOverlay,
   setHasSeenTeachingsHelpOverlay,
   setHasSeenTokenHelp,
+  setHasSeenToolsHelp,
 } from "../state/values";
 
 const marksOfHelps = {
@@ -15,8 +19,12 @@ const marksOfHelps = {
   CombatTokenHelpOverlay: setHasSeenTokenHelp,
   CommunityHelpOverlay: setHasSeenCommunityHelp,
   ExpeditionsEndFoundNotice: setHasSeenExpeditionsEndFoundOverlay,
+  MakeMoreBagsOverlay: setHasSeenMakeMoreBagsOverlay,
+  NewSilverOreOverlay: setHasSeenNewSilverOreHelp,
+  OfferingHelpOverlay: setHasSeenOfferingHelp,
   PassiveProgressOverlay: setHasSeenPassiveProgressOverlay,
   TeachingsHelpOverlay: setHasSeenTeachingsHelpOverlay,
+  ToolsHelpOverlay: setHasSeenToolsHelp,
 };
 
 /** The player has read it: it never comes by itself again. */

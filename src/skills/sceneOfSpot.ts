@@ -4,7 +4,7 @@ import { elderwoodSpot, klyniteSpot, mistyMireSpot, pechughBayGatheringSpot } fr
 import type { BirdColourWeights, FishingSpot } from "./types";
 
 /** Places on land whose pictures move; all water does. */
-const movingPlaces = [elderwoodSpot, klyniteSpot, mistyMireSpot, pechughBayGatheringSpot];
+const movingPlaces = [elderwoodSpot, klyniteSpot, pechughBayGatheringSpot];
 const birdsOverLand: BirdColourWeights = { black: 1, brown: 1 };
 
 /** The picture of a place where nothing moves but its birds and lights. */

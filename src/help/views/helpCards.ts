@@ -7,11 +7,19 @@ import { CombatTokenHelpOverlay } from "./CombatTokenHelpOverlay";
 import { CommunityHelpOverlay } from "./CommunityHelpOverlay";
 import { CriticalStrikesCard } from "./CriticalStrikesCard";
 import { ExpeditionsEndFoundNotice } from "./ExpeditionsEndFoundNotice";
+import { GoldItemsNotice } from "./GoldItemsNotice";
 import { HelpScreensMenu } from "./HelpScreensMenu";
+import { ItemNoteOverlay } from "./ItemNoteOverlay";
+import { MakeMoreBagsOverlay } from "./MakeMoreBagsOverlay";
+import { NewSilverOreOverlay } from "./NewSilverOreOverlay";
+import { OfferingHelpOverlay } from "./OfferingHelpOverlay";
 import { PassiveProgressOverlay } from "./PassiveProgressOverlay";
 import { RegionComparisonOverlay } from "./RegionComparisonOverlay";
 import { ScreenHelpOverlay } from "./ScreenHelpOverlay";
+import { StatsScreenHelpOverlay } from "./StatsScreenHelpOverlay";
+import { SwitcherButtonHelpOverlay } from "./SwitcherButtonHelpOverlay";
 import { TeachingsHelpOverlay } from "./TeachingsHelpOverlay";
+import { ToolsHelpOverlay } from "./ToolsHelpOverlay";
 
 /** The cards of this room, each by the name that opens it. */
 export const helpCards = {
@@ -24,9 +32,17 @@ export const helpCards = {
   CommunityHelpOverlay,
   CriticalStrikesCard,
   ExpeditionsEndFoundNotice,
+  GoldItemsNotice,
   HelpScreensMenu,
+  ItemNoteOverlay,
+  MakeMoreBagsOverlay,
+  NewSilverOreOverlay,
+  OfferingHelpOverlay,
   PassiveProgressOverlay,
   RegionComparisonOverlay,
   ScreenHelpOverlay,
+  StatsScreenHelpOverlay,
+  SwitcherButtonHelpOverlay,
   TeachingsHelpOverlay,
+  ToolsHelpOverlay,
 };

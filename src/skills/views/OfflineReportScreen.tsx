@@ -1,31 +1,110 @@
-import { itemForId } from "../../items/itemLookup";
-import { formatDurationCompact } from "../../text/formatDurations";
-import { formatNumberForLocale } from "../../text/formatNumbers";
+import { type CSSProperties, type ReactNode, useEffect } from "react";
+import { showRandomTip, toggleTipsOnOfflineProgressScreen } from "../../help/tips";
+import { TipsView } from "../../help/views/TipsView";
+import { skillDisplayName, skillForId } from "../../progression/skills";
+import { getShowTipsOnOfflineProgressScreen } from "../../state/values";
+import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { IconTextButton } from "../../ui/IconTextButton";
+import { ItemCountChip } from "../../ui/ItemCountChip";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { legibleColour } from "../../ui/legibleColour";
+import { Picture } from "../../ui/Picture";
 import { useGame } from "../../ui/useGame";
-import { closeOfflineReport, getOfflineSummary } from "../offlineProgress";
+import { closeOfflineReport } from "../offlineProgress";
+import {
+  hasRoomForTips,
+  reportColour,
+  reportColourOfItem,
+  reportedItems,
+  reportedLevels,
+  reportedXp,
+  timeOfflineText,
+  toggleTimeOfflineInSeconds,
+} from "../offlineReport";
 import styles from "./OfflineReportScreen.module.css";
 
-/** Tells once what the time away has brought. */
+/** What the time away has brought; a tap beside its buttons closes it. */
 export function OfflineReportScreen() {
-  const { elapsedMs, itemsGained } = useGame(getOfflineSummary);
-  if (itemsGained.size === 0) return null;
+  const levels = useGame(reportedLevels);
+  const xp = useGame(reportedXp);
+  const items = useGame(reportedItems);
+  const title = translateText("Time Offline");
+  useEffect(showRandomTip, []);
   return (
-    <div className={styles.page} role="dialog" aria-label={translateText("Welcome back!")}>
-      <div className={styles.card}>
-        <h2>{translateText("Welcome back!")}</h2>
-        <p>{formatDurationCompact(elapsedMs)}</p>
-        <ul className={styles.gains}>
-          {[...itemsGained].map(([itemId, count]) => (
-            <li key={itemId}>
-              {translateText(itemForId(itemId)?.name ?? "")} + {formatNumberForLocale(count)}
-            </li>
-          ))}
-        </ul>
-        <button type="button" className={styles.close} onClick={closeOfflineReport}>
-          {translateText("Continue")}
-        </button>
-      </div>
-    </div>
+    <HelpOverlayFrame
+      label={title}
+      backdropColour="rgb(0 0 0 / 82%)"
+      onBackdropTap={closeOfflineReport}
+      passTapsThrough
+    >
+      <button type="button" className={styles.header} onClick={toggleTimeOfflineInSeconds}>
+        <span className={styles.title}>{title}</span>
+        <span className={styles.time}>{useGame(timeOfflineText)}</span>
+      </button>
+      <ul className={styles.gains}>
+        {levels.map(([skill, level]) => (
+          <SkillRow key={`level ${skill}`} skill={skill}>
+            <Picture name="up_arrow.png" className={styles.arrow} />
+            <span className="only-spoken">{translateText("Level ")}</span>
+            <b>{level}</b>
+          </SkillRow>
+        ))}
+        {xp.map(([skill, gained]) => (
+          <SkillRow key={`xp ${skill}`} skill={skill}>
+            <span>+{formatAbbreviatedCount(gained)}</span> <span className={styles.unit}>xp</span>
+          </SkillRow>
+        ))}
+        {items.map(([item, count]) => (
+          <li key={item}>
+            <ItemCountChip
+              item={item}
+              count={count}
+              tileColour={reportColourOfItem(item)}
+              width="calc(30 * var(--w))"
+              abbreviateCount
+              levelGlow
+            />
+          </li>
+        ))}
+      </ul>
+      <Tips />
+      <IconTextButton
+        className={styles.ok}
+        text={translateText("  OK  ")}
+        fontSize={20}
+        onTap={closeOfflineReport}
+      />
+    </HelpOverlayFrame>
+  );
+}
+
+function SkillRow({ skill, children }: { readonly skill: number; readonly children: ReactNode }) {
+  return (
+    <li className={styles.skill} style={{ "--colour": legibleColour(reportColour(skill)) } as CSSProperties}>
+      <Picture
+        name={skillForId(skill)?.iconFile ?? ""}
+        label={skillDisplayName(skill)}
+        className={styles.icon}
+      />
+      <span className={styles.figure}>{children}</span>
+    </li>
+  );
+}
+
+/** Advice for those who like it, where the report leaves room. */
+function Tips() {
+  const isShown = useGame(getShowTipsOnOfflineProgressScreen);
+  if (!useGame(hasRoomForTips)) return null;
+  if (isShown) return <TipsView showToggle />;
+  return (
+    <LabeledIconButton
+      sign="hidden"
+      signColour="#aaaaaa"
+      label={translateText("toggle showing tips, currently set to {}", translateText("off"))}
+      scale={0.8}
+      onTap={toggleTipsOnOfflineProgressScreen}
+    />
   );
 }

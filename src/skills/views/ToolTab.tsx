@@ -8,37 +8,34 @@ import {
   toolCaption,
   toolPicture,
   toolSpokenText,
+  toolUsesLeft,
 } from "../toolSlots";
 import type { ToolSlot } from "../types";
-import styles from "./ToolTab.module.css";
+import { CaptionedTab } from "./CaptionedTab";
 
 interface ToolTabProps {
   readonly skill: number;
   readonly tool: ToolSlot;
-  /** Stands in the corner. */
-  readonly count?: number;
 }
 
 /** The slot for what makes the work of a skill faster, with what is in it. */
-export function ToolTab({ skill, tool, count }: ToolTabProps) {
+export function ToolTab({ skill, tool }: ToolTabProps) {
   const isUnlocked = useGame(() => areToolsUnlocked(skill));
   const picture = useGame(() => toolPicture(tool));
   const caption = useGame(() => toolCaption(skill, tool));
   const bonus = useGame(() => toolBonusText(tool));
+  const usesLeft = useGame(() => toolUsesLeft(tool));
   const spoken = useGame(() => toolSpokenText(skill, tool));
   return (
-    <div className={styles.tool}>
+    <CaptionedTab caption={caption} bonus={bonus}>
       <CategoryTab
         picture={picture}
         label={spoken}
         colour={skillForId(skill)?.colour}
         locked={!isUnlocked}
-        count={count}
+        count={usesLeft}
         onTap={() => pressToolSlot(skill, tool)}
       />
-      <span className={styles.caption} aria-hidden>
-        {caption} {bonus && <b className={styles.bonus}>{bonus}</b>}
-      </span>
-    </div>
+    </CaptionedTab>
   );
 }

@@ -1,0 +1,39 @@
+import { rareShell } from "../../items/data/ids";
+import { itemForId } from "../../items/itemLookup";
+import { closeCard } from "../../shell/pages";
+import { translateText } from "../../text/translate";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { Picture } from "../../ui/Picture";
+import { teamMemberOfSubject, teamMemberPerkText } from "../teamMembers";
+import styles from "./TeamMemberCard.module.css";
+
+/** Who somebody of an event's team is, what they cost and what they do. */
+export function TeamMemberCard({ subject }: { readonly subject: string }) {
+  const member = teamMemberOfSubject(subject);
+  if (!member) return null;
+  const name = translateText(member.name);
+  return (
+    <HelpOverlayFrame label={name} onBackdropTap={() => closeCard("TeamMemberCard")}>
+      <div className={styles.card}>
+        <div className={styles.person}>
+          <Picture name={member.faceImage} className={styles.face} />
+          <span className={styles.cost}>
+            <Picture
+              name={itemForId(rareShell)?.imageFile ?? ""}
+              label={translateText(itemForId(rareShell)?.name ?? "")}
+              className={styles.shell}
+            />
+            x {member.hireCost}
+          </span>
+        </div>
+        <div className={styles.words}>
+          <h2 className={styles.name}>{name}</h2>
+          <p className={styles.perk}>
+            <span aria-hidden>-</span>
+            <span>{teamMemberPerkText(member)}</span>
+          </p>
+        </div>
+      </div>
+    </HelpOverlayFrame>
+  );
+}

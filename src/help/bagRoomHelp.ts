@@ -1,0 +1,36 @@
+import { bagInSlot, bagsInUse } from "../inventory/bagContents";
+import { freeInventorySlots } from "../inventory/bagRoom";
+import { activeBagSlots } from "../inventory/bagSlots";
+import { isBagFull } from "../inventory/bags";
+import { smallBag } from "../items/data/ids";
+import { craftingSkill } from "../progression/data/ids";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { translateText } from "../text/translate";
+
+const fewFreeSlots = 5;
+
+/** How many stacks the first bag holds, and how many it can hold. */
+export function firstBagFillText() {
+  const bag = bagInSlot(activeBagSlots()[0]?.id ?? 0);
+  return `${bag?.stacks.size ?? 0} / ${bag?.kind.slots ?? 0}`;
+}
+
+export function freeSlotsColour() {
+  const free = freeInventorySlots();
+  if (free > fewFreeSlots) return "#dddddd";
+  return free > 0 ? "#ffeb3b" : "#ff4444";
+}
+
+export function bagRoomText() {
+  return translateText(bagsInUse().every(isBagFull) ? "Inventory is full!" : "Inventory is almost full!");
+}
+
+export function moreBagsText() {
+  const level = resourceUnlockLevel(smallBag);
+  const isTooEarly = effectiveSkillLevel(craftingSkill) < level;
+  return translateText(
+    "You can have up to 4 Bags equipped at once. Create new Bags with the Crafting skill.{}",
+    isTooEarly ? translateText("\n\nThe first Bag unlocks at level {}.", level) : "",
+  );
+}

@@ -1,0 +1,35 @@
+import { itemForId } from "../../items/itemLookup";
+import { getItemDisplayName } from "../../items/itemNames";
+import { closeCard } from "../../shell/pages";
+import { HelpCard } from "../../ui/HelpCard";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { Picture } from "../../ui/Picture";
+import styles from "./helpTexts.module.css";
+
+interface ItemNoteProps {
+  /** The name by which it was opened. */
+  readonly card: string;
+  readonly item: number;
+  /** In the player's language. */
+  readonly texts: readonly string[];
+}
+
+/** A few words about one item; a tap anywhere closes them. */
+export function ItemNote({ card, item: id, texts }: ItemNoteProps) {
+  const item = itemForId(id);
+  if (!item) return null;
+  return (
+    <HelpOverlayFrame label={getItemDisplayName(item)} onBackdropTap={() => closeCard(card)} passTapsThrough>
+      <HelpCard>
+        <div className={styles.card}>
+          <Picture name={item.imageFile} className={styles.picture} />
+          {texts.map((text) => (
+            <p key={text} className={styles.text}>
+              {text}
+            </p>
+          ))}
+        </div>
+      </HelpCard>
+    </HelpOverlayFrame>
+  );
+}

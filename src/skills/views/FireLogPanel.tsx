@@ -1,0 +1,74 @@
+import { type CSSProperties, useEffect, useState } from "react";
+import { device } from "../../device/device";
+import { countItemInInventory } from "../../inventory/bags";
+import { itemForId } from "../../items/itemLookup";
+import { getItemDisplayName } from "../../items/itemNames";
+import { getItemImageFile } from "../../items/itemPictures";
+import { nonCombatSkills } from "../../progression/data/skills";
+import { darkSkillColour } from "../../progression/skills";
+import { formatAbbreviatedCount } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { Picture } from "../../ui/Picture";
+import { useGame } from "../../ui/useGame";
+import { burningLog, cycleFireLog, fireMillisLeft, selectedFireLog } from "../fires";
+import { closeChoosers } from "../openChooser";
+import type { Station } from "../types";
+import styles from "./FireLogPanel.module.css";
+
+/** The kind of log that the fire burns, how many there are, and how long one lasts. */
+export function FireLogPanel({ station }: { readonly station: Station }) {
+  const log = useGame(() => selectedFireLog(station));
+  const held = useGame(() => formatAbbreviatedCount(countItemInInventory(log)));
+  const isBurning = useGame(() => burningLog(station) === log);
+  const item = itemForId(log);
+  const skill = nonCombatSkills.find(({ id }) => id === station.skill);
+  if (!item || !skill) return null;
+  const label = translateText(
+    "Selected fire log: {}, number in inventory: {}, burn duration: {}. Tap to change selected fire log.",
+    getItemDisplayName(item),
+    held,
+    minutesAndSeconds(fireMillisLeft(station)),
+  );
+  return (
+    <div className={styles.panel} style={{ "--colour": darkSkillColour(skill) } as CSSProperties}>
+      <LabeledIconButton
+        label={label}
+        margins={[0, 0]}
+        bottomLabel={held}
+        onTap={() => {
+          cycleFireLog(station);
+          closeChoosers();
+        }}
+      >
+        <Picture name={getItemImageFile(item)} className={styles.log} />
+      </LabeledIconButton>
+      <div className={styles.fire} data-burning={isBurning || undefined}>
+        <Picture name="fire.png" className={styles.flame} />
+        <TimeLeft key={log} station={station} />
+      </div>
+    </div>
+  );
+}
+
+function minutesAndSeconds(millis: number) {
+  const seconds = Math.trunc(millis / 1000);
+  return `${Math.trunc(seconds / 60)}:${String(seconds % 60).padStart(2, "0")}`;
+}
+
+const refreshMillis = 250;
+
+/** Only its own text is drawn again, and only when it reads differently. */
+function TimeLeft({ station }: { readonly station: Station }) {
+  const [text, setText] = useState("");
+  useEffect(() => {
+    const refresh = () => setText(minutesAndSeconds(fireMillisLeft(station)));
+    refresh();
+    return device.timers.every(refreshMillis, refresh);
+  }, [station]);
+  return (
+    <b className={styles.time} aria-hidden>
+      {text}
+    </b>
+  );
+}

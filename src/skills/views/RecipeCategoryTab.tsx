@@ -1,0 +1,43 @@
+import { currentTutorialStep } from "../../help/tutorialStep";
+import { smithingSkill } from "../../progression/data/ids";
+import { skillDisplayName, skillForId } from "../../progression/skills";
+import { translateText } from "../../text/translate";
+import { CategoryTab } from "../../ui/CategoryTab";
+import { GuideTarget } from "../../ui/GuideTarget";
+import { useGame } from "../../ui/useGame";
+import { shownCategory } from "../shownRecipes";
+import { isControlUsable, pressCategoryTab } from "../stationPage";
+import type { Station } from "../types";
+import { CaptionedTab } from "./CaptionedTab";
+
+/** The kind of recipes that a station's page shows; a tap goes on to the next kind. */
+export function RecipeCategoryTab({ station }: { readonly station: Station }) {
+  const category = useGame(() => shownCategory(station));
+  const isUsable = useGame(() => isControlUsable(station, "category"));
+  if (!category) return null;
+  return (
+    <CaptionedTab caption={category.caption}>
+      <span inert={!isUsable}>
+        <GuideTarget step="cycle_to_containers">
+          <CategoryTab
+            picture={category.picture}
+            label={spokenText(station.skill, category.caption)}
+            colour={skillForId(station.skill)?.colour}
+            highlight={currentTutorialStep() === "cycle_to_containers"}
+            onTap={() => pressCategoryTab(station)}
+          />
+        </GuideTarget>
+      </span>
+    </CaptionedTab>
+  );
+}
+
+function spokenText(skill: number, caption: string) {
+  return skill === smithingSkill
+    ? translateText("change selected bar type for recipe selection\nCurrent selection: ") + caption
+    : translateText(
+        "change selected {} type for recipe selection\nCurrent selection: {}",
+        skillDisplayName(skill),
+        caption,
+      );
+}

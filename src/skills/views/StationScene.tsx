@@ -1,0 +1,35 @@
+import { currentTutorialStep } from "../../help/tutorialStep";
+import { translateText } from "../../text/translate";
+import { BirdFlight } from "../../ui/BirdFlight";
+import { PictureFrames } from "../../ui/PictureFrames";
+import { SpotBanner } from "../../ui/SpotBanner";
+import { useGame } from "../../ui/useGame";
+import { activeSpot } from "../activeSpot";
+import { burningLog } from "../fires";
+import { fireFrames, sceneFrames } from "../sceneOfStation";
+import type { Station, StationPage } from "../types";
+import styles from "./StationScene.module.css";
+
+interface StationSceneProps {
+  readonly page: StationPage;
+  readonly station: Station;
+}
+
+/** The place of production, with its fire while one burns. */
+export function StationScene({ page, station }: StationSceneProps) {
+  const burns = useGame(() => burningLog(station) !== undefined || activeSpot()?.id === station.id);
+  // The first lesson leads the eye to the buttons.
+  const isDark = useGame(() => currentTutorialStep() !== "completed");
+  return (
+    <SpotBanner name={translateText(station.name)} picture={station.hasFire ? undefined : station.imageKey}>
+      {station.hasFire && (
+        <>
+          <PictureFrames pictures={sceneFrames(station)} order="back and forth" className={styles.frames} />
+          {burns && <PictureFrames pictures={fireFrames(station)} order="round" className={styles.frames} />}
+        </>
+      )}
+      <BirdFlight colours={page.birdColours} />
+      {isDark && <span className={styles.shade} />}
+    </SpotBanner>
+  );
+}

@@ -1,0 +1,125 @@
+import { useState } from "react";
+import { skillForId } from "../../progression/skills";
+import { SkillLevelHeader } from "../../progression/views/SkillLevelHeader";
+import { recipeMakesCore } from "../../recipes/recipeLookup";
+import { RecipeChooserPanel } from "../../recipes/views/RecipeChooserPanel";
+import { RecipeCostPanel } from "../../recipes/views/RecipeCostPanel";
+import { ActivityControlBar } from "../../ui/ActivityControlBar";
+import { EquipmentChooser } from "../../ui/EquipmentChooser";
+import { MakeHowManyDialog } from "../../ui/MakeHowManyDialog";
+import { useGame } from "../../ui/useGame";
+import { XpRateLine } from "../../ui/XpRateLine";
+import { activeSpot } from "../activeSpot";
+import { getOfferingChooserOpen } from "../chooseOffering";
+import { closeChoosers, getSlotWithOpenChooser, getSpotWithOpenChooser } from "../openChooser";
+import { nextStationUnlock } from "../recipeChooser";
+import { chosenRecipe } from "../runningRecipe";
+import {
+  isChosenRecipeRunning,
+  isControlUsable,
+  pressRecipeChooser,
+  pressStationStart,
+  stationXpRateText,
+} from "../stationPage";
+import { stationForId } from "../stations";
+import type { Station, StationPage } from "../types";
+import { FireLogPanel } from "./FireLogPanel";
+import { NextUnlock } from "./NextUnlock";
+import { OfferingChooser } from "./OfferingChooser";
+import { OfferingPanel } from "./OfferingPanel";
+import { RecipeCategoryTab } from "./RecipeCategoryTab";
+import { SkillPage, SkillPageHalves } from "./SkillPage";
+import { StationScene } from "./StationScene";
+import styles from "./StationScreen.module.css";
+import { ToolTab } from "./ToolTab";
+
+/** The page of a skill that makes things: its place, the chosen recipe, and what that takes. */
+export function StationScreen({ page }: { readonly page: StationPage }) {
+  const station = stationForId(page.station);
+  const { skill } = station;
+  const isActive = useGame(() => activeSpot()?.id === station.id);
+  const rateText = useGame(() => stationXpRateText(station));
+  const unlock = useGame(() => nextStationUnlock(station));
+  const isOffering = useGame(() => recipeMakesCore(chosenRecipe(station)));
+  return (
+    <SkillPage skill={skill}>
+      <StationScene page={page} station={station} />
+      <XpRateLine skill={skill} rateText={rateText} isActive={isActive} />
+      <SkillPageHalves>
+        {page.tool ? <ToolTab skill={skill} tool={page.tool} /> : <RecipeCategoryTab station={station} />}
+        <div>
+          <SkillLevelHeader skill={skill} />
+          <NextUnlock unlock={unlock} />
+        </div>
+      </SkillPageHalves>
+      <div className={styles.controls}>
+        <div className={styles.buttons}>
+          <StationControls page={page} station={station} isOffering={isOffering} />
+          {station.hasFire && <FireLogPanel station={station} />}
+        </div>
+        {isOffering ? <OfferingPanel station={station} /> : <RecipeCostPanel station={station} />}
+      </div>
+      <StationChoosers page={page} station={station} />
+    </SkillPage>
+  );
+}
+
+interface StationViewProps {
+  readonly page: StationPage;
+  readonly station: Station;
+}
+
+function StationControls({ page, station, isOffering }: StationViewProps & { readonly isOffering: boolean }) {
+  const [asksHowMany, setAsksHowMany] = useState(false);
+  const isRunning = useGame(() => isChosenRecipeRunning(station));
+  const isUsable = useGame(() => isControlUsable(station, "buttons"));
+  const recipe = useGame(() => chosenRecipe(station));
+  return (
+    <>
+      <span inert={!isUsable}>
+        <ActivityControlBar
+          colour={skillForId(station.skill)?.colour ?? ""}
+          running={isRunning}
+          startLabel={page.startLabel}
+          chooserLabel={page.chooserLabel}
+          fixedHeight={false}
+          noLeftInset
+          alwaysShowCount={isOffering}
+          neverShowCount={station.hasFire}
+          guides={{ start: "craft_bag", chooser: "open_item_menu" }}
+          onStart={() => pressStationStart(station)}
+          onStartLongPress={isRunning ? undefined : () => setAsksHowMany(true)}
+          onChoose={() => pressRecipeChooser(station)}
+        />
+      </span>
+      {asksHowMany && (
+        <MakeHowManyDialog
+          recipe={recipe}
+          onStart={() => pressStationStart(station)}
+          onClose={() => setAsksHowMany(false)}
+        />
+      )}
+    </>
+  );
+}
+
+/** The menus that can lie over a page: of recipes, of tools, of what to offer. */
+function StationChoosers({ page, station }: StationViewProps) {
+  const isRecipeChooserOpen = useGame(() => getSpotWithOpenChooser() === station.id);
+  const slot = useGame(getSlotWithOpenChooser);
+  const isOfferingChooserOpen = useGame(getOfferingChooserOpen);
+  return (
+    <>
+      {isRecipeChooserOpen && <RecipeChooserPanel page={page} station={station} />}
+      {slot !== undefined && slot === page.tool?.slot && (
+        <EquipmentChooser
+          slot={slot}
+          colour={skillForId(station.skill)?.colour ?? ""}
+          onEquipped={closeChoosers}
+          onClose={closeChoosers}
+        />
+      )}
+      {isOfferingChooserOpen && <OfferingChooser />}
+    </>
+  );
+}
