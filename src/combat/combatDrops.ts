@@ -51,7 +51,7 @@ import type { EnemyDefinition } from "./types";
 const oneMapIn = 1000;
 
 /** Resources that skills bring in by themselves are never doubled for the alchemist. */
-const everydayResources = [logItemsSet, oreItems, barItems, gemItems, rawFishItems, forageItems];
+export const everydayResources = [logItemsSet, oreItems, barItems, gemItems, rawFishItems, forageItems];
 
 function oneIn(count: number) {
   return randomBelow(count, engineChance) === 0;

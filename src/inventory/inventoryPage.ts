@@ -1,3 +1,4 @@
+import { bagSlotsWithoutHouseNeed } from "../combat/food";
 import { currentTutorialStep, setTutorialStep } from "../help/tutorialStep";
 import type { ItemAmount } from "../items/types";
 import { totalLevel } from "../progression/levels";
@@ -31,8 +32,9 @@ const [getBoxesChosen, setBoxesChosen] = sessionOfGame<boolean | undefined>(unde
 
 /** The bags and boxes that the page shows. Those in the player's home have a page of their own. */
 export function bagsOnPage(): readonly Bag[] {
-  const open = activeBagSlots().filter(({ unlockingHouses }) => !unlockingHouses);
-  return open.map(({ id }) => bagInSlot(id)).filter((bag) => bag !== undefined);
+  return bagSlotsWithoutHouseNeed()
+    .map(({ id }) => bagInSlot(id))
+    .filter((bag) => bag !== undefined);
 }
 
 /** The bag or box on show; the first one when the chosen one is gone. */

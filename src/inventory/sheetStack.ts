@@ -1,0 +1,100 @@
+import { ancientCoin } from "../items/data/ids";
+import { baseItemOf } from "../items/enchantedGear";
+import { itemForId } from "../items/itemLookup";
+import { getItemImageFile } from "../items/itemPictures";
+import { showMessage } from "../state/notices";
+import { getPlaceholderResourceIds, setPlaceholderResourceIds } from "../state/values";
+import { translateText } from "../text/translate";
+import { hasRoomForStacks } from "./bagRoom";
+import {
+  addOneItemToInventory,
+  bagsHoldItem,
+  countItemInInventory,
+  inventoryFullText,
+  removeOneFromBags,
+  removeStackFromBags,
+} from "./bags";
+import {
+  closeItemSheet,
+  getMultiselectedItems,
+  getSelectedStack,
+  setAskingRemoveEnchant,
+  setAskingValuableDelete,
+  setDeleteConfirming,
+  setMultiselectedItems,
+} from "./inventoryPage";
+
+export function isBookmarked(itemId: number) {
+  return getPlaceholderResourceIds().includes(itemId);
+}
+
+/** Bookmarks items, so that their stacks stay when they are used up; or takes all of it back. */
+export function toggleBookmark(itemIds: readonly number[]) {
+  const removes = itemIds.some(isBookmarked);
+  const others = getPlaceholderResourceIds().filter((id) => !itemIds.includes(id));
+  setPlaceholderResourceIds(removes ? others : [...others, ...itemIds]);
+  const word = translateText(itemIds.length === 1 ? "bookmark" : "bookmarks");
+  showMessage(translateText(removes ? "{} removed" : "{} added", word));
+  if (!removes) return;
+  for (const id of itemIds) {
+    // An empty stack was there for its bookmark alone.
+    if (countItemInInventory(id) === 0) removeSheetStack(id, 0);
+  }
+}
+
+/** Takes some of an item out of the bags and closes its sheet; with `keepOpen` only after the last one. */
+export function removeSheetStack(itemId: number, count: number, { keepOpen = false } = {}): boolean {
+  const isRemoved = removeStackFromBags([itemId, count]);
+  if (keepOpen && bagsHoldItem(itemId, false)) setDeleteConfirming(false);
+  else closeItemSheet();
+  return isRemoved;
+}
+
+/** Asks before the chosen stack, or all chosen ones, are thrown away. */
+export function deleteSelectedItems() {
+  const inSheet = getSelectedStack()?.itemId;
+  if (inSheet === ancientCoin || getMultiselectedItems()?.includes(ancientCoin)) {
+    setAskingValuableDelete(true);
+  }
+  if (inSheet !== undefined && isBookmarked(inSheet)) {
+    setAskingValuableDelete(false);
+    showMessage(translateText("cannot remove bookmarked item"));
+    return;
+  }
+  setDeleteConfirming(true);
+}
+
+/** The player wants to go on and can still say no to the delete itself. */
+export function closeValuableWarning() {
+  setAskingValuableDelete(false);
+}
+
+export function cancelValuableDelete() {
+  setDeleteConfirming(false);
+  setAskingValuableDelete(false);
+}
+
+/** Throws away what the sheet shows. */
+export function deleteStack() {
+  const itemId = getSelectedStack()?.itemId;
+  if (itemId !== undefined) removeSheetStack(itemId, countItemInInventory(itemId));
+}
+
+/** Throws away all chosen stacks; bookmarked ones stay, empty. */
+export function deleteSelectedStacks() {
+  for (const itemId of getMultiselectedItems() ?? []) removeSheetStack(itemId, countItemInInventory(itemId));
+  setDeleteConfirming(false);
+  setMultiselectedItems(undefined);
+}
+
+/** Gives the plain piece back for the enchanted one of the sheet. The enchantment is gone. */
+export function confirmRemoveEnchant() {
+  setAskingRemoveEnchant(false);
+  const enchanted = itemForId(getSelectedStack()?.itemId);
+  if (!enchanted) return;
+  const base = baseItemOf(enchanted);
+  if (!hasRoomForStacks([[base.id, 1]])) showMessage(inventoryFullText());
+  else if (removeOneFromBags(enchanted.id) && addOneItemToInventory(base.id)) {
+    showMessage("+1", { image: getItemImageFile(base) });
+  }
+}

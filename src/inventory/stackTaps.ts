@@ -1,0 +1,37 @@
+import { currentTutorialStep } from "../help/tutorialStep";
+import { showMessage } from "../state/notices";
+import { translateText } from "../text/translate";
+import {
+  getMultiselectedItems,
+  openItemSheet,
+  setDeleteConfirming,
+  setMultiselectedItems,
+} from "./inventoryPage";
+
+/** Adds an item to the chosen ones or takes it out. */
+function toggleMultiselected(itemId: number) {
+  const chosen = getMultiselectedItems() ?? [];
+  setMultiselectedItems(
+    chosen.includes(itemId) ? chosen.filter((other) => other !== itemId) : [...chosen, itemId],
+  );
+}
+
+export function tapStack(itemId: number) {
+  if (getMultiselectedItems()) toggleMultiselected(itemId);
+  else openItemSheet(itemId);
+}
+
+/** Begins to choose several stacks. */
+export function longPressStack(itemId: number) {
+  if (getMultiselectedItems() || currentTutorialStep() === "select_bag_in_inventory") tapStack(itemId);
+  else {
+    showMessage(translateText("Multiselect: ON"));
+    setMultiselectedItems([itemId]);
+  }
+}
+
+export function cancelMultiselect() {
+  setDeleteConfirming(false);
+  setMultiselectedItems(undefined);
+  showMessage(translateText("Multiselect: OFF"));
+}

@@ -1,0 +1,135 @@
+import { everydayResources } from "../combat/combatDrops";
+import { allEnemies } from "../combat/data/enemies";
+import { echoAdjustedDrops } from "../expeditions/mountain/echoAdjustedDrops";
+import { bigBoxOfMemories, boxOfInsight, boxOfMemories, searchBox } from "../items/data/ids";
+import { barItems, forageItems, gemItems, logItemsSet, oreItems, rawFishItems } from "../items/data/itemSets";
+import { equipmentTypeOf } from "../items/itemKinds";
+import { itemForId } from "../items/itemLookup";
+import { baseItemId, enchantmentIdOf } from "../items/itemMatches";
+import { getItemDisplayName } from "../items/itemNames";
+import type { ItemAmount } from "../items/types";
+import { nonCombatSkills } from "../progression/data/skills";
+import { resourceWorth } from "../skills/resourceWorth";
+import { whileConditionsHold } from "../state/conditions";
+import { showMessage } from "../state/notices";
+import { getRecentItemIds, getStoredBagFilter, setStoredBagFilter } from "../state/values";
+import { translateText } from "../text/translate";
+import type { Bag } from "./bagContents";
+import { sortedBy } from "./bagOrder";
+import { allInventoryStacks, countItemInInventory } from "./bags";
+import { getInventorySearchText, setInventorySearchText, stepBackItemSheet } from "./inventoryPage";
+
+/** Boxes that hold nothing of their own: they show stacks of all bags. */
+export function isVirtualBox({ kind }: Bag) {
+  return [boxOfInsight, searchBox, boxOfMemories, bigBoxOfMemories].includes(kind.id);
+}
+
+const mostInBoxOfMemories = 15;
+
+const droppedItems = whileConditionsHold(
+  () =>
+    new Set(
+      allEnemies.flatMap(({ id }) => echoAdjustedDrops(id).flatMap(([drop]) => (drop ? [drop[0]] : []))),
+    ),
+);
+
+/** What only enemies give, be it enchanted by now. */
+function isCombatDrop([itemId]: ItemAmount) {
+  const forms = [itemId, baseItemId(itemId), enchantmentIdOf(itemId)];
+  const isDropped = forms.some((id) => id !== undefined && droppedItems().has(id));
+  return isDropped && !everydayResources.some((items) => items.includes(itemId));
+}
+
+function totalWorth([itemId, count]: ItemAmount) {
+  return resourceWorth(itemId) * count;
+}
+
+/** Later letters first, and of two names that begin alike the longer one. */
+function byEquipmentType(stacks: readonly ItemAmount[]) {
+  return sortedBy(stacks, ([id]) => equipmentTypeOf(itemForId(id)) ?? "").toReversed();
+}
+
+function skillPlace([itemId]: ItemAmount) {
+  const skill = itemForId(itemId)?.skill;
+  return nonCombatSkills.findIndex(({ id }) => id === skill);
+}
+
+function matchesSearch([itemId]: ItemAmount) {
+  const item = itemForId(itemId);
+  const searched = getInventorySearchText().toLowerCase();
+  return item !== undefined && getItemDisplayName(item).toLowerCase().includes(searched);
+}
+
+interface InsightFilter {
+  readonly label: string;
+  readonly accepts: (stack: ItemAmount) => boolean;
+  readonly sorted?: (stacks: readonly ItemAmount[]) => readonly ItemAmount[];
+}
+
+const dearestFirst = (stacks: readonly ItemAmount[]) => sortedBy(stacks, (stack) => -totalWorth(stack));
+
+/** What a Box of Insight can show. The place in this list, times 1000, is what is stored. */
+export const insightFilters: readonly InsightFilter[] = [
+  { label: "show combat drops", accepts: isCombatDrop, sorted: dearestFirst },
+  {
+    label: "show equipment",
+    accepts: ([id]) => equipmentTypeOf(itemForId(id)) !== undefined,
+    sorted: byEquipmentType,
+  },
+  {
+    label: "show skill items",
+    accepts: ([id]) => itemForId(id)?.skill !== undefined,
+    sorted: (stacks) => sortedBy(stacks, skillPlace),
+  },
+  { label: "sort by value", accepts: ([id]) => resourceWorth(id) >= 1, sorted: dearestFirst },
+  { label: "search by name", accepts: matchesSearch },
+];
+const filterStep = 1000;
+const searchFilter = 4;
+
+export function bagFilterCategory({ slotId }: Bag) {
+  return Math.floor(getStoredBagFilter(slotId) / filterStep);
+}
+
+/** Whether a field for the searched name belongs to the box. */
+export function hasSearchField(bag: Bag) {
+  return (
+    bag.kind.id === searchBox || (bag.kind.id === boxOfInsight && bagFilterCategory(bag) === searchFilter)
+  );
+}
+
+export function chooseInsightFilter({ slotId }: Bag, category: number) {
+  if (category === searchFilter) setInventorySearchText("");
+  setStoredBagFilter(slotId, category * filterStep);
+  showMessage(translateText(insightFilters[category]?.label ?? ""));
+  stepBackItemSheet();
+}
+
+function insightContents(bag: Bag) {
+  const filter = insightFilters[bagFilterCategory(bag)];
+  const stacks = allInventoryStacks().filter((stack) => filter?.accepts(stack) ?? true);
+  return filter?.sorted?.(stacks) ?? stacks;
+}
+
+/** The latest gains that are still there, the newest first. */
+function recentStacks() {
+  return getRecentItemIds()
+    .map((id): ItemAmount => [id, countItemInInventory(id)])
+    .filter(([, count]) => count > 0)
+    .reverse();
+}
+
+/** The stacks that a box shows which holds none itself. */
+export function virtualBoxContents(bag: Bag): readonly ItemAmount[] {
+  switch (bag.kind.id) {
+    case boxOfInsight:
+      return insightContents(bag);
+    case searchBox:
+      return getInventorySearchText() === "" ? [] : allInventoryStacks().filter(matchesSearch);
+    case boxOfMemories:
+      return recentStacks().slice(0, mostInBoxOfMemories);
+    case bigBoxOfMemories:
+      return recentStacks();
+  }
+  return [];
+}
