@@ -1,10 +1,18 @@
+import { alchemyPotionRecipes } from "./data/alchemy";
 import { carpentryBoxRecipes } from "./data/carpentry";
 import { communityEventRecipes, communityInfrastructureRecipes } from "./data/community";
 import { craftingContainerRecipes, craftingJewelryRecipes } from "./data/crafting";
 import { enchantingMainRecipes, enchantingTokenRecipes } from "./data/enchanting";
 import { smithingTiers } from "./data/smithing";
 import { carpentryRecipesFirstGroup } from "./recipeSets";
-import type { CarpentryType, CommunityType, CraftType, EnchantingType, RecipeDefinition } from "./types";
+import type {
+  AlchemyType,
+  CarpentryType,
+  CommunityType,
+  CraftType,
+  EnchantingType,
+  RecipeDefinition,
+} from "./types";
 
 export function craftCategoryOfRecipe(recipe: RecipeDefinition): CraftType {
   if (craftingJewelryRecipes.includes(recipe)) return "jewelry";
@@ -14,6 +22,10 @@ export function craftCategoryOfRecipe(recipe: RecipeDefinition): CraftType {
 /** The bar of the metal to which a smithing recipe belongs. */
 export function smithingMetalOfRecipe(recipe: RecipeDefinition): number | undefined {
   return smithingTiers.find(([, recipes]) => recipes.includes(recipe))?.[0];
+}
+
+export function alchemyCategoryOfRecipe(recipe: RecipeDefinition): AlchemyType {
+  return alchemyPotionRecipes.includes(recipe) ? "combat" : "skills";
 }
 
 export function carpentryCategoryOfRecipe(recipe: RecipeDefinition): CarpentryType {

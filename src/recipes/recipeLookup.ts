@@ -33,3 +33,9 @@ export function recipeMakesCore(recipe: RecipeDefinition) {
     product !== undefined && enchantingCoreItems.includes(product) && !coreUpgradeRecipes.includes(recipe)
   );
 }
+
+/** Whether both say the same work; offerings are made up anew each time. */
+export function isSameRecipe(one: RecipeDefinition | undefined, other: RecipeDefinition | undefined) {
+  if (one === other || !one || !other) return one === other;
+  return recipeMakesCore(one) && recipeMakesCore(other) && one.inputs[0]?.[0] === other.inputs[0]?.[0];
+}

@@ -15,4 +15,15 @@ export interface RecipeDefinition {
 export type CraftType = "containers" | "jewelry" | "tools";
 export type CarpentryType = "building" | "boxes" | "furniture";
 export type EnchantingType = "offering" | "enchant" | "token";
+export type AlchemyType = "combat" | "skills";
 export type CommunityType = "infrastructure" | "events" | "mentoring";
+
+/** One group of a skill's recipes, as its page and the menu of recipes show it. */
+export interface RecipeCategory {
+  /** At the forge, the bar of the metal. */
+  readonly id: CraftType | CarpentryType | EnchantingType | AlchemyType | number;
+  readonly label: string;
+  /** Stands under the page's tab. */
+  readonly caption: string;
+  readonly picture: string;
+}

@@ -1,5 +1,14 @@
 import { fishingPage, gatheringPage, miningPage, woodcuttingPage } from "../skills/data/gatheringPages";
+import {
+  alchemyPage,
+  carpentryPage,
+  cookingPage,
+  craftingPage,
+  enchantingPage,
+  smithingPage,
+} from "../skills/data/stationPages";
 import { openGatheringPage } from "../skills/openGatheringPage";
+import { openStationPage } from "../skills/openStationPage";
 import type { AppState } from "../state/types";
 import { getCurrentPage, setCurrentPage } from "./pages";
 
@@ -9,6 +18,12 @@ const openings: { readonly [Page in AppState]?: () => void } = {
   mining: () => openGatheringPage(miningPage),
   fishing: () => openGatheringPage(fishingPage),
   gathering: () => openGatheringPage(gatheringPage),
+  smithing: () => openStationPage(smithingPage),
+  cooking: () => openStationPage(cookingPage),
+  alchemy: () => openStationPage(alchemyPage),
+  carpentry: () => openStationPage(carpentryPage),
+  crafting: () => openStationPage(craftingPage),
+  enchanting: () => openStationPage(enchantingPage),
 };
 
 export function openPage(page: AppState) {

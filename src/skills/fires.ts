@@ -146,3 +146,12 @@ export function cycleFireLog(station: Station) {
   fireOf(station).setSelected(next.id);
   announce(translateText("Fire logs set to {}", getItemDisplayName(next)));
 }
+
+/** How long the log that burns has left, or how long the next one will burn. */
+export function fireMillisLeft(station: Station) {
+  const log = selectedFireLog(station);
+  const phase = burningLog(station) === log ? firePhase(station) : undefined;
+  if (!phase) return logBurnSeconds(log) * 1000;
+  const elapsed = (simulationAwareNowMillis() - phase.originMillis) % phase.duration;
+  return phase.duration - ((elapsed + phase.duration) % phase.duration);
+}

@@ -41,6 +41,7 @@ import {
 import { sessionOfGame } from "../state/valueTable";
 import { activeSpot } from "./activeSpot";
 import { offeringRecipe } from "./offerings";
+import { pickCategory } from "./pickedCategories";
 import { defaultRecipe, stationRecipes } from "./stations";
 import type { Station } from "./types";
 
@@ -89,6 +90,8 @@ export function setChosenRecipe(station: Station, recipe: RecipeDefinition) {
   setRecipesAsChosen(new Map(getRecipesAsChosen()).set(station.id, recipe));
   if (recipeMakesCore(recipe)) setSelectedOfferingResourceId(recipe.inputs[0]?.[0] ?? -1);
   chosenProducts[station.skill]?.[1](recipeProduct(recipe));
+  // The page goes on with the recipes of the same kind.
+  pickCategory(station.id, undefined);
 }
 
 /** The recipe that runs at the station, or nothing while the player works elsewhere. */

@@ -4,7 +4,7 @@ import { getItemDisplayName } from "../items/itemNames";
 import { alchemySkill, carpentrySkill, communitySkill } from "../progression/data/ids";
 import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
 import { skillDisplayName } from "../progression/skills";
-import { recipeProduct } from "../recipes/recipeLookup";
+import { isSameRecipe, recipeProduct } from "../recipes/recipeLookup";
 import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
 import type { RecipeDefinition } from "../recipes/types";
 import { announce, showMessage } from "../state/notices";
@@ -95,7 +95,7 @@ export function toggleStationAction(
   const { pageSkill, isRunning = activeSpot()?.id === station.id } = options;
   if (!hasTimeForWork()) return;
   const recipe = chosenRecipe(station);
-  const goesOnWithOther = isRunning && runningRecipe(station) !== recipe;
+  const goesOnWithOther = isRunning && !isSameRecipe(runningRecipe(station), recipe);
   if (isRunning) stop();
   else setActiveSpot(undefined);
   if (isRunning && !goesOnWithOther) return;

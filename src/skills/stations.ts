@@ -19,6 +19,7 @@ import {
   smithingRecipes,
 } from "../recipes/recipeSets";
 import type { RecipeDefinition } from "../recipes/types";
+import { allStations } from "./data/stations";
 import { offeringRecipe } from "./offerings";
 import type { Station } from "./types";
 
@@ -42,4 +43,8 @@ export function defaultRecipe({ defaultProduct, ...station }: Station): RecipeDe
   const recipe =
     defaultProduct === undefined ? undefined : stationRecipes(station).find(hasFirstOutput(defaultProduct));
   return recipe ?? offeringRecipe(seaweed);
+}
+
+export function stationForId(id: number) {
+  return allStations.find((station) => station.id === id) as Station;
 }

@@ -1,10 +1,12 @@
+import { countItemInInventory } from "../inventory/bags";
 import { slotForId, slotPlaceholderImage } from "../inventory/equipmentSlots";
 import { onEquipmentSlotTap } from "../inventory/onEquipmentSlotTap";
 import { getEffectiveGearBonus } from "../items/gearBonuses";
-import { isSkillGear } from "../items/itemKinds";
+import { equipmentTypeOf, isSkillGear } from "../items/itemKinds";
 import { itemForId } from "../items/itemLookup";
 import { getItemDisplayName } from "../items/itemNames";
 import { getItemImageFile } from "../items/itemPictures";
+import { carpentrySkill } from "../progression/data/ids";
 import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
 import { showMessage } from "../state/notices";
 import { getEquippedItemId } from "../state/values";
@@ -13,11 +15,11 @@ import { translateText } from "../text/translate";
 import { toggleSlotChooser } from "./openChooser";
 import type { ToolSlot } from "./types";
 
-/** Beginners learn to work with their hands. */
+/** Beginners learn to work with their hands; whoever comes to Carpentry is none. */
 export const firstToolLevel = 3;
 
 export function areToolsUnlocked(skill: number) {
-  return effectiveSkillLevel(skill) >= firstToolLevel;
+  return skill === carpentrySkill || effectiveSkillLevel(skill) >= firstToolLevel;
 }
 
 function wornTool({ slot }: ToolSlot) {
@@ -41,6 +43,12 @@ export function toolCaption(skill: number, tool: ToolSlot) {
 export function toolBonusText(tool: ToolSlot) {
   const worn = wornTool(tool);
   return isSkillGear(worn) ? `${fractionAsPercentText(getEffectiveGearBonus(worn))}%` : undefined;
+}
+
+/** For how many actions a spice lasts: the worn one, and those in the bags that follow it. */
+export function toolUsesLeft(tool: ToolSlot) {
+  const worn = wornTool(tool);
+  return equipmentTypeOf(worn) === "spice" && worn ? countItemInInventory(worn.id) + 1 : undefined;
 }
 
 /** What a screen reader says of the slot. */

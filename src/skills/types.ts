@@ -68,3 +68,15 @@ export interface GatheringPage {
   readonly afterPicture?: GatheringPart;
   readonly underControls?: GatheringPart;
 }
+
+/** How the page of a production skill differs from the others. */
+export interface StationPage {
+  readonly station: number;
+  readonly startLabel: string;
+  readonly chooserLabel: string;
+  readonly birdColours: BirdColourWeights;
+  /** Stands where other pages have the kinds of recipes. */
+  readonly tool?: ToolSlot;
+  /** Whether the menu of recipes tells how many can be made, and how much they heal. */
+  readonly showsFoodInfo?: boolean;
+}

@@ -1,9 +1,11 @@
-import type { CSSProperties } from "react";
+import type { CSSProperties, ReactNode } from "react";
+import type { TutorialStep } from "../help/types";
 import { showMessage } from "../state/notices";
 import { getHowManyLeftToMakeX } from "../state/values";
 import { formatNumberForLocale } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import styles from "./ActivityControlBar.module.css";
+import { GuideTarget } from "./GuideTarget";
 import { highlightYellow } from "./highlightYellow";
 import { LabeledIconButton } from "./LabeledIconButton";
 import { legibleColour } from "./legibleColour";
@@ -35,6 +37,8 @@ interface ActivityControlBarProps {
   /** Makes a button glow, in yellow or in a colour of its own. */
   readonly highlightStart?: boolean | string;
   readonly highlightChooser?: boolean | string;
+  /** The steps of the first lesson that ask for a tap on each button. */
+  readonly guides?: { readonly start: TutorialStep; readonly chooser: TutorialStep };
 }
 
 /** The pair at the foot of a skill's screen that starts and stops its activity and chooses what to do. */
@@ -51,38 +55,46 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
       data-inset={!noLeftInset || undefined}
     >
       <div className={styles.start}>
-        <LabeledIconButton
-          sign={running ? "stop" : "start"}
-          label={startText(props.startLabel, running)}
-          colour={running ? undefined : startColour}
-          pressedColour={startColour}
-          borderColour={running ? startColour : undefined}
-          signColour="#ffffff"
-          scale={1.2}
-          signScale={1.2}
-          margins={[0, 0]}
-          selected={running}
-          glowColour={glow(props.highlightStart)}
-          onTap={props.onStart}
-          onLongPress={props.onStartLongPress}
-          longPressLabel={translateText("Make how many?")}
-        />
+        <Guided step={props.guides?.start}>
+          <LabeledIconButton
+            sign={running ? "stop" : "start"}
+            label={startText(props.startLabel, running)}
+            colour={running ? undefined : startColour}
+            pressedColour={startColour}
+            borderColour={running ? startColour : undefined}
+            signColour="#ffffff"
+            scale={1.2}
+            signScale={1.2}
+            margins={[0, 0]}
+            selected={running}
+            glowColour={glow(props.highlightStart)}
+            onTap={props.onStart}
+            onLongPress={props.onStartLongPress}
+            longPressLabel={translateText("Make how many?")}
+          />
+        </Guided>
         {caption && <span className={styles.caption}>{caption}</span>}
       </div>
       {showsCount && <MakeCount left={running && left > 0 ? left : undefined} />}
-      <LabeledIconButton
-        sign="switch"
-        label={translateText(props.chooserLabel)}
-        pressedColour={startColour}
-        margins={[0, 0]}
-        scale={1.05}
-        glowColour={glow(props.highlightChooser)}
-        onTap={props.onChoose}
-        onLongPress={props.onChooserLongPress}
-        longPressLabel={translateText("The switch spots button should.")}
-      />
+      <Guided step={props.guides?.chooser}>
+        <LabeledIconButton
+          sign="switch"
+          label={translateText(props.chooserLabel)}
+          pressedColour={startColour}
+          margins={[0, 0]}
+          scale={1.05}
+          glowColour={glow(props.highlightChooser)}
+          onTap={props.onChoose}
+          onLongPress={props.onChooserLongPress}
+          longPressLabel={translateText("The switch spots button should.")}
+        />
+      </Guided>
     </div>
   );
+}
+
+function Guided({ step, children }: { readonly step?: TutorialStep; readonly children: ReactNode }) {
+  return step ? <GuideTarget step={step}>{children}</GuideTarget> : children;
 }
 
 /** How many are still to be made, or that a long tap asks for a number. */

@@ -1,6 +1,7 @@
 import type { CSSProperties, ReactNode } from "react";
 import styles from "./ChooserPanel.module.css";
 import { HelpOverlayFrame } from "./HelpOverlayFrame";
+import { useLongPress } from "./useLongPress";
 
 interface ChooserPanelProps {
   /** What a screen reader calls it. */
@@ -42,11 +43,13 @@ interface ChooserTileProps {
   readonly colour: string;
   readonly selected?: boolean;
   readonly onTap: () => void;
+  readonly onLongPress?: () => void;
   readonly children: ReactNode;
 }
 
 /** One square to choose; what lies on it is placed from its corners. */
-export function ChooserTile({ label, colour, selected, onTap, children }: ChooserTileProps) {
+export function ChooserTile({ label, colour, selected, onTap, onLongPress, children }: ChooserTileProps) {
+  const longPress = useLongPress(onLongPress);
   return (
     <button
       type="button"
@@ -55,6 +58,7 @@ export function ChooserTile({ label, colour, selected, onTap, children }: Choose
       aria-label={label}
       aria-current={selected || undefined}
       onClick={onTap}
+      {...longPress}
     >
       {children}
     </button>

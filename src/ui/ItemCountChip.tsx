@@ -32,6 +32,8 @@ interface ItemCountChipProps {
   readonly width?: string;
   /** What a screen reader says in place of name and count. */
   readonly label?: string;
+  /** There aren't enough of it. */
+  readonly lacking?: boolean;
   /** What the item's card shows besides what the item does. */
   readonly details?: ItemCardOptions;
 }
@@ -54,6 +56,7 @@ export function ItemCountChip(props: ItemCountChipProps) {
         { "--colour": legibleColour(tileColour), "--glow": glow, "--chip-width": width } as CSSProperties
       }
       data-glows={glow ? "" : undefined}
+      data-lacking={props.lacking || undefined}
       aria-label={locked ? unlockText() : label}
       onClick={() => (locked ? showMessage(unlockText()) : openItemCard(id, props.details))}
     >

@@ -1,4 +1,4 @@
-import { axeSlot, basketSlot, pickaxeSlot, spearSlot, spiceSlot } from "../../inventory/data/ids";
+import { adzeSlot, axeSlot, basketSlot, pickaxeSlot, spearSlot, spiceSlot } from "../../inventory/data/ids";
 import type { ToolSlot } from "../types";
 
 /** What makes the work of a skill faster once it is worn. */
@@ -40,4 +40,12 @@ export const spiceToolSlot: ToolSlot = {
   noneHeld: "no spices in inventory",
   change: "Change equipped spice.",
   worn: "\nCurrent spice: {}\nBonus speed: {}%",
+};
+
+export const adzeToolSlot: ToolSlot = {
+  slot: adzeSlot,
+  noneWorn: "No Adze",
+  noneHeld: "no adzes in inventory",
+  change: "Change equipped adze.",
+  worn: "\nCurrent adze: {}\nBonus speed: {}%",
 };

@@ -1,0 +1,23 @@
+import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
+import { translateText } from "../text/translate";
+
+interface AmountInRecipe {
+  readonly item: number;
+  readonly isReagent: boolean;
+  /** Counts from 1; not said where there is only one. */
+  readonly position?: number;
+  readonly showingInventory: boolean;
+  /** As it is written. */
+  readonly count: string;
+}
+
+/** What a screen reader says of one of a recipe's items. */
+export function amountText({ item: id, isReagent, position, showingInventory, count }: AmountInRecipe) {
+  const item = itemForId(id);
+  const role = [translateText(isReagent ? "Reagent" : "Product"), position].filter(Boolean).join(" ");
+  const sentence = isReagent ? "Recipe requires:" : "Recipe makes:";
+  return `${role}. ${item ? getItemDisplayName(item) : ""}. ${translateText(
+    showingInventory ? "You have:" : sentence,
+  )} ${count}`;
+}

@@ -1,0 +1,60 @@
+import type { CSSProperties } from "react";
+import { countItemInInventory } from "../../inventory/bags";
+import { itemForId } from "../../items/itemLookup";
+import { getItemImageFile } from "../../items/itemPictures";
+import { openItemCard } from "../../items/openItemCard";
+import type { ItemAmount } from "../../items/types";
+import { formatAbbreviatedCount } from "../../text/formatNumbers";
+import { Picture } from "../../ui/Picture";
+import { useGame } from "../../ui/useGame";
+import { amountText } from "../amountText";
+import styles from "./RecipeAmountList.module.css";
+
+interface RecipeAmountListProps {
+  readonly amounts: readonly ItemAmount[];
+  readonly showingInventory: boolean;
+  readonly colour: string;
+  /** Stands before what the recipe takes or makes. */
+  readonly prefix: string;
+  readonly isReagentList: boolean;
+}
+
+/** All reagents or products of a recipe side by side, where there is no room for a chip each. */
+export function RecipeAmountList({ amounts, colour, ...list }: RecipeAmountListProps) {
+  return (
+    <ul className={styles.list} style={{ "--colour": colour } as CSSProperties}>
+      {amounts.map((amount, index) => (
+        <li key={amount[0]}>
+          <Amount amount={amount} position={index + 1} {...list} />
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+interface AmountProps extends Omit<RecipeAmountListProps, "amounts" | "colour"> {
+  readonly amount: ItemAmount;
+  readonly position: number;
+}
+
+function Amount({ amount: [id, needed], position, showingInventory, prefix, isReagentList }: AmountProps) {
+  const held = useGame(() => countItemInInventory(id));
+  const item = itemForId(id);
+  const count = formatAbbreviatedCount(showingInventory ? held : needed);
+  const text = { item: id, isReagent: isReagentList, position, showingInventory, count };
+  return (
+    <button
+      type="button"
+      className={styles.amount}
+      data-lacking={(isReagentList && held < needed) || undefined}
+      aria-label={amountText(text)}
+      onClick={() => openItemCard(id, { showRequiredLevel: true, offerGoToLocation: true })}
+    >
+      <Picture name={item ? getItemImageFile(item) : ""} className={styles.picture} />
+      <span>
+        {showingInventory ? "" : prefix}
+        {count}
+      </span>
+    </button>
+  );
+}

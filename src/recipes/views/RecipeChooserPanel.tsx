@@ -1,0 +1,140 @@
+import { useEffect, useRef } from "react";
+import { isTutorialUnderWay } from "../../help/tutorialStep";
+import { goldBar, silverBar } from "../../items/data/ids";
+import { skillForId } from "../../progression/skills";
+import { openCard } from "../../shell/pages";
+import { toggleOfferingChooser } from "../../skills/chooseOffering";
+import { closeChoosers } from "../../skills/openChooser";
+import { pickCategory } from "../../skills/pickedCategories";
+import { coreUpgradesToChoose, recipesToChoose } from "../../skills/recipeChooser";
+import { isCategoryLocked, shownCategory, stationCategories } from "../../skills/shownRecipes";
+import type { Station, StationPage } from "../../skills/types";
+import { translateText } from "../../text/translate";
+import { ChooserTile } from "../../ui/ChooserPanel";
+import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { Picture } from "../../ui/Picture";
+import { Sign } from "../../ui/Sign";
+import { useGame } from "../../ui/useGame";
+import { goldBarRecipe, silverBarRecipe } from "../data/smithing";
+import { recipeMakesCore } from "../recipeLookup";
+import type { RecipeCategory, RecipeDefinition } from "../types";
+import styles from "./RecipeChooserPanel.module.css";
+import { RecipeTile } from "./RecipeTile";
+
+interface RecipeChooserPanelProps {
+  readonly page: StationPage;
+  readonly station: Station;
+}
+
+/** The menu of all that a station can make, one kind at a time. */
+export function RecipeChooserPanel({ page, station }: RecipeChooserPanelProps) {
+  const recipes = useGame(() => recipesToChoose(station));
+  const upgrades = useGame(() => coreUpgradesToChoose(station));
+  return (
+    <HelpOverlayFrame
+      label={translateText(page.chooserLabel)}
+      backdropColour="rgb(0 0 0 / 40%)"
+      onBackdropTap={closeChoosers}
+      spaceBelow={station.hasFire ? 28 : 25}
+    >
+      <div className={styles.panel}>
+        <div className={styles.tiles}>
+          {recipes.map((recipe) => (
+            <RecipeTile
+              key={recipe.outputs[0]?.[0] + String(recipe.inputs[0]?.[0])}
+              station={station}
+              recipe={recipe}
+              showsFoodInfo={page.showsFoodInfo}
+            />
+          ))}
+          <HelpTile recipes={recipes} />
+          {upgrades.map((recipe) => (
+            <RecipeTile key={recipe.outputs[0]?.[0]} station={station} recipe={recipe} />
+          ))}
+        </div>
+        <CategoryRow station={station} />
+      </div>
+    </HelpOverlayFrame>
+  );
+}
+
+/** What else can be done about the recipes that are shown. */
+function HelpTile({ recipes }: { readonly recipes: readonly RecipeDefinition[] }) {
+  const [first] = recipes;
+  if (first && recipeMakesCore(first)) {
+    return (
+      <ChooserTile
+        label={translateText("Change selected offering")}
+        colour="#252525"
+        onTap={toggleOfferingChooser}
+      >
+        <Picture name="magnifying_glass.png" className={styles.picture} />
+      </ChooserTile>
+    );
+  }
+  if (first !== goldBarRecipe && first !== silverBarRecipe) return null;
+  const isGold = first === goldBarRecipe;
+  const open = () => {
+    if (isGold && recipes.length === 1) openCard("GoldItemsNotice");
+    else openCard("ItemNoteOverlay", isGold ? goldBar : silverBar);
+  };
+  return (
+    <ChooserTile
+      label={translateText(isGold ? "Show Gold Help" : "Show Silver Help")}
+      colour="#252525"
+      onTap={open}
+    >
+      <Sign name="help" size="calc(4 * var(--h))" className={isGold ? styles.gold : styles.silver} />
+    </ChooserTile>
+  );
+}
+
+function CategoryRow({ station }: { readonly station: Station }) {
+  const categories = useGame(() => stationCategories(station));
+  const shown = useGame(() => shownCategory(station)?.id);
+  const row = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    row.current?.querySelector("[aria-pressed=true]")?.scrollIntoView({ block: "nearest", inline: "center" });
+  }, []);
+  if (categories.length === 0) return null;
+  return (
+    <div className={styles.categories} ref={row}>
+      {categories.map((category) => (
+        <CategoryChip
+          key={category.id}
+          station={station}
+          category={category}
+          isShown={category.id === shown}
+        />
+      ))}
+    </div>
+  );
+}
+
+interface CategoryChipProps {
+  readonly station: Station;
+  readonly category: RecipeCategory;
+  readonly isShown: boolean;
+}
+
+function CategoryChip({ station, category, isShown }: CategoryChipProps) {
+  const isLocked = useGame(() => isCategoryLocked(category));
+  return (
+    <button
+      type="button"
+      className={styles.category}
+      style={{ boxShadow: isShown ? `0 0 8px 2px ${skillForId(station.skill)?.colour}` : undefined }}
+      aria-label={category.label}
+      aria-pressed={isShown}
+      onClick={() => {
+        if (!isTutorialUnderWay()) pickCategory(station.id, category.id);
+      }}
+    >
+      {isLocked ? (
+        <Sign name="lock" size="calc(3.4 * var(--h))" />
+      ) : (
+        <Picture name={category.picture} className={styles.picture} />
+      )}
+    </button>
+  );
+}

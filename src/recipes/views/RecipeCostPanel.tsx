@@ -1,0 +1,90 @@
+import { countItemInInventory } from "../../inventory/bags";
+import type { ItemAmount } from "../../items/types";
+import { skillForId } from "../../progression/skills";
+import { getShowingInventory } from "../../skills/openStationPage";
+import { chosenRecipe } from "../../skills/runningRecipe";
+import { onCostInventoryTap } from "../../skills/stationPage";
+import type { Station } from "../../skills/types";
+import { formatAbbreviatedCount } from "../../text/formatNumbers";
+import { ItemCountChip } from "../../ui/ItemCountChip";
+import { legibleColour } from "../../ui/legibleColour";
+import { isVeryTallScreen } from "../../ui/sizes";
+import { useGame } from "../../ui/useGame";
+import { amountText } from "../amountText";
+import { getRecipeInputs, getRecipeOutputs } from "../recipeAmounts";
+import { CostInventorySwitcher } from "./CostInventorySwitcher";
+import { RecipeAmountList } from "./RecipeAmountList";
+import styles from "./RecipeCostPanel.module.css";
+
+/** What the chosen recipe takes and what it makes, against what the player holds. */
+export function RecipeCostPanel({ station }: { readonly station: Station }) {
+  const inputs = useGame(() => getRecipeInputs(chosenRecipe(station)));
+  const product = useGame(() => getRecipeOutputs(chosenRecipe(station))[0]);
+  const showingInventory = useGame(getShowingInventory);
+  const colour = legibleColour(skillForId(station.skill)?.colour ?? "#444444");
+  const isCrowded = inputs.length > (isVeryTallScreen() ? 1 : 2);
+  const chip = { showingInventory, colour };
+  return (
+    // biome-ignore lint/a11y: the switcher inside does the same for everybody else
+    <div
+      className={styles.panel}
+      onClick={({ target }) => {
+        if (!(target as Element).closest("button")) onCostInventoryTap();
+      }}
+    >
+      {isCrowded ? (
+        <RecipeAmountList
+          amounts={inputs}
+          showingInventory={showingInventory}
+          colour={colour}
+          prefix="-"
+          isReagentList
+        />
+      ) : (
+        <div className={styles.reagents}>
+          {inputs.map((amount, index) => (
+            <AmountChip
+              key={amount[0]}
+              amount={amount}
+              isReagent
+              position={inputs.length > 1 ? index + 1 : undefined}
+              {...chip}
+            />
+          ))}
+        </div>
+      )}
+      {inputs.length > 0 && <CostInventorySwitcher showingInventory={showingInventory} colour={colour} />}
+      {product && <AmountChip amount={product} {...chip} />}
+    </div>
+  );
+}
+
+interface AmountChipProps {
+  readonly amount: ItemAmount;
+  readonly isReagent?: boolean;
+  readonly position?: number;
+  readonly showingInventory: boolean;
+  readonly colour: string;
+}
+
+function AmountChip(props: AmountChipProps) {
+  const { amount, isReagent = false, position, showingInventory, colour } = props;
+  const [item, needed] = amount;
+  const held = useGame(() => countItemInInventory(item));
+  const count = showingInventory ? held : needed;
+  const text = { item, isReagent, position, showingInventory, count: formatAbbreviatedCount(count) };
+  const change = isReagent ? "-" : "+";
+  return (
+    <ItemCountChip
+      item={item}
+      count={count}
+      prefix={showingInventory ? "x" : change}
+      tileColour={colour}
+      abbreviateCount
+      compactLowCount={position !== undefined}
+      lacking={isReagent && held < needed}
+      label={amountText(text)}
+      details={isReagent ? { showRequiredLevel: true, offerGoToLocation: true } : { showRequiredLevel: true }}
+    />
+  );
+}

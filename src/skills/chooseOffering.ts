@@ -1,0 +1,78 @@
+import { allInventoryStacks } from "../inventory/bags";
+import { enchantingCoreItems } from "../items/data/itemSets";
+import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
+import type { ItemAmount } from "../items/types";
+import { enchantingSkill } from "../progression/data/ids";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { isSameRecipe } from "../recipes/recipeLookup";
+import { showMessage } from "../state/notices";
+import { setNumToOffer } from "../state/values";
+import { sessionOfGame } from "../state/valueTable";
+import { translateText } from "../text/translate";
+import { enchantEnclaveStation } from "./data/ids";
+import { numToOffer, offeringCoreYield, offeringRecipe, offeringValue } from "./offerings";
+import { closeChoosers } from "./openChooser";
+import { resourceUnlockLevel } from "./requiredLevels";
+import { runningRecipe, setChosenRecipe, setRunningRecipe } from "./runningRecipe";
+import { selectedOffering } from "./shownRecipes";
+import { stationForId } from "./stations";
+
+const mostAtOnce = 10;
+
+/** Whether the menu of what can be offered lies open. */
+export const [getOfferingChooserOpen, setOfferingChooserOpen] = sessionOfGame(false);
+
+export function toggleOfferingChooser() {
+  setOfferingChooserOpen(!getOfferingChooserOpen());
+  closeChoosers();
+}
+
+/** Makes the enclave offer the item; a running offering of it goes on with the new amount. */
+function applyOfferingSelection(item: number) {
+  const enclave = stationForId(enchantEnclaveStation);
+  const recipe = offeringRecipe(item);
+  setChosenRecipe(enclave, recipe);
+  if (isSameRecipe(runningRecipe(enclave), recipe)) setRunningRecipe(recipe);
+}
+
+export function chooseOffering(item: number) {
+  setOfferingChooserOpen(false);
+  applyOfferingSelection(item);
+  closeChoosers();
+}
+
+/** Offers more or fewer of the item at a time: 1 to 10. */
+export function changeNumToOffer(step: number) {
+  const wanted = numToOffer() + step;
+  setNumToOffer(Math.min(mostAtOnce, Math.max(1, wanted)));
+  if (wanted > mostAtOnce && step === 1) showMessage(translateText("max 10"));
+  applyOfferingSelection(selectedOffering());
+}
+
+/** Cores ask for a level, and so does whatever yields them. */
+function canOffer(item: number) {
+  const strongest = offeringCoreYield([item, 1]).at(-1)?.[0] ?? -1;
+  return (
+    !enchantingCoreItems.includes(item) &&
+    effectiveSkillLevel(enchantingSkill) >= resourceUnlockLevel(strongest)
+  );
+}
+
+/** What the bags hold to offer, the most valuable stacks first. */
+export function offeringsToChoose(): readonly ItemAmount[] {
+  const worth = ([item, count]: ItemAmount) => offeringValue(item) * count;
+  return allInventoryStacks()
+    .filter(([item, count]) => count > 0 && canOffer(item))
+    .sort((one, other) => worth(other) - worth(one));
+}
+
+/** Such as "1 Weak Core, and 1 Normal Core". */
+export function offeringYieldText(item: number) {
+  const cores = offeringCoreYield([item, 1]).map(([core, count]) => {
+    const definition = itemForId(core);
+    return `${count} ${definition ? getItemDisplayName(definition) : ""}`;
+  });
+  const last = cores.pop();
+  return cores.length > 0 ? `${cores.join(", ")}, and ${last}` : `${last}`;
+}
