@@ -1,0 +1,131 @@
+import { createHash } from "node:crypto";
+import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { type Browser, chromium, type Locator } from "playwright-core";
+import { encodeQR } from "qr";
+import { decodeQR } from "qr/decode.js";
+import sharp from "sharp";
+import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import { vanguardsValorItem } from "../src/items/data/ids";
+import { giftSeparator } from "../src/shell/data/giftSeparator";
+import { launchBrowser, launchOptions, phoneWindow } from "../tools/phone.js";
+import { barriers } from "./barriers";
+import { closeAll, enterGame, goToWoodcutting, keptValues, openSettings, tap } from "./player";
+
+const address = inject("address");
+const smallPhone = { ...phoneWindow, viewport: { width: 360, height: 740 } };
+const patience = { timeout: 20_000 };
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await launchBrowser();
+});
+
+afterAll(() => browser.close());
+
+const pages: readonly (readonly [dialog: string, ...path: readonly string[]])[] = [
+  ["Settings Menu"],
+  ["Notifications", "Notifications"],
+  ["Saved Games", "Manage Game Saves"],
+  ["Feedback", "Feedback"],
+  ["More Settings", "More Settings"],
+  ["Choose language:", "More Settings", "Language - Change the language"],
+  ["Show QR Code", "More Settings", "Show QR Code - It's a secret"],
+  ["Save Files", "More Settings", "Backup Saves - Just in case"],
+  ["Attributions", "More Settings", "Attributions"],
+];
+
+test("each page of the settings can be reached, seen, heard, hit and left", {
+  timeout: 180_000,
+}, async () => {
+  const page = await (await browser.newContext(smallPhone)).newPage();
+  await enterGame(page, address);
+  for (const [dialog, ...path] of pages) {
+    await openSettings(page, ...path);
+    await page.getByRole("dialog", { name: dialog, exact: true }).waitFor();
+    expect([dialog, await barriers(page)]).toEqual([dialog, []]);
+    await closeAll(page);
+  }
+  await tap(page, "Show More Options");
+  await tap(page, "Shop");
+  await tap(page, "Free");
+  expect(await barriers(page)).toEqual([]);
+  await page.context().close();
+});
+
+function leavePage() {
+  Object.defineProperty(document, "visibilityState", { value: "hidden" });
+  document.dispatchEvent(new Event("visibilitychange"));
+}
+
+async function shownNotifications() {
+  const worker = await navigator.serviceWorker.ready;
+  return (await worker.getNotifications()).map(({ title, body }) => `${title} ${body}`);
+}
+
+test("whoever has left the game hears of a new level", async () => {
+  const context = await browser.newContext({ ...phoneWindow, permissions: ["notifications"] });
+  await context.clock.install();
+  const page = await context.newPage();
+  await enterGame(page, address);
+  await openSettings(page, "Notifications");
+  await page.getByRole("switch", { name: "Level Up" }).click();
+  await page.getByRole("switch", { name: "Level Up", checked: true }).waitFor();
+  await closeAll(page);
+  await goToWoodcutting(page);
+  await tap(page, "Start woodcutting");
+  await page.evaluate(leavePage);
+  expect(await page.evaluate(shownNotifications)).toEqual([]);
+  await context.clock.runFor("10:00");
+  await expect
+    .poll(() => page.evaluate(shownNotifications), patience)
+    .toEqual(["Level Up! New Woodcutting level achieved!"]);
+  await context.close();
+});
+
+async function readCode(code: Locator) {
+  const { data, info } = await sharp(await code.screenshot())
+    .ensureAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return decodeQR({ data, width: info.width, height: info.height });
+}
+
+/** What a phone's upright camera sees of the code, drawn light on dark as in the game. */
+function pictureOf(text: string) {
+  const code = Buffer.from(encodeQR(text, "svg", { ecc: "low" }));
+  return sharp(code)
+    .resize(200, 200, { kernel: "nearest" })
+    .flatten({ background: "#ffffff" })
+    .negate()
+    .extend({ top: 140, bottom: 140, left: 220, right: 220, background: "#252525" })
+    .jpeg({ quality: 100 })
+    .toBuffer();
+}
+
+test("a friend's code, held before the camera, brings the gift", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "osrel-"));
+  const film = join(folder, "camera.mjpeg");
+  const { args, ...options } = launchOptions();
+  const camera = ["--use-fake-device-for-media-stream", `--use-file-for-fake-video-capture=${film}`];
+  const phone = await chromium.launch({ ...options, args: [...args, ...camera] });
+  try {
+    const page = await (await phone.newContext({ ...phoneWindow, permissions: ["camera"] })).newPage();
+    await enterGame(page, address);
+    await openSettings(page, "More Settings", "Show QR Code - It's a secret");
+    const receiver = await readCode(page.getByRole("img", { name: "qr code" }));
+    const gift = createHash("sha256")
+      .update(`${receiver}${giftSeparator}${vanguardsValorItem}`)
+      .digest("hex");
+    writeFileSync(film, await pictureOf(gift));
+    await tap(page, "open QR code scanner");
+    await expect
+      .poll(async () => (await keptValues(page)).BagContents0, patience)
+      .toContain(`${vanguardsValorItem}\`\`1`);
+    await page.getByRole("dialog", { name: "QR Scanner" }).waitFor({ state: "detached" });
+  } finally {
+    await phone.close();
+    rmSync(folder, { recursive: true, force: true });
+  }
+});
