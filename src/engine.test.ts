@@ -49,6 +49,7 @@ import {
   setRetakesPotion,
   setSelectedCombatType,
   setSkillXp,
+  setStoredTides,
   setUnlockedPetIds,
 } from "./state/values";
 import { entryOfKey } from "./state/valueTable";
@@ -89,6 +90,8 @@ function arrangeGame(chance: Chance) {
   }
   setEquippedFood(oneOf(foodItems));
   setCollectGrunionsWhenAvailable(chance() < 0.5);
+  const waters = Array.from({ length: 8 }, (_, index) => gameMillis() + (index - 3) * 6.2 * hour);
+  setStoredTides(waters.map((millis, index) => `${index % 2}|${millis}|1.0`));
   setSelectedCombatType(oneOf([attackSkill, strengthSkill, defenceSkill]));
   loadCombat();
   healPlayer(maxPlayerHealth());

@@ -1,15 +1,30 @@
-/** How long it takes to start, and to work out a day away. Fails when a day takes longer than it may. */
+/**
+ * How long it takes to start, and to work out a day away: `npm run bench`, and in a browser on a phone that is
+ * six times slower: `npm run bench -- phone`. Fails when a day takes longer than it may.
+ */
 import { rmSync } from "node:fs";
-import { performance } from "node:perf_hooks";
 import { absences } from "./absences.js";
+import { measureOnPhone } from "./benchPhone.js";
 import { loadGameModules } from "./modules.js";
 
 const hour = 60 * 60 * 1000;
 const rounds = 7;
+const longestOnPhone = 3000;
 
 const { names, output } = await loadGameModules();
 rmSync(output);
 const game = /** @type {any} */ (names);
+
+/**
+ * The processor's time for some work, in milliseconds: what else the machine does hardly changes it.
+ * @param {() => Promise<unknown>} work
+ */
+async function timeOf(work) {
+  const before = process.cpuUsage();
+  await work();
+  const { user, system } = process.cpuUsage(before);
+  return (user + system) / 1000;
+}
 
 /**
  * The middle of several rounds, in milliseconds.
@@ -32,20 +47,16 @@ async function timeAway(start, away) {
   start(game);
   game.stopPlaying();
   phone.time.sleep(away);
-  const started = performance.now();
-  game.startPlaying();
-  await game.everythingWritten();
-  const taken = performance.now() - started;
+  const taken = await timeOf(() => {
+    game.startPlaying();
+    return game.everythingWritten();
+  });
   if (!game.activeSpot()) throw new Error("The activity didn't last.");
   game.stopPlaying();
   return taken;
 }
 
-const startUp = await median(async () => {
-  const started = performance.now();
-  await game.openGame(game.memoryDevice());
-  return performance.now() - started;
-});
+const startUp = await median(() => timeOf(() => game.openGame(game.memoryDevice())));
 console.log(`Start-up without a screen: ${startUp.toFixed(1)} ms`);
 
 for (const [what, { longest, start }] of Object.entries(absences)) {
@@ -54,9 +65,21 @@ for (const [what, { longest, start }] of Object.entries(absences)) {
   console.log(
     `24 hours of ${what}: ${day.toFixed(0)} ms, ${(day / halfDay).toFixed(1)} times as long as 12 hours`,
   );
-  if (day > longest) {
-    console.error(`That is more than ${longest} ms.`);
-    process.exitCode = 1;
+  if (day > longest) fail(longest);
+}
+
+if (process.argv.includes("phone")) {
+  for (const [what, { taken, longestWait }] of await measureOnPhone(absences)) {
+    console.log(
+      `On a phone, ${what}: ${taken.toFixed(0)} ms; a tap waits ${longestWait.toFixed(0)} ms at most`,
+    );
+    if (taken > longestOnPhone) fail(longestOnPhone);
   }
 }
 process.exit();
+
+/** @param {number} longest */
+function fail(longest) {
+  console.error(`That is more than ${longest} ms.`);
+  process.exitCode = 1;
+}

@@ -1,12 +1,12 @@
 import { gearXpBonus } from "../inventory/gearSums";
 import { lunarElixir, masteryPotion, miniMasteryPotion } from "../items/data/ids";
 import { isEffectRunning } from "../items/runningEffects";
-import { whileConditionsHold } from "../state/conditions";
+import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import { conditionsChanged } from "../state/store";
 import { getSkillXp, setSkillXp } from "../state/values";
 import { isNightHours } from "../town/nightHours";
 import { legacyArithmometer } from "./data/ids";
-import { levelForXp } from "./levels";
+import { xpForNextLevel } from "./levels";
 import { perkLevel } from "./perks";
 
 export function isMasteryPotionRunning() {
@@ -33,11 +33,17 @@ export function multipliedXp(skill: number, amount: number) {
   return Math.ceil(applyGainMultipliers(amount) * (1 + gearXpBonus(skill)));
 }
 
+/** The XP at which the skill rises; that changes what others depend on. */
+const nextLevelXp = whileConditionsHoldFor(
+  (skill: number) => xpForNextLevel(skill) || Number.POSITIVE_INFINITY,
+);
+
 /** Adds XP to a skill, as much as potions and gear make of it; a raw amount is added as it is. */
 export function grantSkillXp(skill: number, amount: number | undefined, { rawAmount = false } = {}) {
   if (amount === undefined) return;
   const xp = rawAmount ? amount : multipliedXp(skill, amount);
-  const before = getSkillXp(skill);
-  setSkillXp(skill, before + xp);
-  if (levelForXp(before + xp) !== levelForXp(before)) conditionsChanged();
+  const total = getSkillXp(skill) + xp;
+  const isNewLevel = total >= nextLevelXp(skill);
+  setSkillXp(skill, total);
+  if (isNewLevel) conditionsChanged();
 }

@@ -83,6 +83,8 @@ type Find = readonly [item: number, probability: number];
 const rareFinds = whileConditionsHold(rareFindMultiplier);
 const candidates = whileConditionsHoldFor(unlockedSpotResources);
 
+const oneOf = (item: number): ItemAmount => [item, 1];
+
 function happens(probability: number) {
   return engineChance() < probability;
 }
@@ -164,8 +166,8 @@ function findShell(spot: GatheringPlace) {
 function fishingGains(spot: GatheringPlace) {
   const missRoll = engineChance();
   const caught = pickResource(candidates(spot));
-  const gains = [missRoll < fishingJunkChance(caught) ? seaweed : caught];
-  if (spot.id === pechughBayFishingSpot && happens(0.005)) gains.push(findWreckage());
+  const gains = [oneOf(missRoll < fishingJunkChance(caught) ? seaweed : caught)];
+  if (spot.id === pechughBayFishingSpot && happens(0.005)) gains.push(oneOf(findWreckage()));
   return gains;
 }
 
@@ -197,19 +199,19 @@ function mineOre(ore: number) {
   return pickWeightedRandom(knowsAmber ? gemsWithAmber : gems, engineChance);
 }
 
-function mainGains(spot: GatheringPlace) {
-  if ("resource" in spot) return [spot.skill === miningSkill ? mineOre(spot.resource) : spot.resource];
+function mainGains(spot: GatheringPlace): ItemAmount[] {
+  if ("resource" in spot) return [oneOf(spot.skill === miningSkill ? mineOre(spot.resource) : spot.resource)];
   if (candidates(spot).length === 0) return [];
-  return spot.skill === fishingSkill ? fishingGains(spot) : [pickResource(candidates(spot))];
+  return spot.skill === fishingSkill ? fishingGains(spot) : [oneOf(pickResource(candidates(spot)))];
 }
 
 function gatheringGains(spot: GatheringPlace) {
   const gains = mainGains(spot);
   if (gains.length === 0) return [];
-  for (const [item, probability] of rareFindsOf(spot)) if (happens(probability)) gains.push(item);
+  for (const [item, probability] of rareFindsOf(spot)) if (happens(probability)) gains.push(oneOf(item));
   const shell = spot.skill === fishingSkill ? findShell(spot) : undefined;
-  if (shell !== undefined) gains.push(shell);
-  return gains.map((item): ItemAmount => [item, 1]);
+  if (shell !== undefined) gains.push(oneOf(shell));
+  return gains;
 }
 
 /** Each meal takes one of the spice that is worn; without any left the place for spices is empty. */

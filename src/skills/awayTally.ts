@@ -22,7 +22,10 @@ export function takeAwayTally() {
 }
 
 export function addCounts(counts: Map<number, number>, more: Iterable<ItemAmount>) {
-  for (const [item, count] of more) counts.set(item, (counts.get(item) ?? 0) + count);
+  for (const [item, count] of more) {
+    // Pets have negative identifiers; they present themselves on their own page.
+    if (item >= 0) counts.set(item, (counts.get(item) ?? 0) + count);
+  }
 }
 
 /** To be told of every gain of an action or a kill; in live play the player sees it happen. */

@@ -75,11 +75,11 @@ export function rollForPet(
 ): number | undefined {
   const scale = first ? scaleOf(first[0]) : 0;
   const roll = engineChance();
-  const isFound = (pet: number | undefined) => pet !== undefined && isPetFound(pet, roll, scale);
   const friends = friendsNear(spot);
   const friend = friends.length > 0 ? pickRandomSetMember(friends, engineChance) : undefined;
   // Nearly always the roll is far too high for any pet.
   if (roll > scale * highestPetChance()) return undefined;
+  const isFound = (pet: number | undefined) => pet !== undefined && isPetFound(pet, roll, scale);
   const pet = petsNear(spot).find(isFound) ?? (isFound(friend) ? friend : undefined);
   if (pet !== undefined) unlockPet(pet);
   return pet;
