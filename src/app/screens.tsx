@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import { TeamMemberCard } from "../events/views/TeamMemberCard";
 import { TideHelpView } from "../events/views/TideHelpView";
 import { helpCards } from "../help/views/helpCards";
+import { InventoryScreen } from "../inventory/views/InventoryScreen";
 import { OpenedItemCard } from "../items/views/ItemDetailsCard";
 import { LevelUpDialog } from "../progression/views/LevelUpDialog";
 import { CreditsScreen } from "../shell/views/CreditsScreen";
@@ -50,6 +51,7 @@ export const pageScreens: { readonly [Page in AppState]?: ComponentType } = {
   carpentry: CarpentryScreen,
   crafting: CraftingScreen,
   enchanting: EnchantingScreen,
+  inventory: InventoryScreen,
   shop: ShopPage,
 };
 

@@ -2,7 +2,6 @@ import { everydayResources } from "../combat/combatDrops";
 import { allEnemies } from "../combat/data/enemies";
 import { echoAdjustedDrops } from "../expeditions/mountain/echoAdjustedDrops";
 import { bigBoxOfMemories, boxOfInsight, boxOfMemories, searchBox } from "../items/data/ids";
-import { barItems, forageItems, gemItems, logItemsSet, oreItems, rawFishItems } from "../items/data/itemSets";
 import { equipmentTypeOf } from "../items/itemKinds";
 import { itemForId } from "../items/itemLookup";
 import { baseItemId, enchantmentIdOf } from "../items/itemMatches";

@@ -42,7 +42,7 @@ function chosenRiverColour(item: number) {
   return 0;
 }
 
-function variantPicture(imageFile: string, variant: string) {
+export function variantPicture(imageFile: string, variant: string) {
   return imageFile.replace(".png", `_${variant}.png`);
 }
 
@@ -52,7 +52,7 @@ function burnsOil(item: ItemBase) {
 }
 
 /** A potion or tome that raises skills has a second picture, for those who like to tell them apart. */
-function hasAltImage(item: ItemDefinition) {
+export function hasAltImage(item: ItemDefinition) {
   return (
     isEffectConsumable(item) &&
     item.effect.sourceItemId !== undefined &&

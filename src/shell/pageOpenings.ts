@@ -1,3 +1,4 @@
+import { openInventory } from "../inventory/inventoryPage";
 import { fishingPage, gatheringPage, miningPage, woodcuttingPage } from "../skills/data/gatheringPages";
 import {
   alchemyPage,
@@ -24,6 +25,7 @@ const openings: { readonly [Page in AppState]?: () => void } = {
   carpentry: () => openStationPage(carpentryPage),
   crafting: () => openStationPage(craftingPage),
   enchanting: () => openStationPage(enchantingPage),
+  inventory: openInventory,
 };
 
 export function openPage(page: AppState) {

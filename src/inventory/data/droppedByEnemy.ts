@@ -1,0 +1,30 @@
+import {
+  aurumLordEnemy,
+  captainIzzyEnemy,
+  highCouncilorEnemy,
+  orcLeaderEnemy,
+  raccoonEnemy,
+  shadowThiefEnemy,
+} from "../../combat/data/ids";
+import {
+  baguette,
+  captainsPendant,
+  goldenLetterBottomHalf,
+  goldenLetterTopHalf,
+  orcDirective,
+  ornateKey,
+  ornateLockboxLocked,
+  virginiasDress,
+} from "../../items/data/ids";
+
+/** Things whose sheet tells who left them behind. */
+export const droppedByEnemy: ReadonlyMap<number, number> = new Map([
+  [baguette, raccoonEnemy],
+  [virginiasDress, shadowThiefEnemy],
+  [orcDirective, orcLeaderEnemy],
+  [goldenLetterTopHalf, aurumLordEnemy],
+  [goldenLetterBottomHalf, aurumLordEnemy],
+  [captainsPendant, captainIzzyEnemy],
+  [ornateKey, highCouncilorEnemy],
+  [ornateLockboxLocked, highCouncilorEnemy],
+]);

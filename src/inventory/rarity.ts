@@ -1,0 +1,16 @@
+import { cedarRope } from "../items/data/ids";
+import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { translateText } from "../text/translate";
+
+/** How far into the game an item stands, in a word. */
+export function rarityName(itemId: number) {
+  const level = itemId === cedarRope ? 50 : resourceUnlockLevel(itemId);
+  if (level >= 85) return translateText("legendary");
+  if (level >= 70) return translateText("epic");
+  if (level >= 50) return translateText("rare");
+  return translateText(level >= 30 ? "uncommon" : "common");
+}
+
+export function rarityText(itemId: number) {
+  return translateText("Rarity: {}", rarityName(itemId));
+}

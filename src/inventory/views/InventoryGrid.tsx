@@ -1,0 +1,141 @@
+import { memo, useCallback, useEffect, useRef, useState } from "react";
+import { boxOfInsight, searchBox } from "../../items/data/ids";
+import { getItemDisplayName } from "../../items/itemNames";
+import type { ItemAmount } from "../../items/types";
+import { translateText } from "../../text/translate";
+import { useGame } from "../../ui/useGame";
+import type { Bag } from "../bagContents";
+import { countBagsInFirstSlots } from "../bagTabs";
+import { getInventorySearchText, getMultiselectedItems, viewedBag } from "../inventoryPage";
+import { longPressStack, tapStack } from "../stackTaps";
+import { bagFilterCategory, isVirtualBox, virtualBoxContents } from "../virtualBoxes";
+import { isStackMoving } from "./draggedStack";
+import styles from "./InventoryGrid.module.css";
+import { InventoryItemTile } from "./InventoryItemTile";
+
+const tilesInRow = 5;
+/** A bag's stacks all at once; the long lists of other boxes as far as the player has scrolled. */
+const tilesAtOnce = 8 * tilesInRow;
+
+function stacksShown(): readonly ItemAmount[] {
+  const bag = viewedBag();
+  if (!bag) return [];
+  return isVirtualBox(bag) ? virtualBoxContents(bag) : [...bag.stacks];
+}
+
+/** What tells one list of a box from the next, which begins at its top again. */
+function listName() {
+  const bag = viewedBag();
+  return bag ? `${bag.slotId} ${bagFilterCategory(bag)} ${getInventorySearchText()}` : "";
+}
+
+/** The stacks of the bag on show. */
+export function InventoryGrid() {
+  const stacks = useGame(stacksShown);
+  const list = useGame(listName);
+  const bag = useGame(viewedBag);
+  const showsHint = stacks.length === 0 && bag;
+  return (
+    <div className={styles.scroller} data-scroller>
+      {showsHint ? <EmptyHint bag={bag} /> : <Tiles key={list} stacks={stacks} />}
+    </div>
+  );
+}
+
+function Tiles({ stacks }: { readonly stacks: readonly ItemAmount[] }) {
+  const [shown, setShown] = useState(tilesAtOnce);
+  const chosen = useGame(getMultiselectedItems);
+  const showMore = useCallback(() => setShown((count) => count + tilesAtOnce), []);
+  return (
+    <ul className={styles.tiles}>
+      {stacks.slice(0, shown).map(([itemId, count]) => (
+        <Cell key={itemId} itemId={itemId} count={count} selected={chosen?.includes(itemId)} />
+      ))}
+      {stacks.length > shown && (
+        <Rest key={shown} rows={Math.ceil((stacks.length - shown) / tilesInRow)} onReach={showMore} />
+      )}
+    </ul>
+  );
+}
+
+interface CellProps {
+  readonly itemId: number;
+  readonly count: number;
+  readonly selected: boolean | undefined;
+}
+
+const Cell = memo(function Cell({ itemId, count, selected }: CellProps) {
+  return (
+    <li className={styles.cell} data-stack={itemId}>
+      <InventoryItemTile
+        stack={[itemId, count]}
+        size="var(--cell)"
+        selected={selected}
+        onTap={() => tapStack(itemId)}
+        onLongPress={() => {
+          if (!isStackMoving()) longPressStack(itemId);
+        }}
+      />
+    </li>
+  );
+});
+
+/** Keeps the room of the tiles that are still to come, and tells when the player gets there. */
+function Rest({ rows, onReach }: { readonly rows: number; readonly onReach: () => void }) {
+  const place = useRef<HTMLLIElement>(null);
+  useEffect(() => {
+    const scroller = place.current?.closest("[data-scroller]");
+    const observer = new IntersectionObserver(
+      (entries) => {
+        if (entries.some(({ isIntersecting }) => isIntersecting)) onReach();
+      },
+      { root: scroller, rootMargin: "50% 0px" },
+    );
+    if (place.current) observer.observe(place.current);
+    return () => observer.disconnect();
+  }, [onReach]);
+  return (
+    <li
+      className={styles.rest}
+      style={{ height: `calc(${rows} * (var(--cell) + 1 * var(--h)))` }}
+      aria-hidden
+      ref={place}
+    />
+  );
+}
+
+function EmptyHint({ bag }: { readonly bag: Bag }) {
+  const isSearched = useGame(() => getInventorySearchText() !== "");
+  const hasSeveralBags = useGame(() => countBagsInFirstSlots() >= 2);
+  const { kind } = bag;
+  if (kind.id === searchBox && !isSearched) {
+    return <Hint title={getItemDisplayName(kind)} text={translateText("tap above to search for items")} />;
+  }
+  if (isVirtualBox(bag)) return kind.id === boxOfInsight || kind.id === searchBox ? <Hint /> : null;
+  if (kind.kind === "box") {
+    return (
+      <Hint
+        title={getItemDisplayName(kind)}
+        note={`(${translateText(kind.description)})`}
+        text={translateText("drag & drop to move items to boxes")}
+      />
+    );
+  }
+  return hasSeveralBags && <Hint text={translateText("drag & drop to move items between bags")} />;
+}
+
+interface HintProps {
+  readonly title?: string;
+  readonly note?: string;
+  readonly text?: string;
+}
+
+function Hint({ title, note, text = translateText("empty") }: HintProps) {
+  return (
+    <div className={styles.hint}>
+      {title && <p className={styles.hintTitle}>{title}</p>}
+      {note && <p>{note}</p>}
+      <p>{text}</p>
+    </div>
+  );
+}

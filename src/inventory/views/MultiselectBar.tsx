@@ -1,0 +1,29 @@
+import { translateText } from "../../text/translate";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { useGame } from "../../ui/useGame";
+import { getMultiselectedItems } from "../inventoryPage";
+import { deleteSelectedItems, isBookmarked, toggleBookmark } from "../sheetStack";
+import { cancelMultiselect } from "../stackTaps";
+import styles from "./MultiselectBar.module.css";
+
+/** What can be done with all chosen stacks at once. */
+export function MultiselectBar() {
+  const hasBookmark = useGame(() => getMultiselectedItems()?.some(isBookmarked) ?? false);
+  return (
+    <div className={styles.bar}>
+      <LabeledIconButton sign="cross" label={translateText("Cancel multiselect")} onTap={cancelMultiselect} />
+      <LabeledIconButton
+        sign="delete"
+        label={translateText("Delete selected items")}
+        colour="#b3261e"
+        pressedColour="#7a1712"
+        onTap={deleteSelectedItems}
+      />
+      <LabeledIconButton
+        sign={hasBookmark ? "bookmarked" : "notBookmarked"}
+        label={translateText("Bookmark selected items")}
+        onTap={() => toggleBookmark(getMultiselectedItems() ?? [])}
+      />
+    </div>
+  );
+}

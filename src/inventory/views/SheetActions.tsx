@@ -1,0 +1,76 @@
+import { GuideTarget } from "../../ui/GuideTarget";
+import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { LockableImage } from "../../ui/LockableImage";
+import { Picture } from "../../ui/Picture";
+import { useGame } from "../../ui/useGame";
+import { buildItemSheetActions } from "../itemSheetActions";
+import type { ActionButton, ChosenStack } from "../types";
+import styles from "./SheetActions.module.css";
+
+/** What a screen shows of an action; what it does is asked for again at the tap. */
+function lookOf({ run: _run, onLongPress, ...look }: ActionButton) {
+  return { ...look, hasLongPress: onLongPress !== undefined };
+}
+
+type ActionLook = ReturnType<typeof lookOf>;
+
+/** The buttons for everything that this item is good for. */
+export function SheetActions({ itemId, slotId }: ChosenStack) {
+  const actions = useGame(() => buildItemSheetActions(itemId, slotId).map(lookOf));
+  const actionNow = (id: string) => buildItemSheetActions(itemId, slotId).find((action) => action.id === id);
+  if (actions.length === 0) return null;
+  return (
+    <div className={styles.actions}>
+      {actions.map((action) => (
+        <Action
+          key={action.id}
+          action={action}
+          onTap={() => actionNow(action.id)?.run()}
+          onLongPress={action.hasLongPress ? () => actionNow(action.id)?.onLongPress?.() : undefined}
+        />
+      ))}
+    </div>
+  );
+}
+
+interface ActionProps {
+  readonly action: ActionLook;
+  readonly onTap: () => void;
+  readonly onLongPress: (() => void) | undefined;
+}
+
+function Action({ action, onTap, onLongPress }: ActionProps) {
+  const { label, sign, image, badge, colour, disabled = false, selected, guideStep, showsLabel } = action;
+  if (showsLabel) {
+    return (
+      <button type="button" className={styles.wide} aria-current={selected || undefined} onClick={onTap}>
+        {image && (
+          <LockableImage locked={disabled}>
+            <Picture name={image} className={styles.picture} />
+          </LockableImage>
+        )}
+        {label.trim()}
+      </button>
+    );
+  }
+  const button = (
+    <LabeledIconButton
+      label={badge ? `${label} ${badge}` : label}
+      sign={image ? undefined : sign}
+      colour={colour}
+      signColour={disabled ? "#8a8a8a" : undefined}
+      selected={selected}
+      cornerLabel={badge}
+      margins={[0, 0]}
+      onTap={onTap}
+      onLongPress={onLongPress}
+    >
+      {image && (
+        <LockableImage locked={disabled}>
+          <Picture name={image} className={styles.picture} />
+        </LockableImage>
+      )}
+    </LabeledIconButton>
+  );
+  return guideStep ? <GuideTarget step={guideStep}>{button}</GuideTarget> : button;
+}
