@@ -21,6 +21,9 @@ export async function checkNetworkTime() {
     return;
   }
   const jumpSeconds = getTimeOffsetSeconds() - offsetSeconds;
-  if (jumpSeconds > longestDriftSeconds) setTimeTravelSeconds(getTimeTravelSeconds() + jumpSeconds);
+  if (jumpSeconds > longestDriftSeconds) {
+    console.info(`TIME TRAVEL DETECTED: ${jumpSeconds} seconds`);
+    setTimeTravelSeconds(getTimeTravelSeconds() + jumpSeconds);
+  }
   setTimeOffsetSeconds(offsetSeconds);
 }

@@ -1,7 +1,8 @@
 import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { tidekeeper } from "../items/data/ids";
+import { addItemStackToInventory, allInventoryStacks } from "../inventory/bags";
+import { goldBar, hasteTea, redFirLogs, tidekeeper } from "../items/data/ids";
 import {
   healthSkill,
   legacySteamboats,
@@ -12,7 +13,7 @@ import {
 import { skillsAtMaxLevel } from "../progression/levels";
 import { perkLevelCount, setPerkLevel } from "../progression/perks";
 import { openGame } from "../rooms";
-import { resetGameState, startPlaying, stopPlaying } from "./gameFrame";
+import { loadAllState, resetGameState, startPlaying, stopPlaying } from "./gameFrame";
 import { checkNetworkTime } from "./networkTime";
 import { importEncodedSave } from "./saveDocument";
 import * as values from "./values";
@@ -58,6 +59,21 @@ test("a game saved by the first version loads as it was", async () => {
     tutorial: "TutorialStep.completed",
     music: true,
   });
+});
+
+test("a game loaded during an echo run has its own bags, and the run is over", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  values.setExpeditionsEchoStartMillis(phone.time.now());
+  loadAllState();
+  addItemStackToInventory([goldBar, 7]);
+  expect(await importEncodedSave(oldSave)).toBe(true);
+  expect(values.getExpeditionsEchoStartMillis()).toBeUndefined();
+  expect(allInventoryStacks()).toEqual([
+    [redFirLogs, 12],
+    [hasteTea, 1],
+  ]);
+  expect(values.getStoredBagContents(-1)).toBeUndefined();
 });
 
 test("a new run keeps legacies, history, slot and what carried items hold; a new game keeps none of it", async () => {

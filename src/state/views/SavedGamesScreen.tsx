@@ -57,7 +57,12 @@ export function SavedGamesScreen() {
         <div className={styles.foot}>
           {current && <IconTextButton text={translateText("New Game")} onTap={askForNewGame} />}
           {signedIn && (
-            <LabeledIconButton sign="help" label={translateText("Show cloud save help")} onTap={showHelp} />
+            <LabeledIconButton
+              sign="help"
+              label={translateText("Show cloud save help")}
+              onTap={showHelp}
+              margins={[0, 0]}
+            />
           )}
         </div>
       </HelpCard>
