@@ -12,8 +12,94 @@
 /** @param {string} name @returns {(page: import("playwright-core").Page) => Promise<void>} */
 const tap = (name) => (page) => page.getByRole("button", { name, exact: true }).click();
 
+const firstLesson = "Anywho. Tap down there to open the skills menu.";
+
+/**
+ * From the first start on, with a tap for each line of the story, until somebody says the text.
+ * @param {import("playwright-core").Page} page
+ * @param {string} text
+ */
+async function listenToStory(page, text) {
+  await tap("Agree")(page);
+  await tap("Start Game")(page);
+  const line = page.getByText(text, { exact: true });
+  while (!(await line.isVisible())) {
+    await tap("tap to continue")(page);
+    await page.clock.runFor(500);
+  }
+  await page.clock.runFor(1000);
+}
+
+/** Bags as a player has them after some weeks. @param {import("./preparedGame.js").Game} game */
+function fillSomeBags(game) {
+  const stacks = game
+    .allItems()
+    .filter(
+      (/** @type {{ kind: string }} */ { kind }) =>
+        !["townBuilding", "communityEvent", "mentee"].includes(kind),
+    )
+    .filter((/** @type {unknown} */ _item, /** @type {number} */ index) => index % 17 === 3)
+    .map((/** @type {{ id: number }} */ { id }, /** @type {number} */ index) => [id, 7 ** (index % 9)]);
+  const bag = (/** @type {number} */ id) => game.itemForId(id);
+  game.setBagInSlot(0, bag(game.hugeBag), stacks.slice(0, 22));
+  game.setBagInSlot(1, bag(game.largeBag));
+  game.setBagInSlot(4, bag(game.boxOfInsight));
+  game.setBagInSlot(5, bag(game.searchBox));
+  game.setBagInSlot(6, bag(game.oakFoodBox));
+  game.setPlaceholderResourceIds([stacks[1][0], stacks[5][0]]);
+  game.setUnlockedPetIds([game.petWoody]);
+}
+
+/** @param {...string} names */
+const inInventory =
+  (...names) =>
+  /** @param {import("playwright-core").Page} page */
+  async (page) => {
+    for (const name of ["Inventory", ...names]) await tap(name)(page);
+    await page.clock.runFor(5000);
+  };
+
 /** @type {Record<string, Scene>} */
 export const scenes = {
+  inventory: { prepare: fillSomeBags, open: inInventory() },
+  "inventory-empty-bag": { prepare: fillSomeBags, open: inInventory("Large Bag") },
+  "inventory-empty-box": {
+    prepare: fillSomeBags,
+    open: inInventory("Toggle between boxes and bags", "Oak Food Box"),
+  },
+  "inventory-insight": {
+    prepare: fillSomeBags,
+    open: inInventory("Toggle between boxes and bags", "Box of Insight", "search by name"),
+  },
+  "inventory-several": {
+    prepare: fillSomeBags,
+    open: async (page) => {
+      await tap("Inventory")(page);
+      const tiles = page.getByRole("listitem").getByRole("button");
+      await tiles.nth(2).click({ button: "right" });
+      for (const place of [3, 4, 7, 8, 9, 12, 14, 15]) await tiles.nth(place).click();
+      await page.clock.runFor(5000);
+    },
+  },
+  "inventory-delete": {
+    prepare: fillSomeBags,
+    open: async (page) => {
+      await tap("Inventory")(page);
+      const tiles = page.getByRole("listitem").getByRole("button");
+      await tiles.nth(2).click({ button: "right" });
+      for (const place of [3, 4, 7, 8, 9, 12, 14, 15]) await tiles.nth(place).click();
+      await tap("Delete selected items")(page);
+      await page.clock.runFor(5000);
+    },
+  },
+  "inventory-sheet": {
+    prepare: fillSomeBags,
+    open: async (page) => {
+      await tap("Inventory")(page);
+      await page.getByRole("listitem").getByRole("button").nth(5).click();
+      await page.clock.runFor(5000);
+    },
+  },
   woodcutting: {},
   "woodcutting-running": {
     open: async (page) => {
@@ -31,6 +117,38 @@ export const scenes = {
       await page.getByRole("dialog").waitFor();
     },
   },
+
+  "first-start": { fromTheStart: true },
+  "first-start-title": { fromTheStart: true, open: tap("Agree") },
+  "first-start-story": {
+    fromTheStart: true,
+    open: (page) => listenToStory(page, "Oh Arthur. Be nice. They're probably new here."),
+  },
+  "first-start-lesson": { fromTheStart: true, open: (page) => listenToStory(page, firstLesson) },
+  "first-start-map": {
+    fromTheStart: true,
+    open: async (page) => {
+      await listenToStory(page, firstLesson);
+      await tap("Skills Menu")(page);
+    },
+  },
+  "first-start-end": {
+    prepare: (game) => game.setTutorialStep("epilogue"),
+    open: (page) => page.clock.runFor(13_000),
+  },
+
+  "help-list": { gallery: "helps", open: tap("HelpScreensMenu") },
+  "help-combat": { gallery: "helps", open: tap("combat") },
+  "help-carpentry": { gallery: "helps", open: tap("carpentry") },
+  "help-combat-stats": { gallery: "helps", open: tap("CombatStatsOverlay") },
+  "help-regions": { gallery: "helps", open: tap("RegionComparisonOverlay") },
+  "help-combat-level": { gallery: "helps", open: tap("CombatLevelOverlay") },
+  "help-critical": { gallery: "helps", open: tap("CriticalStrikesCard") },
+  "help-box": { gallery: "helps", open: tap("BoxHelpOverlay") },
+  "help-token": { gallery: "helps", open: tap("CombatTokenHelpOverlay") },
+  "help-community": { gallery: "helps", open: tap("CommunityHelpOverlay") },
+  "help-thanks": { gallery: "helps", open: tap("BetaThanksOverlay") },
+  "help-track": { gallery: "helps", open: tap("AudioTrackUnlockedNotice") },
 
   "shared-screen": { gallery: "screen" },
   "shared-pages": { gallery: "pages" },

@@ -34,7 +34,7 @@ const cards: Readonly<Record<string, readonly [item: number, ItemCardOptions?]>>
 };
 
 /** The cards lie over one another as in the game, each found by its name. */
-function OpenCards() {
+export function OpenCards() {
   return useGame(getOpenCards).map(({ name, subject }) => {
     const View = namedViews[name];
     return View && <View key={`${name} ${subject}`} subject={subject as never} />;

@@ -7,6 +7,7 @@ import { BarsRoom } from "./BarsRoom";
 import { ButtonsRoom } from "./ButtonsRoom";
 import { CardsRoom } from "./CardsRoom";
 import { DialogsRoom } from "./DialogsRoom";
+import { HelpsRoom } from "./HelpsRoom";
 import { ItemsRoom } from "./ItemsRoom";
 import { PagesRoom } from "./PagesRoom";
 import { PanelsRoom } from "./PanelsRoom";
@@ -20,6 +21,7 @@ const rooms: Readonly<Record<string, () => ReactNode>> = {
   bars: () => <BarsRoom />,
   items: () => <ItemsRoom />,
   cards: () => <CardsRoom />,
+  helps: () => <HelpsRoom />,
   panels: () => <PanelsRoom />,
   dialogs: () => <DialogsRoom />,
   assistive: () => <AssistiveRoom />,

@@ -1,3 +1,4 @@
+import { guidedLines } from "../data/story";
 import type { TutorialStep } from "../types";
 import styles from "./GuidedStep.module.css";
 import { SkipTutorial } from "./SkipTutorial";
@@ -8,10 +9,10 @@ import { useGuideTarget } from "./useGuideTarget";
 export function GuidedStep({ step }: { readonly step: TutorialStep }) {
   const target = useGuideTarget(step);
   return (
-    <div className={styles.guided} data-target={target}>
+    <aside className={styles.guided} data-target={target} aria-label={guidedLines[step]?.speaker}>
       <ToldLines />
       {/* Nobody may be left with a page that lacks what the lesson asks for. */}
       {target === "lost" && <SkipTutorial />}
-    </div>
+    </aside>
   );
 }

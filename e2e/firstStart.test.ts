@@ -1,0 +1,139 @@
+import type { Browser, BrowserContextOptions, Page } from "playwright-core";
+import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import { barriers } from "./barriers";
+
+const address = inject("address");
+const spanish = {
+  "Change language?": "¿Cambiar idioma?",
+  Agree: "Aceptar",
+  "Start Game": "Empezar",
+  "tap to continue": "toca para seguir",
+  "Skills Menu": "Habilidades",
+  Crafting: "Artesanía",
+  "Hey Cora, come get a look at this kid.": "Eh, Cora, ven a ver a este chaval.",
+  "Here hun. I've got all the materials for a new bag right here.": "Aquí tengo todo para una bolsa nueva.",
+  "Anywho. Tap down there to open the skills menu.": "En fin. Toca ahí abajo.",
+  "And let's head over to the Craft Corner.": "Vamos al taller.",
+};
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await launchBrowser();
+});
+
+afterAll(() => browser.close());
+
+async function openFirstTime(options: BrowserContextOptions) {
+  // A service worker would fetch the texts by itself.
+  const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block", ...options });
+  await context.route("**/translations/languages.json", (route) => route.fulfill({ json: ["es-ES"] }));
+  await context.route("**/translations/es-ES.json", (route) => route.fulfill({ json: spanish }));
+  const page = await context.newPage();
+  await page.goto(address);
+  return page;
+}
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const line = (page: Page, text: string) => page.getByText(text, { exact: true });
+
+/** Reloads as a player does, who looks up first: by then all is on disk. */
+async function reload(page: Page) {
+  await page.waitForTimeout(500);
+  await page.reload();
+}
+
+/** Listens, tapping now and then, until somebody says the line. */
+async function listenUntil(page: Page, text: string, hint: string, goOn: () => Promise<unknown>) {
+  const isSaid = async () => {
+    if (await line(page, text).isVisible()) return true;
+    if (await button(page, hint).isVisible()) await goOn();
+    return false;
+  };
+  await expect.poll(isSaid, { timeout: 20_000, interval: 450 }).toBe(true);
+}
+
+test("a Spanish phone comes by taps from the first start to the first lesson, whenever it reloads", async () => {
+  const page = await openFirstTime({ locale: "es-MX", viewport: { width: 360, height: 740 } });
+  const hint = spanish["tap to continue"];
+
+  await page.getByRole("dialog", { name: spanish["Change language?"] }).waitFor();
+  await reload(page);
+  await button(page, "OK").tap();
+  await reload(page);
+  await button(page, spanish.Agree).tap();
+  await reload(page);
+  await button(page, spanish["Start Game"]).tap();
+  await reload(page);
+  for (const text of [
+    spanish["Hey Cora, come get a look at this kid."],
+    spanish["Here hun. I've got all the materials for a new bag right here."],
+    spanish["Anywho. Tap down there to open the skills menu."],
+  ]) {
+    await listenUntil(page, text, hint, () => button(page, hint).tap());
+    await reload(page);
+    await line(page, text).waitFor();
+  }
+  await button(page, spanish["Skills Menu"]).tap();
+  await line(page, spanish["And let's head over to the Craft Corner."]).waitFor();
+  await reload(page);
+  await button(page, spanish["Skills Menu"]).tap();
+  await button(page, spanish.Crafting).tap();
+  await line(
+    page,
+    "Looks like you're set to make Tools. You'll need to switch over to Containers.",
+  ).waitFor();
+  await page.context().close();
+}, 120_000);
+
+test("the keyboard and spoken names lead to the first lesson as well", async () => {
+  const page = await openFirstTime({ locale: "en-GB" });
+  const press = async (name: string) => {
+    await button(page, name).waitFor();
+    for (let tabs = 0; tabs < 20; tabs += 1) {
+      if (await button(page, name).evaluate((element) => element === document.activeElement)) break;
+      await page.keyboard.press("Tab");
+    }
+    await page.keyboard.press("Enter");
+  };
+  const isSaid = (text: string) =>
+    page.locator("[aria-live]", { hasText: text }).first().waitFor({ state: "attached" });
+
+  const hint = "tap to continue";
+  await press("Agree");
+  await press("Start Game");
+  await isSaid("Arthur: What in the world?! That's the second earthquake this month!");
+  await listenUntil(page, "Anywho. Tap down there to open the skills menu.", hint, () => press(hint));
+  await isSaid("Cora: Anywho. Tap down there to open the skills menu.");
+  await press("Skills Menu");
+  await page.keyboard.press("Escape");
+  await press("Skills Menu");
+  await press("Crafting");
+  await isSaid("Cora: Looks like you're set to make Tools. You'll need to switch over to Containers.");
+  await page.context().close();
+});
+
+test("nothing on the way to the first lesson is hard to see, to hear or to hit", async () => {
+  const page = await openFirstTime({
+    locale: "es-ES",
+    viewport: { width: 360, height: 740 },
+    reducedMotion: "reduce",
+  });
+  const found = [];
+  for (const name of ["OK", spanish.Agree, spanish["Start Game"]]) {
+    await button(page, name).waitFor();
+    found.push(await barriers(page));
+    await button(page, name).tap();
+  }
+  const hint = spanish["tap to continue"];
+  await button(page, hint).waitFor();
+  found.push(await barriers(page));
+  const instruction = spanish["Anywho. Tap down there to open the skills menu."];
+  await listenUntil(page, instruction, hint, () => button(page, hint).tap());
+  found.push(await barriers(page));
+  await button(page, spanish["Skills Menu"]).tap();
+  await button(page, spanish.Crafting).waitFor();
+  found.push(await barriers(page));
+  expect(found.flat()).toEqual([]);
+  await page.context().close();
+});

@@ -1,0 +1,40 @@
+import type { Browser } from "playwright-core";
+import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import { barriers } from "./barriers";
+
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await launchBrowser();
+});
+
+afterAll(() => browser.close());
+
+test("whoever skips the story finds every help in the settings, and the way back", async () => {
+  const context = await browser.newContext({
+    ...phoneWindow,
+    viewport: { width: 360, height: 740 },
+    reducedMotion: "reduce",
+  });
+  const page = await context.newPage();
+  const tap = (name: string) => page.getByRole("button", { name, exact: true }).tap();
+  await page.goto(inject("address"));
+  for (const name of ["Agree", "Start Game", "Skip tutorial", "Confirm"]) await tap(name);
+
+  for (const name of ["Show More Options", "Settings Menu", "Help Popups"]) await tap(name);
+  const list = page.getByRole("dialog", { name: "Help Screens" });
+  await list.waitFor();
+  const found = [await barriers(page)];
+  for (const name of ["Combat Levels", "Teachings", "Passive Progress", "Box Help", "Combat Tokens"]) {
+    await tap(name);
+    found.push(await barriers(page));
+    await tap("OK");
+  }
+  expect(found.flat()).toEqual([]);
+  await tap("show previous tip");
+  await list.getByRole("heading", { name: "Tip #11" }).waitFor();
+  await page.keyboard.press("Escape");
+  await page.getByRole("dialog", { name: "Settings Menu" }).waitFor();
+  await context.close();
+});

@@ -1,0 +1,29 @@
+import { musicTrackBearSong } from "../../src/audio/data/ids";
+import { openScreenHelp } from "../../src/help/openScreenHelp";
+import { helpCards } from "../../src/help/views/helpCards";
+import { openCard } from "../../src/shell/pages";
+import type { AppState } from "../../src/state/types";
+import { IconTextButton } from "../../src/ui/IconTextButton";
+import { OpenCards } from "./CardsRoom";
+import { Exhibit } from "./Exhibit";
+
+const pages: readonly AppState[] = ["combat", "trading", "bear_game", "carpentry"];
+const { ScreenHelpOverlay, ...helps } = helpCards;
+
+export function HelpsRoom() {
+  return (
+    <>
+      <Exhibit title={ScreenHelpOverlay.name}>
+        {pages.map((page) => (
+          <IconTextButton key={page} text={page} onTap={() => openScreenHelp(page)} />
+        ))}
+      </Exhibit>
+      <Exhibit title="Helps">
+        {Object.keys(helps).map((name) => (
+          <IconTextButton key={name} text={name} onTap={() => openCard(name, musicTrackBearSong)} />
+        ))}
+      </Exhibit>
+      <OpenCards />
+    </>
+  );
+}
