@@ -44,7 +44,7 @@ test("logs arrive, are kept, and an hour away is paid once even when the page di
   await context.clock.setSystemTime(start.getTime() + hour + 9300);
   const returned = await context.newPage();
   await returned.goto(address);
-  await returned.getByRole("dialog", { name: "Welcome back!" }).waitFor();
+  await returned.getByRole("dialog", { name: "Time Offline" }).waitFor();
   await context.clock.runFor(20);
   await waitForLogs(returned, 901);
   const afterAnHour = await logsHeld(returned);

@@ -1,0 +1,170 @@
+import type { Browser, Page } from "playwright-core";
+import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
+import { barriers } from "./barriers";
+import { tap } from "./player";
+
+const address = inject("address");
+const at = Date.parse("2026-03-02T10:00:00");
+const hour = 60 * 60 * 1000;
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await launchBrowser();
+});
+
+afterAll(() => browser.close());
+
+/** Opens a game that the rules have brought so far, past the story and its first helps. */
+async function play(
+  prepare: (game: Game) => void,
+  { viewport = phoneWindow.viewport, laterMillis = 0 } = {},
+) {
+  const save = await prepareGame((game) => {
+    game.setHasSeenSplashScreen(true);
+    game.setHasAgreedToTerms(true);
+    game.setTutorialStep("completed");
+    game.setHasSeenStatsScreen(true);
+    game.setHasSeenToolsHelp(true);
+    prepare(game);
+  }, at);
+  const context = await browser.newContext({ ...phoneWindow, viewport });
+  await context.clock.install({ time: at + laterMillis });
+  const page = await context.newPage();
+  await openPreparedGame(page, address, save);
+  await page.getByRole("button", { name: "Skills Menu" }).waitFor();
+  return page;
+}
+
+async function goTo(page: Page, skill: string) {
+  await tap(page, "Skills Menu");
+  await tap(page, skill);
+}
+
+function reach(game: Game, skill: number, level: number) {
+  game.setSkillXp(skill, game.xpForFractionalLevel(level));
+}
+
+test("logs and ore come to those who tap, and faster to those who take an axe", async () => {
+  const page = await play((game) => {
+    reach(game, game.woodcuttingSkill, 3);
+    game.addItemStackToInventory([game.copperAxe, 1]);
+  });
+  await goTo(page, "Woodcutting");
+  await tap(page, "Start woodcutting");
+  await page.clock.runFor(8500);
+  await page.getByRole("button", { name: "Hemlock Logs. 2 in inventory." }).waitFor();
+
+  // The only axe is put on without a question.
+  const rate = page.getByRole("button", { name: /^3 xp/ });
+  expect(await rate.innerText()).toBe("3 xp / 4 seconds");
+  await tap(page, "Change equipped axe.");
+  await expect.poll(() => rate.innerText()).toBe("3 xp / 3.8 seconds");
+  await page.getByRole("button", { name: "Current axe: Copper Axe Bonus speed: 5%" }).waitFor();
+
+  // One thing at a time: the mine takes the player away from the woods.
+  await goTo(page, "Mining");
+  await tap(page, "Start mining");
+  await page.clock.runFor(6500);
+  await page.getByRole("button", { name: "Copper Ore. 1 in inventory." }).waitFor();
+  await goTo(page, "Woodcutting");
+  await page.getByRole("button", { name: "Start woodcutting" }).waitFor();
+  await page.context().close();
+});
+
+test("the button for spots goes on, opens a menu once asked to, and shows what is still locked", async () => {
+  const page = await play((game) => reach(game, game.woodcuttingSkill, 20));
+  await goTo(page, "Woodcutting");
+  const spot = page.locator("figcaption");
+  const switcher = page.getByRole("button", { name: "Switch woodcutting spots" });
+  for (const name of ["Hemlock", "Red Fir", "Level 30", "Hemlock"]) {
+    expect(await spot.innerText()).toBe(name);
+    await switcher.click();
+  }
+  await switcher.click({ button: "right" });
+  await page.getByRole("radio", { name: "open a menu" }).check();
+  await page.keyboard.press("Escape");
+  await switcher.click();
+  await tap(page, "Hemlock");
+  expect(await spot.innerText()).toBe("Hemlock");
+  await page.context().close();
+});
+
+/** Everything that can stand on the gathering pages, as far as one player can have it all. */
+function haveEverything(game: Game) {
+  for (const skill of [game.woodcuttingSkill, game.miningSkill, game.fishingSkill, game.gatheringSkill]) {
+    reach(game, skill, 86);
+  }
+  game.setHasSeenSwitcherButtonHelp(true);
+  game.setHasSeenNewSilverOreHelp(true);
+  game.setHasSeenBetaThanksOverlay(true);
+  for (const mentee of [game.menteeCatarina, game.menteePilar, game.menteeWilliam]) {
+    game.setMenteeXp(mentee, game.xpForFractionalLevel(50));
+  }
+  game.setPerkLevel(game.legacySawmill, 1);
+  const library = game.itemForId(game.oakLibrary);
+  game.setInfrastructureProgress(
+    library.infrastructure,
+    game.xpForFractionalLevel(library.infrastructureLevel),
+  );
+  for (const axe of [game.copperAxe, game.ironAxe]) game.addItemStackToInventory([axe, 1]);
+  game.applyPotionDose(game.potionOfChoice, at);
+  game.setStoredTides(
+    [-9, -3, 3, 9, 15, 21].map((hours, index) =>
+      game.encodeTidePrediction({
+        kind: index % 2 ? "high" : "low",
+        millis: at + hours * hour,
+        height: index,
+      }),
+    ),
+  );
+  game.setSelectedWoodcuttingSpotIndex(3);
+  game.setSelectedFishingSpotIndex(4);
+  game.setSelectedGatheringSpotIndex(4);
+  game.toggleSkillAction(game.gatheringPage.spots[4]);
+}
+
+test("on every gathering page everybody can see, hear and hit what is there", async () => {
+  const page = await play(haveEverything, { viewport: { width: 360, height: 740 } });
+  const expectNoBarriers = async () => expect(await barriers(page)).toEqual([]);
+  const close = () => page.keyboard.press("Escape");
+
+  await goTo(page, "Woodcutting");
+  await page.getByRole("button", { name: /Maple Sap bucket/ }).waitFor();
+  await page.getByRole("button", { name: /^Sawmill/ }).waitFor();
+  await expectNoBarriers();
+  await tap(page, "Change equipped axe.");
+  await page.getByRole("button", { name: /Equip Iron Axe/ }).waitFor();
+  await expectNoBarriers();
+  await close();
+
+  await goTo(page, "Mining");
+  await expectNoBarriers();
+  await goTo(page, "Fishing");
+  await tap(page, /hidden behind a waterfall/);
+  await expectNoBarriers();
+
+  await goTo(page, "Gathering");
+  await page.getByRole("switch", { name: /Collect grunions/ }).waitFor();
+  await page.getByRole("radio", { name: "Select Oyster with Potion of Choice" }).check();
+  await expectNoBarriers();
+  await tap(page, "show tide data");
+  await expectNoBarriers();
+  await page.context().close();
+}, 120_000);
+
+test("the report of a time away tells all, can be read in seconds, and closes", async () => {
+  const page = await play((game) => game.toggleSkillAction(game.woodcuttingPage.spots[0]), {
+    laterMillis: 5 * hour,
+  });
+  const report = page.getByRole("dialog", { name: "Time Offline" });
+  await report.getByRole("button", { name: /Hemlock Logs x/ }).waitFor();
+  expect(await barriers(page)).toEqual([]);
+  await tap(page, "Time Offline 5h 00m");
+  await tap(page, /^Time Offline 180\d\d seconds$/);
+  await tap(page, "OK");
+  await report.waitFor({ state: "detached" });
+  await page.getByRole("button", { name: "Stop woodcutting" }).waitFor();
+  await page.context().close();
+});
