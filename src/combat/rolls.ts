@@ -1,6 +1,7 @@
 import { randomBelow } from "../device/chance";
 import { device } from "../device/device";
 import { getUpgradeCurrentValue, perkForId } from "../progression/perks";
+import { whileConditionsHoldFor } from "../state/conditions";
 import type { HitType } from "./types";
 
 export const baseCritChance = 0.1;
@@ -47,9 +48,13 @@ export function rollDamage(highest: number, { rolls = 1, minimum = 0 } = {}, cha
   return Math.max(damage, minimum);
 }
 
-/** Whether a teaching takes effect this time. One whose value is no chance always does. */
+/** How likely a teaching takes effect. One whose value is no chance always does. */
+const procChance = whileConditionsHoldFor((teaching: number) =>
+  perkForId(teaching)?.valueIsPercent ? getUpgradeCurrentValue(teaching) : 1,
+);
+
+/** Whether a teaching takes effect this time. */
 export function rollProcChance(teaching: number, chance = device.chance) {
-  if (!perkForId(teaching)?.valueIsPercent) return true;
-  const value = getUpgradeCurrentValue(teaching);
-  return value > 0 && chance() < value;
+  const value = procChance(teaching);
+  return value > 0 && (value >= 1 || chance() < value);
 }

@@ -171,7 +171,7 @@ test("an order ends when it is done", () => {
 test.each<[what: string, station: number, recipe: () => RecipeDefinition]>([
   ["an offering", enchantEnclaveStation, () => offeringRecipe(mapleLogs, 1)],
   ["oil from pine knots", alchemyAnnexStation, () => pineKnotOilRecipe],
-])("%s goes on after a restart", async (_, id, recipe) => {
+])("%s goes on after a restart, until the player ends it", async (_, id, recipe) => {
   const station = stationForId(id);
   work(station, recipe(), 50);
   phone.time.advance(1000);
@@ -179,4 +179,7 @@ test.each<[what: string, station: number, recipe: () => RecipeDefinition]>([
   await everythingWritten();
   await openGame(memoryDevice({ at: phone.time.now(), values: phone.storage.values }));
   expect(runningRecipe(station)).toEqual(recipe());
+  startPlaying();
+  toggleStationAction(station);
+  expect(activeSpot()).toBeUndefined();
 });

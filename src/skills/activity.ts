@@ -28,7 +28,7 @@ import { finishAction } from "./finishAction";
 import { burningLog } from "./fires";
 import { showGains } from "./gainNotices";
 import { spotRequiredLevel } from "./requiredLevels";
-import { runningRecipe } from "./runningRecipe";
+import { resumeRecipe, runningRecipe } from "./runningRecipe";
 import type { Station } from "./types";
 
 type Workplace = GatheringPlace | Station;
@@ -110,7 +110,7 @@ function makeOnce(station: Station) {
   const recipe = runningRecipe(station);
   if (!recipe || !canCraftRecipeNow(recipe)) return false;
   const goesOn = performActiveAction(station);
-  if (currentTutorialStep() === "craft_bag" && recipe === largeBagRecipe) setTutorialStep("select_inventory");
+  if (recipe === largeBagRecipe && currentTutorialStep() === "craft_bag") setTutorialStep("select_inventory");
   return goesOn && canCraftRecipeNow(recipe) && (!station.hasFire || burningLog(station) !== undefined);
 }
 
@@ -136,7 +136,9 @@ export function beginWork() {
 /** After a start the running action goes on where it was when the game was last seen. */
 export function resumeWork() {
   loadActiveSpot();
-  if (!activeWorkplace()) return;
+  const spot = activeWorkplace();
+  if (!spot) return;
+  if (!isGatheringPlace(spot)) resumeRecipe(spot);
   const duration = activeActionDuration();
   const sinceStart = reachedTime() - getActiveSpotStartMillis();
   scheduleAction(reachedTime() - (((sinceStart % duration) + duration) % duration));

@@ -16,6 +16,8 @@ import {
   recipeProduct,
 } from "../recipes/recipeLookup";
 import type { RecipeDefinition } from "../recipes/types";
+import { whileConditionsHoldFor } from "../state/conditions";
+import { conditionsChanged } from "../state/store";
 import {
   getActiveRecipeSpotProduct,
   getActiveRecipeSpotReagent,
@@ -87,6 +89,7 @@ function storedRecipe(station: Station, product: number): RecipeDefinition | und
 }
 
 export function setChosenRecipe(station: Station, recipe: RecipeDefinition) {
+  conditionsChanged();
   setRecipesAsChosen(new Map(getRecipesAsChosen()).set(station.id, recipe));
   if (recipeMakesCore(recipe)) setSelectedOfferingResourceId(recipe.inputs[0]?.[0] ?? -1);
   chosenProducts[station.skill]?.[1](recipeProduct(recipe));
@@ -95,7 +98,7 @@ export function setChosenRecipe(station: Station, recipe: RecipeDefinition) {
 }
 
 /** The recipe that runs at the station, or nothing while the player works elsewhere. */
-export function runningRecipe(station: Station): RecipeDefinition | undefined {
+export const runningRecipe = whileConditionsHoldFor((station: Station): RecipeDefinition | undefined => {
   if (activeSpot()?.id !== station.id) return undefined;
   const product = getActiveRecipeSpotProduct();
   const input = getActiveRecipeSpotReagent();
@@ -104,7 +107,7 @@ export function runningRecipe(station: Station): RecipeDefinition | undefined {
   const isRunning = (recipe: RecipeDefinition) => recipeMatchesOutput(recipe, product, input);
   if (asStarted && isRunning(asStarted)) return asStarted;
   return stationRecipes(station).find(isRunning) ?? offeringOf(station, input) ?? chosenRecipe(station);
-}
+});
 
 /** An offering is known by what is offered: its product is only a core. */
 function offeringOf(station: Station, input: number | undefined) {
@@ -114,9 +117,18 @@ function offeringOf(station: Station, input: number | undefined) {
 
 /** Says what the station makes from the next action on; nothing ends with the last recipe. */
 export function setRunningRecipe(recipe: RecipeDefinition | undefined) {
+  conditionsChanged();
   setRecipeAsStarted(recipe);
   setActiveRecipeSpotReagent(recipe?.inputs[0]?.[0]);
   setActiveRecipeSpotProduct(recipe && recipeProduct(recipe));
+}
+
+/** After a start the station shows the recipe that it runs, so that its button ends it. */
+export function resumeRecipe(station: Station) {
+  const recipe = runningRecipe(station);
+  if (!recipe) return;
+  setRunningRecipe(recipe);
+  setChosenRecipe(station, recipe);
 }
 
 const withoutInputs = new Map<number, RecipeDefinition>();
