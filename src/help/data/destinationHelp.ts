@@ -20,6 +20,10 @@ export const destinationHelp: { readonly [Page in AppState]?: DestinationHelp } 
     title: "Home", sign: "homestead",
     text: "A cozy place to find comfort and warmth!\n\nTap the House button to open storage. Inside storage, you can swap containers by tapping them",
   },
+  shop: {
+    title: "Shop", sign: "shop",
+    text: "A free potion waits here every 20 hours. If you come later, you get one for each 20 hours.\n\n- Long tap the offer to switch between big and small potions",
+  },
   journal: {
     title: "Journal", sign: "journal",
     text: "Earn Explorer's Marks and other rewards by completing quests.\n\n",

@@ -12,7 +12,7 @@ import { CodeScannerView } from "./CodeScannerView";
 import styles from "./Gift.module.css";
 import { GiftCode } from "./GiftCode";
 
-const wayToCode = ["more", "settings", "moreSettings", "code"] as const;
+const wayToCode = ["menu", "settings", "moreSettings", "code"] as const;
 
 /** Leads through passing a copy of Vanguard's Valor to a friend's phone. */
 export function GiftSharePage() {

@@ -1,3 +1,4 @@
+import { openScreenHelp } from "../../help/openScreenHelp";
 import { itemForId } from "../../items/itemLookup";
 import { getItemDisplayName } from "../../items/itemNames";
 import { getItemImageFile } from "../../items/itemPictures";
@@ -31,7 +32,7 @@ export function ShopPage() {
   const grade = useGame(shopGrade);
   return (
     <div className={styles.page}>
-      <PageHeader title={translateText("Shop")} colour="#9c6840" />
+      <PageHeader title={translateText("Shop")} colour="#9c6840" onHelp={() => openScreenHelp("shop")} />
       <Picture
         name={`shop${grade}`}
         label={translateText("{} shop", shopGradeWord())}
