@@ -1,5 +1,4 @@
 import type { CSSProperties } from "react";
-import { currentTutorialStep } from "../../help/tutorialStep";
 import { largeBag } from "../../items/data/ids";
 import { getEnchantmentOfItem } from "../../items/enchantedGear";
 import { isEffectConsumable } from "../../items/itemKinds";
@@ -12,6 +11,7 @@ import type { ItemAmount, ItemDefinition } from "../../items/types";
 import { getPlaceholderResourceIds, getRetakesPotion } from "../../state/values";
 import { countMagnitudeColour } from "../../text/colours";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
+import { GuideTarget } from "../../ui/GuideTarget";
 import { LockableImage } from "../../ui/LockableImage";
 import { Picture } from "../../ui/Picture";
 import { Sign } from "../../ui/Sign";
@@ -35,30 +35,31 @@ export function InventoryItemTile(props: InventoryItemTileProps) {
   const { stack, size, selected, onTap, onLongPress } = props;
   const [id, count] = stack;
   const item = itemForId(id);
-  const isNextStep = useGame(() => id === largeBag && currentTutorialStep() === "select_bag_in_inventory");
   const longPress = useLongPress(() => onLongPress(stack));
   if (!item) return null;
   const label = getItemDisplayName(item);
+  const tile = (
+    <button
+      type="button"
+      className={styles.tile}
+      style={{ "--size": size } as CSSProperties}
+      aria-label={label}
+      aria-pressed={selected}
+      onClick={() => onTap(stack)}
+      {...longPress}
+    >
+      <LockableImage locked={count < 1}>
+        <StackPicture item={item} />
+        <span className={styles.count} style={{ color: countMagnitudeColour(count) }}>
+          {formatAbbreviatedCount(count)}
+        </span>
+      </LockableImage>
+      <Markers item={item} isEmpty={count < 1} />
+    </button>
+  );
   return (
     <WithLongPressButton label={label} onLongPress={() => onLongPress(stack)}>
-      <button
-        type="button"
-        className={styles.tile}
-        style={{ "--size": size } as CSSProperties}
-        data-next={isNextStep || undefined}
-        aria-label={label}
-        aria-pressed={selected}
-        onClick={() => onTap(stack)}
-        {...longPress}
-      >
-        <LockableImage locked={count < 1}>
-          <StackPicture item={item} />
-          <span className={styles.count} style={{ color: countMagnitudeColour(count) }}>
-            {formatAbbreviatedCount(count)}
-          </span>
-        </LockableImage>
-        <Markers item={item} isEmpty={count < 1} />
-      </button>
+      {id === largeBag ? <GuideTarget step="select_bag_in_inventory">{tile}</GuideTarget> : tile}
     </WithLongPressButton>
   );
 }
