@@ -4,7 +4,7 @@ import type { AppState } from "../../state/types";
 export interface DestinationHelp {
   readonly title: string;
   /** The sign of the page, or a picture of its own. */
-  readonly sign?: "trading" | "homestead" | "journal" | "inventory" | "equipment";
+  readonly sign?: "trading" | "homestead" | "shop" | "journal" | "inventory" | "equipment";
   readonly picture?: string;
   readonly vectorImage?: string;
   readonly text: string;
