@@ -13,6 +13,7 @@ import type { SavedGames } from "./savedGames";
 import type { SoleWindow } from "./soleWindow";
 import type { Sound } from "./sound";
 import type { KeyValueStorage } from "./storage";
+import type { StoreReview } from "./storeReview";
 import type { TideService } from "./tideService";
 import type { Timers } from "./timers";
 import type { TranslationFiles } from "./translationFiles";
@@ -39,6 +40,7 @@ export interface Device {
   readonly reports: Reports;
   readonly codeScanner: CodeScanner;
   readonly translationFiles: TranslationFiles;
+  readonly storeReview: StoreReview;
 }
 
 /** The device in use. Whoever starts the game installs one first. */

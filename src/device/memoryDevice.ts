@@ -14,6 +14,7 @@ import { MemorySavedGames } from "./savedGames";
 import { onlyWindow } from "./soleWindow";
 import { RecordedSound } from "./sound";
 import { MemoryStorage, type StoredValue } from "./storage";
+import { MemoryStoreReview } from "./storeReview";
 import { MemoryTideService } from "./tideService";
 import type { Timers } from "./timers";
 import { MemoryTranslationFiles } from "./translationFiles";
@@ -92,6 +93,7 @@ export interface MemoryDevice extends Device {
   readonly reports: MemoryReports;
   readonly codeScanner: MemoryCodeScanner;
   readonly translationFiles: MemoryTranslationFiles;
+  readonly storeReview: MemoryStoreReview;
 }
 
 /** A whole device in memory, for tests, the console and the bench. */
@@ -123,5 +125,6 @@ export function memoryDevice({
     reports: new MemoryReports(),
     codeScanner: new MemoryCodeScanner(),
     translationFiles: new MemoryTranslationFiles(),
+    storeReview: new MemoryStoreReview(),
   };
 }

@@ -14,6 +14,7 @@ import { getItemImageFile } from "../items/itemPictures";
 import type { ItemDefinition } from "../items/types";
 import { isRecipeAvailable } from "../recipes/recipeAvailability";
 import { findRecipeByOutput } from "../recipes/recipeLookup";
+import { maybeAskForReview } from "../shell/maybeAskForReview";
 import { resourceUnlockLevel } from "../skills/requiredLevels";
 import { openScreen, playSoundEffect, showMessage } from "../state/notices";
 import { getSkillXp } from "../state/values";
@@ -69,6 +70,7 @@ export function announceLevelUp({ id, iconFile }: SkillDefinition, afterMillis =
   showLevelMessage(translateText("Level {}", level), iconFile, afterMillis);
   playSoundEffect(soundLevelUp, 0.5, { afterMillis });
   if (level === highestLevel) openScreen("LevelUpDialog", id, { afterMillis });
+  void maybeAskForReview();
 }
 
 /** Tells of each skill that has risen since `levelsBefore`, then of what that makes available, a second apart. */

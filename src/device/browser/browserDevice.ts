@@ -12,6 +12,7 @@ import { browserSavedGames } from "./browserSavedGames";
 import { browserSoleWindow } from "./browserSoleWindow";
 import { BrowserSound } from "./browserSound";
 import { browserStorage } from "./browserStorage";
+import { browserStoreReview } from "./browserStoreReview";
 import { browserTideService } from "./browserTideService";
 import { browserTranslationFiles } from "./browserTranslationFiles";
 import { browserVisibility } from "./browserVisibility";
@@ -48,5 +49,6 @@ export function browserDevice(): Device {
     reports: browserReports,
     codeScanner: browserCodeScanner,
     translationFiles: browserTranslationFiles,
+    storeReview: browserStoreReview,
   };
 }

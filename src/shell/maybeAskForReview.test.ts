@@ -1,0 +1,30 @@
+import { expect, test } from "vitest";
+import { memoryDevice } from "../device/memoryDevice";
+import { woodcuttingSkill } from "../progression/data/ids";
+import { allSkills } from "../progression/data/skills";
+import { announceLevelUp } from "../progression/levelUps";
+import type { SkillDefinition } from "../progression/types";
+import { openGame } from "../rooms";
+import { maybeAskForReview } from "./maybeAskForReview";
+
+const threeDays = 3 * 24 * 60 * 60 * 1000;
+
+test("players who know the game are asked for a review once, as soon as the store can ask", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  const skill = allSkills.find(({ id }) => id === woodcuttingSkill) as SkillDefinition;
+  const riseTwice = async () => {
+    announceLevelUp(skill);
+    announceLevelUp(skill);
+    await maybeAskForReview();
+    return phone.storeReview.timesAsked;
+  };
+  phone.time.advance(threeDays);
+  expect(await riseTwice()).toBe(0);
+  phone.time.advance(1);
+  phone.storeReview.available = false;
+  expect(await riseTwice()).toBe(0);
+  phone.storeReview.available = true;
+  expect(await riseTwice()).toBe(1);
+  expect(await riseTwice()).toBe(1);
+});
