@@ -32,6 +32,8 @@ interface ItemCountChipProps {
   readonly width?: string;
   /** What a screen reader says in place of name and count. */
   readonly label?: string;
+  /** Stands at the foot of the picture, for the eye only. */
+  readonly note?: string;
   /** There aren't enough of it. */
   readonly lacking?: boolean;
   /** What the item's card shows besides what the item does. */
@@ -63,7 +65,17 @@ export function ItemCountChip(props: ItemCountChipProps) {
       {locked ? (
         <Sign name="lock" size="calc(3.6 * var(--h))" />
       ) : (
-        <Picture name={picture} className={item.kind === "townBuilding" ? styles.building : styles.picture} />
+        <span className={styles.pictured}>
+          <Picture
+            name={picture}
+            className={item.kind === "townBuilding" ? styles.building : styles.picture}
+          />
+          {props.note && (
+            <span className={styles.note} aria-hidden>
+              {props.note}
+            </span>
+          )}
+        </span>
       )}
       {item.kind === "communityEvent" && !locked ? (
         <Picture name={item.iconImage} className={styles.picture} />

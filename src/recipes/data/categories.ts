@@ -13,7 +13,7 @@ export const recipeCategories: { readonly [skill: number]: readonly RecipeCatego
     { id: "skills", label: "Non-Combat Potions", caption: "Skills", picture: "twig.png" },
   ],
   [carpentrySkill]: [
-    { id: "building", label: "building", caption: "building", picture: "hemlock_boards.png" },
+    { id: "building", label: "building", caption: "building", picture: "hemlock_board.png" },
     { id: "boxes", label: "boxes", caption: "boxes", picture: "box.png" },
     { id: "furniture", label: "furniture", caption: "furniture", picture: "furniture.png" },
   ],

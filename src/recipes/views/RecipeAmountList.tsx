@@ -50,7 +50,15 @@ function Amount({ amount: [id, needed], position, showingInventory, prefix, isRe
       aria-label={amountText(text)}
       onClick={() => openItemCard(id, { showRequiredLevel: true, offerGoToLocation: true })}
     >
-      <Picture name={item ? getItemImageFile(item) : ""} className={styles.picture} />
+      <span className={styles.pictured}>
+        <Picture name={item ? getItemImageFile(item) : ""} className={styles.picture} />
+        {showingInventory && (
+          <span className={styles.note} aria-hidden>
+            {prefix}
+            {formatAbbreviatedCount(needed)}
+          </span>
+        )}
+      </span>
       <span>
         {showingInventory ? "" : prefix}
         {count}

@@ -1,4 +1,6 @@
 import { countItemInInventory } from "../../inventory/bags";
+import { itemForId } from "../../items/itemLookup";
+import { getItemDisplayName } from "../../items/itemNames";
 import type { ItemAmount } from "../../items/types";
 import { skillForId } from "../../progression/skills";
 import { getShowingInventory } from "../../skills/openStationPage";
@@ -20,6 +22,8 @@ import styles from "./RecipeCostPanel.module.css";
 export function RecipeCostPanel({ station }: { readonly station: Station }) {
   const inputs = useGame(() => getRecipeInputs(chosenRecipe(station)));
   const product = useGame(() => getRecipeOutputs(chosenRecipe(station))[0]);
+  const productItem = itemForId(product?.[0]);
+  const productName = productItem ? getItemDisplayName(productItem) : "";
   const showingInventory = useGame(getShowingInventory);
   const colour = legibleColour(skillForId(station.skill)?.colour ?? "#444444");
   const isCrowded = inputs.length > (isVeryTallScreen() ? 1 : 2);
@@ -32,6 +36,7 @@ export function RecipeCostPanel({ station }: { readonly station: Station }) {
         if (!(target as Element).closest("button")) onCostInventoryTap();
       }}
     >
+      <span className={styles.name}>{productName}</span>
       {isCrowded ? (
         <RecipeAmountList
           amounts={inputs}
@@ -79,6 +84,7 @@ function AmountChip(props: AmountChipProps) {
       item={item}
       count={count}
       prefix={showingInventory ? "x" : change}
+      note={showingInventory ? `${change}${needed}` : undefined}
       tileColour={colour}
       abbreviateCount
       compactLowCount={position !== undefined}

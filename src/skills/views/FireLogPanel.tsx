@@ -11,7 +11,7 @@ import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/LabeledIconButton";
 import { Picture } from "../../ui/Picture";
 import { useGame } from "../../ui/useGame";
-import { burningLog, cycleFireLog, fireMillisLeft, selectedFireLog } from "../fires";
+import { burningLog, cycleFireLog, fireMillisLeft, logBurnSeconds, selectedFireLog } from "../fires";
 import { closeChoosers } from "../openChooser";
 import type { Station } from "../types";
 import styles from "./FireLogPanel.module.css";
@@ -28,7 +28,7 @@ export function FireLogPanel({ station }: { readonly station: Station }) {
     "Selected fire log: {}, number in inventory: {}, burn duration: {}. Tap to change selected fire log.",
     getItemDisplayName(item),
     held,
-    minutesAndSeconds(fireMillisLeft(station)),
+    minutesAndSeconds(logBurnSeconds(log) * 1000),
   );
   return (
     <div className={styles.panel} style={{ "--colour": darkSkillColour(skill) } as CSSProperties}>
