@@ -4,6 +4,7 @@ import { roseTintedGlasses } from "../items/data/ids";
 import { getItemDetailOverlay, getOverlayPage, getPlacesMenuOpen, type ScreenCall } from "../shell/pages";
 import { MainNavigationBar } from "../shell/views/MainNavigationBar";
 import { PlacesMenu } from "../shell/views/PlacesMenu";
+import { getExpeditionsEchoStartMillis } from "../state/values";
 import { CloudConflictDialog } from "../state/views/CloudConflictDialog";
 import { useGame } from "../ui/useGame";
 import { Cards } from "./Cards";
@@ -26,6 +27,7 @@ export function GameScreen() {
       <Slot shown={getItemDetailOverlay} />
       {placesMenuOpen && <PlacesMenu />}
       <MainNavigationBar />
+      <Slot shown={echoStatusBar} />
       <Cards />
       <FirstStart />
       <CloudConflictDialog />
@@ -40,6 +42,10 @@ function Slot({ shown }: { readonly shown: () => ScreenCall | undefined }) {
   const call = useGame(shown);
   return call && <NamedView key={`${call.name} ${call.subject}`} call={call} />;
 }
+
+/** Tells how far the run of an expedition's echo has come, while there is one. */
+const echoStatusBar = () =>
+  getExpeditionsEchoStartMillis() === undefined ? undefined : { name: "EchoStatusBar" };
 
 const wearsRoseTintedGlasses = () => isItemEquipped(roseTintedGlasses);
 
