@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import { TeamMemberCard } from "../events/views/TeamMemberCard";
 import { TideHelpView } from "../events/views/TideHelpView";
 import { helpCards } from "../help/views/helpCards";
+import { EnchantItemScreen } from "../inventory/views/EnchantItemScreen";
 import { InventoryScreen } from "../inventory/views/InventoryScreen";
 import { OpenedItemCard } from "../items/views/ItemDetailsCard";
 import { LevelUpDialog } from "../progression/views/LevelUpDialog";
@@ -65,6 +66,7 @@ type NamedView = ComponentType<{ readonly subject: never }>;
 export const namedViews: Readonly<Record<string, NamedView>> = {
   ...helpCards,
   CreditsScreen,
+  EnchantItemScreen,
   FeedbackSheet,
   GiftReceivePanel,
   GiftSharePage,

@@ -1,4 +1,5 @@
-import type { EquipmentType } from "../items/types";
+import type { EquipmentType, ItemAmount } from "../items/types";
+import type { SkillDefinition } from "../progression/types";
 
 /** One of the fixed places for worn gear, tools and furniture; each takes one kind of item. */
 export interface EquipmentSlot {
@@ -16,6 +17,21 @@ export interface BagSlot {
   readonly unlockingHouses?: readonly number[];
 }
 
+/** What a number between 0 and 1 means: the first entry that it is below. */
+export type Bands = readonly (readonly [below: number, itemId: number, count: number])[];
+
+/** What a container holds by luck alone. */
+export interface ContainerFinds {
+  /** The rarest finds, for which each container has one number. */
+  readonly luck?: Bands;
+  /** One find of each. */
+  readonly draws?: readonly Bands[];
+  /** One stack of each, all with the same chance. */
+  readonly choices?: readonly (readonly ItemAmount[])[];
+  /** Each of these comes or doesn't. */
+  readonly oneInHundred?: readonly number[];
+}
+
 /** A stack that the player has chosen. It can be used up or moved before the next tap, so no rule keeps it. */
 export interface ChosenStack {
   readonly slotId: number;
@@ -24,6 +40,7 @@ export interface ChosenStack {
 
 /** The small signs that stand for what can be done with an item. */
 export type ActionSign =
+  | SkillDefinition["sign"]
   | "addToBook"
   | "anywhere"
   | "box"
@@ -65,6 +82,8 @@ export interface ActionButton {
   /** A number in the corner, such as how many are opened at once. */
   readonly badge?: string;
   readonly colour?: string;
+  /** Of a dot in the corner that tells how things stand. */
+  readonly dotColour?: string;
   /** Shown grey. It can still be tapped, and `run` says what is missing. */
   readonly disabled?: boolean;
   /** Of a setting: whether it is on. */

@@ -24,9 +24,9 @@ import { baseItemId, isLanternItem } from "./itemMatches";
 import type { ItemBase, ItemDefinition } from "./types";
 
 /** The colours of river clothes besides the blue of their own pictures. */
-const riverColours = ["pink", "orange", "green"];
+export const riverColours = ["pink", "orange", "green"];
 
-function chosenRiverColour(item: number) {
+export function chosenRiverColour(item: number) {
   switch (item) {
     case riverHat:
       return getRiverHatColorIndex();

@@ -171,7 +171,7 @@ function fishingGains(spot: GatheringPlace) {
   return gains;
 }
 
-const gems: readonly WeightedDrop<number>[] = [
+export const gems: readonly WeightedDrop<number>[] = [
   [turquoise, 12],
   [sunstone, 8],
   [obsidian, 5],
@@ -179,7 +179,7 @@ const gems: readonly WeightedDrop<number>[] = [
   [jade, 1],
 ];
 /** Dario at his best knows amber when he sees it. */
-const gemsWithAmber: readonly WeightedDrop<number>[] = [
+export const gemsWithAmber: readonly WeightedDrop<number>[] = [
   [turquoise, 7],
   [sunstone, 6],
   [amber, 7],

@@ -6,6 +6,7 @@ import { CombatStatsOverlay } from "./CombatStatsOverlay";
 import { CombatTokenHelpOverlay } from "./CombatTokenHelpOverlay";
 import { CommunityHelpOverlay } from "./CommunityHelpOverlay";
 import { CriticalStrikesCard } from "./CriticalStrikesCard";
+import { EchoUnlockedNotice } from "./EchoUnlockedNotice";
 import { ExpeditionsEndFoundNotice } from "./ExpeditionsEndFoundNotice";
 import { GoldItemsNotice } from "./GoldItemsNotice";
 import { HelpScreensMenu } from "./HelpScreensMenu";
@@ -31,6 +32,7 @@ export const helpCards = {
   CombatTokenHelpOverlay,
   CommunityHelpOverlay,
   CriticalStrikesCard,
+  EchoUnlockedNotice,
   ExpeditionsEndFoundNotice,
   GoldItemsNotice,
   HelpScreensMenu,

@@ -1,6 +1,7 @@
 import type { CSSProperties } from "react";
 import { enemyById } from "../../combat/enemies";
 import { currentTutorialStep } from "../../help/tutorialStep";
+import { tidekeeper } from "../../items/data/ids";
 import { isEdible } from "../../items/itemKinds";
 import { itemLevelColour, itemLevelGlow } from "../../items/itemLevelColours";
 import { itemForId } from "../../items/itemLookup";
@@ -25,6 +26,7 @@ import { rarityText } from "../rarity";
 import { deleteSelectedItems, deleteStack, isBookmarked, toggleBookmark } from "../sheetStack";
 import type { ChosenStack } from "../types";
 import styles from "./InventorySheet.module.css";
+import { PearlSockets } from "./PearlSockets";
 import { SheetActions } from "./SheetActions";
 import { CurrentHealth, PotionPictures, RepairCost } from "./SheetExtras";
 
@@ -56,6 +58,7 @@ export function InventorySheet({ itemId, slotId }: ChosenStack) {
         <ItemTileView item={itemId} textColour={deletes ? "#ff6673" : undefined} />
         {item.kind === "unfinished" && canAct && <RepairCost cost={item.finishCost} />}
         {isEdible(item) && canAct && <CurrentHealth />}
+        {itemId === tidekeeper && canAct && <PearlSockets />}
         <SheetActions itemId={itemId} slotId={slotId} />
         {deletes ? <DeleteAnswers /> : !isLesson && <StackButtons itemId={itemId} />}
       </div>
@@ -116,7 +119,9 @@ function StackButtons({ itemId }: { readonly itemId: number }) {
   const isBeginner = useGame(isBeginnerView);
   return (
     <div className={styles.stackButtons}>
-      {!isBeginner && (
+      {isBeginner ? (
+        <span />
+      ) : (
         <LabeledIconButton
           sign={hasBookmark ? "bookmarked" : "notBookmarked"}
           label={translateText("Bookmark item")}

@@ -3,7 +3,7 @@ import { LabeledIconButton } from "../../ui/LabeledIconButton";
 import { LockableImage } from "../../ui/LockableImage";
 import { Picture } from "../../ui/Picture";
 import { useGame } from "../../ui/useGame";
-import { buildItemSheetActions } from "../itemSheetActions";
+import { buildItemSheetActions, runItemSheetAction } from "../itemSheetActions";
 import type { ActionButton, ChosenStack } from "../types";
 import styles from "./SheetActions.module.css";
 
@@ -15,9 +15,8 @@ function lookOf({ run: _run, onLongPress, ...look }: ActionButton) {
 type ActionLook = ReturnType<typeof lookOf>;
 
 /** The buttons for everything that this item is good for. */
-export function SheetActions({ itemId, slotId }: ChosenStack) {
-  const actions = useGame(() => buildItemSheetActions(itemId, slotId).map(lookOf));
-  const actionNow = (id: string) => buildItemSheetActions(itemId, slotId).find((action) => action.id === id);
+export function SheetActions(stack: ChosenStack) {
+  const actions = useGame(() => buildItemSheetActions(stack.itemId, stack.slotId).map(lookOf));
   if (actions.length === 0) return null;
   return (
     <div className={styles.actions}>
@@ -25,8 +24,8 @@ export function SheetActions({ itemId, slotId }: ChosenStack) {
         <Action
           key={action.id}
           action={action}
-          onTap={() => actionNow(action.id)?.run()}
-          onLongPress={action.hasLongPress ? () => actionNow(action.id)?.onLongPress?.() : undefined}
+          onTap={() => runItemSheetAction(stack, action.id)}
+          onLongPress={action.hasLongPress ? () => runItemSheetAction(stack, action.id, true) : undefined}
         />
       ))}
     </div>
@@ -40,7 +39,18 @@ interface ActionProps {
 }
 
 function Action({ action, onTap, onLongPress }: ActionProps) {
-  const { label, sign, image, badge, colour, disabled = false, selected, guideStep, showsLabel } = action;
+  const {
+    label,
+    sign,
+    image,
+    badge,
+    colour,
+    dotColour,
+    disabled = false,
+    selected,
+    guideStep,
+    showsLabel,
+  } = action;
   if (showsLabel) {
     return (
       <button type="button" className={styles.wide} aria-current={selected || undefined} onClick={onTap}>
@@ -70,6 +80,7 @@ function Action({ action, onTap, onLongPress }: ActionProps) {
           <Picture name={image} className={styles.picture} />
         </LockableImage>
       )}
+      {dotColour && <span className={styles.dot} style={{ background: dotColour }} />}
     </LabeledIconButton>
   );
   return guideStep ? <GuideTarget step={guideStep}>{button}</GuideTarget> : button;

@@ -1,0 +1,26 @@
+import { closeCard } from "../../shell/pages";
+import { translateText } from "../../text/translate";
+import { HelpOverlay } from "../../ui/HelpOverlay";
+import { Sign } from "../../ui/Sign";
+import styles from "./helpTexts.module.css";
+
+const waysIn =
+  "Open Expedition's Echo from:\n  - the Settings menu\n  - the Wavesong Key\n  - the 'Gated Combat Spots' menu *";
+
+/** Tells where the way to the echo begins, once the Wavesong Key has opened it. */
+export function EchoUnlockedNotice() {
+  const name = translateText("Expedition's Echo");
+  return (
+    <HelpOverlay label={name} onOk={() => closeCard("EchoUnlockedNotice")}>
+      <div className={styles.card}>
+        <Sign name="skull" size="calc(8 * var(--h))" />
+        <b style={{ color: "#33ff33" }}>{translateText("Unlocked")}</b>
+        <h2 className={styles.title}>{name}</h2>
+        <p className={styles.points}>{translateText(waysIn)}</p>
+        <p className={styles.small}>
+          * <Sign name="gate" size="calc(2.5 * var(--h))" />
+        </p>
+      </div>
+    </HelpOverlay>
+  );
+}

@@ -1,0 +1,67 @@
+import { remainingCooldownMillis } from "../items/cooldowns";
+import { bookOfMastery } from "../items/data/ids";
+import { applyPotionDose } from "../items/effects";
+import { itemForId } from "../items/itemLookup";
+import type { WritItem } from "../items/types";
+import { allSkills } from "../progression/data/skills";
+import { showMessage } from "../state/notices";
+import { simulationAwareNowMillis } from "../state/store";
+import {
+  getBookOfMasteryWritIds,
+  getStoredWritTimes,
+  setBookOfMasteryWritIds,
+  setStoredWritTimes,
+} from "../state/values";
+import { formatDurationShort } from "../text/formatDurations";
+import { translateText } from "../text/translate";
+import { hasRoomForStacks } from "./bagRoom";
+import { addOneItemToInventory, inventoryFullText, removeOneFromBags } from "./bags";
+
+/** Starts a writ's effect. The writ is not used up, but has to rest for an hour. */
+export function useWrit(writ: number) {
+  const remaining = remainingCooldownMillis(writ);
+  if (remaining >= 0) {
+    showMessage(translateText("ready in: {}", formatDurationShort(remaining)));
+    return;
+  }
+  const now = simulationAwareNowMillis();
+  applyPotionDose(writ, now);
+  const others = getStoredWritTimes().filter((entry) => !entry.startsWith(`${writ},`));
+  setStoredWritTimes([...others, `${writ},${now}`]);
+  showMessage(translateText("double time"));
+}
+
+export function isWritInBook(writ: number) {
+  return getBookOfMasteryWritIds().includes(writ);
+}
+
+/** The writs in the Book of Mastery, in the order of their skills. */
+export function bookWrits(): readonly WritItem[] {
+  const placeOf = ({ skill }: WritItem) => allSkills.findIndex(({ id }) => id === skill);
+  return [...new Set(getBookOfMasteryWritIds())]
+    .map(itemForId)
+    .filter((item) => item?.kind === "writ")
+    .sort((one, other) => placeOf(one) - placeOf(other));
+}
+
+const bookImage = () => itemForId(bookOfMastery)?.imageFile;
+
+export function removeWritFromBook(writ: number) {
+  if (!isWritInBook(writ)) return;
+  if (!hasRoomForStacks([[writ, 1]])) {
+    showMessage(inventoryFullText());
+    return;
+  }
+  setBookOfMasteryWritIds(getBookOfMasteryWritIds().filter((id) => id !== writ));
+  addOneItemToInventory(writ);
+  showMessage(translateText("Removed"), { image: bookImage() });
+}
+
+/** Puts a writ from the bags into the book; the book has one of each and gives that back. */
+export function toggleWritInBook(writ: number) {
+  if (isWritInBook(writ)) removeWritFromBook(writ);
+  else if (removeOneFromBags(writ)) {
+    setBookOfMasteryWritIds([...getBookOfMasteryWritIds(), writ]);
+    showMessage(translateText("Added"), { image: bookImage(), colour: "#ffd700" });
+  }
+}

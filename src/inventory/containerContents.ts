@@ -1,0 +1,163 @@
+import { pickWeightedRandom } from "../combat/pickWeightedRandom";
+import { randomBelow } from "../device/chance";
+import { device } from "../device/device";
+import { pickRandomSetMember } from "../device/pickRandomSetMember";
+import {
+  barBreakerRecipeItem,
+  carePackage,
+  ceremonialSword,
+  cockle,
+  dreamAxe,
+  dreamChestI,
+  dreamChestII,
+  dreamChestIII,
+  dreamCrystal,
+  hiddenCache,
+  menteeDario,
+  miniMasteryPotion,
+  normalShell,
+  oyster,
+  pirateChest,
+  prospectorsPerceptionRecipeItem,
+  prospectorsPotionRecipeItem,
+  rareShell,
+  razorClam,
+  ringOfRiches,
+  royalChest,
+  rustyLockbox,
+  shellfish,
+  sunkenChest,
+} from "../items/data/ids";
+import { gemItems } from "../items/data/itemSets";
+import { royalChestPool } from "../items/royalChest";
+import type { ItemAmount } from "../items/types";
+import { enchantingSkill } from "../progression/data/ids";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { enchantWeaponBarBreakerRecipe } from "../recipes/data/enchanting";
+import { isPageKnown } from "../recipes/recipePages";
+import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
+import { gems, gemsWithAmber } from "../skills/actionGains";
+import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
+import {
+  containerFinds,
+  masteryFinds,
+  pearlFinds,
+  rareGems,
+  rareGemsWithAmber,
+  rustyTreasures,
+  seafoodFinds,
+  sunkenGems,
+  sunkenGemsWithAmber,
+} from "./data/containerFinds";
+import { isItemEquipped } from "./equipmentSlots";
+import { playerOwnsItem } from "./ownership";
+import type { Bands } from "./types";
+
+type Stacks = readonly ItemAmount[];
+
+function fromBands(bands: Bands, value = device.chance()): Stacks {
+  const band = bands.find(([below]) => value < below);
+  return band ? [[band[1], band[2]]] : [];
+}
+
+function oneIn(count: number, item: number): Stacks {
+  return randomBelow(count, device.chance) === 0 ? [[item, 1]] : [];
+}
+
+/** Dario at his best knows amber when he sees it. */
+function knowsAmber() {
+  return menteeStarLevel(menteeDario) >= mostMenteeStars;
+}
+
+function commonGem(): ItemAmount {
+  return [pickWeightedRandom(knowsAmber() ? gemsWithAmber : gems), 1];
+}
+
+function rareGem(): ItemAmount {
+  return [pickWeightedRandom(knowsAmber() ? rareGemsWithAmber : rareGems), 1];
+}
+
+/** Pages that nobody finds twice. */
+function recipeFinds(): Stacks {
+  const seeksBarBreaker =
+    effectiveSkillLevel(enchantingSkill) >= recipeUnlockLevel(enchantWeaponBarBreakerRecipe) &&
+    !playerOwnsItem(barBreakerRecipeItem) &&
+    !isPageKnown(barBreakerRecipeItem);
+  return [
+    ...(seeksBarBreaker ? oneIn(10, barBreakerRecipeItem) : []),
+    ...(isPageKnown(prospectorsPotionRecipeItem) ? [] : oneIn(100, prospectorsPotionRecipeItem)),
+  ];
+}
+
+function seafood() {
+  return pickRandomSetMember(seafoodFinds);
+}
+
+function dreamAxeFind(isFound: boolean): Stacks {
+  return isFound && !playerOwnsItem(dreamAxe) ? [[dreamAxe, 1]] : [];
+}
+
+function crystals(least: number, kinds: number): ItemAmount {
+  return [dreamCrystal, randomBelow(kinds, device.chance) + least];
+}
+
+function royalReward(): Stacks {
+  const pool = royalChestPool();
+  // The page is about the sword, so the sword comes first.
+  const rewards = pool.includes(ceremonialSword)
+    ? pool.filter((reward) => reward !== prospectorsPerceptionRecipeItem)
+    : pool;
+  return [[pickRandomSetMember(rewards), 1]];
+}
+
+function insideShellfish(): Stacks {
+  const shell = randomBelow(10, device.chance) === 0 ? rareShell : normalShell;
+  return [[shell, 1], [shellfish, 1], ...fromBands(pearlFinds)];
+}
+
+function rustyFinds(): Stacks {
+  const isLucky = randomBelow(10, device.chance) === 0;
+  const treasure: Stacks = isLucky ? [[pickRandomSetMember(rustyTreasures), 1]] : [];
+  return [...treasure, seafood(), seafood(), seafood()];
+}
+
+/** What goes by more than luck, after all that goes by luck alone. */
+const furtherContents: { readonly [container: number]: (luck: number) => Stacks } = {
+  [sunkenChest]: () => [...fromBands(knowsAmber() ? sunkenGemsWithAmber : sunkenGems), ...recipeFinds()],
+  [pirateChest]: () => [commonGem(), ...recipeFinds()],
+  [hiddenCache]: () => [commonGem(), ...recipeFinds()],
+  [dreamChestI]: () => [crystals(1, 3), [miniMasteryPotion, 1]],
+  [dreamChestII]: (luck) => [
+    ...dreamAxeFind(luck < 0.01),
+    ...(luck < 0.5 ? [commonGem()] : []),
+    crystals(4, 4),
+    [miniMasteryPotion, 2],
+  ],
+  [dreamChestIII]: (luck) => [
+    ...dreamAxeFind(luck < 0.05),
+    device.chance() < 0.5 ? rareGem() : commonGem(),
+    crystals(7, 8),
+    pickRandomSetMember(masteryFinds),
+  ],
+  [razorClam]: insideShellfish,
+  [cockle]: insideShellfish,
+  [oyster]: insideShellfish,
+  [carePackage]: () => [seafood(), seafood()],
+  [rustyLockbox]: rustyFinds,
+  [royalChest]: royalReward,
+};
+
+/** Rolls what one container holds. The Ring of Riches adds one to every find of gems. */
+export function rollContainerContents(container: number): Stacks {
+  const luck = device.chance();
+  const finds = containerFinds[container] ?? {};
+  const contents: Stacks = [
+    ...fromBands(finds.luck ?? [], luck),
+    ...(finds.draws ?? []).flatMap((bands) => fromBands(bands)),
+    ...(finds.choices ?? []).map((choices) => pickRandomSetMember(choices)),
+    ...(finds.oneInHundred ?? []).flatMap((item) => oneIn(100, item)),
+    ...(furtherContents[container]?.(luck) ?? []),
+  ];
+  if (!isItemEquipped(ringOfRiches)) return contents;
+  return contents.map(([item, count]): ItemAmount => [item, gemItems.includes(item) ? count + 1 : count]);
+}

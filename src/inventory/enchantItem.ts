@@ -1,0 +1,112 @@
+import { noteSpeedChange } from "../items/effects";
+import { applyEnchantment, getEnchantmentOfItem } from "../items/enchantedGear";
+import { equipmentTypeOf } from "../items/itemKinds";
+import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
+import { getItemImageFile } from "../items/itemPictures";
+import type { EnchantmentDefinition, ItemDefinition } from "../items/types";
+import { closeCard, openCard } from "../shell/pages";
+import { announce, showMessage } from "../state/notices";
+import { getEquippedItemId, setEquippedItemId } from "../state/values";
+import { sessionOfGame } from "../state/valueTable";
+import { translateText } from "../text/translate";
+import {
+  addOneItemToInventory,
+  allInventoryStacks,
+  bagsHoldItem,
+  hasInventoryRoomFor,
+  removeOneFromBags,
+} from "./bags";
+import { allEquipmentSlots } from "./data/equipmentSlots";
+import { lowerHealthToMaximum } from "./equipment";
+import { wornPieces } from "./equipmentSlots";
+
+/** A piece that can be enchanted. The same item may be worn and lie in the bags too. */
+export interface EnchantCandidate {
+  readonly itemId: number;
+  readonly isWorn: boolean;
+}
+
+const screen = "EnchantItemScreen";
+
+export const [getEnchantCandidate, setEnchantCandidate] = sessionOfGame<EnchantCandidate | undefined>(
+  undefined,
+);
+
+export function openEnchantChooser(enchantment: number) {
+  setEnchantCandidate(undefined);
+  openCard(screen, enchantment);
+}
+
+export function closeEnchantChooser() {
+  setEnchantCandidate(undefined);
+  closeCard(screen);
+}
+
+/** What the enchantment can be put on. A piece that has it already would only use it up. */
+export function enchantCandidates(enchantment: EnchantmentDefinition): readonly EnchantCandidate[] {
+  const suits = (item: ItemDefinition | undefined) =>
+    equipmentTypeOf(item) === enchantment.appliesTo && getEnchantmentOfItem(item) !== enchantment;
+  const worn = new Set(wornPieces().flatMap(({ item }) => (suits(item) ? [item.id] : [])));
+  const held = allInventoryStacks().filter(([itemId, count]) => count > 0 && suits(itemForId(itemId)));
+  return [
+    ...[...worn].map((itemId) => ({ itemId, isWorn: true })),
+    ...held.map(([itemId]) => ({ itemId, isWorn: false })),
+  ];
+}
+
+export function isEnchantCandidateChosen({ itemId, isWorn }: EnchantCandidate) {
+  const chosen = getEnchantCandidate();
+  return chosen?.itemId === itemId && chosen.isWorn === isWorn;
+}
+
+export function toggleEnchantCandidate(candidate: EnchantCandidate) {
+  const isTakenBack = isEnchantCandidateChosen(candidate);
+  const item = itemForId(candidate.itemId);
+  setEnchantCandidate(isTakenBack ? undefined : candidate);
+  announce(
+    isTakenBack || !item
+      ? translateText("no item selected")
+      : translateText("{} selected", getItemDisplayName(item)),
+  );
+}
+
+function enchantWorn(enchantment: EnchantmentDefinition, item: ItemDefinition) {
+  const slot = allEquipmentSlots.find(({ id }) => getEquippedItemId(id) === item.id);
+  if (!slot) return "item not equipped";
+  removeOneFromBags(enchantment.id);
+  setEquippedItemId(slot.id, applyEnchantment(enchantment, item).id);
+  lowerHealthToMaximum();
+  noteSpeedChange();
+  return undefined;
+}
+
+function enchantHeld(enchantment: EnchantmentDefinition, item: ItemDefinition) {
+  if (!bagsHoldItem(item.id, false)) return "item not in inventory";
+  const result = applyEnchantment(enchantment, item);
+  if (!hasInventoryRoomFor(result.id)) return "inventory is full";
+  removeOneFromBags(item.id);
+  removeOneFromBags(enchantment.id);
+  addOneItemToInventory(result.id);
+  return undefined;
+}
+
+/** Puts the enchantment on the chosen piece, and uses it up; tells why when that can't be. */
+function enchantChosenItem(enchantment: EnchantmentDefinition) {
+  const chosen = getEnchantCandidate();
+  const item = itemForId(chosen?.itemId);
+  if (!bagsHoldItem(enchantment.id, false)) return "no enchants in inventory";
+  if (!chosen || !item) return "no item selected";
+  const hindrance = chosen.isWorn ? enchantWorn(enchantment, item) : enchantHeld(enchantment, item);
+  if (hindrance) return hindrance;
+  showMessage("- 1", { image: getItemImageFile(enchantment) });
+  showMessage("+ 1", { image: getItemImageFile(item), afterMillis: 1000 });
+  return undefined;
+}
+
+/** The answer "OK" of the chooser, which closes it whatever came of it. */
+export function confirmEnchant(enchantment: EnchantmentDefinition) {
+  const hindrance = enchantChosenItem(enchantment);
+  if (hindrance) showMessage(translateText(hindrance));
+  closeEnchantChooser();
+}

@@ -1,0 +1,47 @@
+import { tomeOfDarkness } from "../../items/data/ids";
+import { isEdible, isEffectConsumable } from "../../items/itemKinds";
+import { itemForId } from "../../items/itemLookup";
+import { retakesPotion, toggleRetakePotion } from "../../items/retakePotion";
+import { eatFoodQuickAction, useConsumableQuickAction } from "../../shell/quickActions";
+import { showMessage } from "../../state/notices";
+import { translateText } from "../../text/translate";
+import { bagsHoldItem } from "../bags";
+import { canActOnSheetItem, closeItemSheet, isBeginnerView } from "../inventoryPage";
+import type { ActionButton, ActionProvider } from "../types";
+
+function eatFoodFromSheet(food: number) {
+  const restored = eatFoodQuickAction(food);
+  if (restored !== 0) showMessage(`+ ${restored}`, { image: "hp_icon_small.png" });
+  if (!bagsHoldItem(food, false)) closeItemSheet();
+}
+
+function consumePotionFromSheet(potion: number) {
+  if (useConsumableQuickAction(potion)) closeItemSheet();
+}
+
+export const foodActions: ActionProvider = (itemId) => {
+  if (!isEdible(itemForId(itemId)) || !canActOnSheetItem(itemId)) return [];
+  const run = () => eatFoodFromSheet(itemId);
+  return [{ id: "eat", label: translateText("Eat food"), sign: "eat", run }];
+};
+
+export const potionActions: ActionProvider = (itemId) => {
+  const item = itemForId(itemId);
+  if (!isEffectConsumable(item) || item.kind === "writ" || !canActOnSheetItem(itemId)) return [];
+  const retakes = retakesPotion(itemId);
+  const consume: ActionButton = {
+    id: "consume",
+    label: translateText("Consume potion"),
+    sign: "drink",
+    run: () => consumePotionFromSheet(itemId),
+  };
+  const retake: ActionButton = {
+    id: "retake",
+    label: translateText("Toggle potion retake setting"),
+    sign: retakes ? "repeat" : "noRepeat",
+    selected: retakes,
+    run: () => toggleRetakePotion(itemId),
+  };
+  const offersRetake = !isBeginnerView() && (retakes || itemId !== tomeOfDarkness);
+  return offersRetake ? [consume, retake] : [consume];
+};

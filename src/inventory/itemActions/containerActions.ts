@@ -1,0 +1,47 @@
+import { hiddenCache, ornateLockbox, royalChest, sealedLetter, sunkenChest } from "../../items/data/ids";
+import { shellfishItems } from "../../items/data/itemSets";
+import { itemForId } from "../../items/itemLookup";
+import { setOverlayPage } from "../../shell/pages";
+import { translateText } from "../../text/translate";
+import { countItemInInventory } from "../bags";
+import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
+import { openContainers } from "../openContainers";
+import type { ActionButton, ActionProvider } from "../types";
+
+/** The card of the first tells the chances, and the others hold one thing each. */
+const containersWithoutDropTable: readonly number[] = [royalChest, sealedLetter, ornateLockbox];
+
+function showPossibleDrops(container: number) {
+  setOverlayPage({ name: "DropTableView", subject: container });
+  stepBackItemSheet();
+}
+
+function openingButtons(container: number): readonly ActionButton[] {
+  const held = countItemInInventory(container);
+  if (shellfishItems.includes(container)) {
+    const run = () => openContainers(container, countItemInInventory(container));
+    return [{ id: "openAllShells", label: translateText("Open all shells"), sign: "open", run }];
+  }
+  const opensTen = container === sunkenChest || container === hiddenCache;
+  return [1, 5, 10]
+    .filter((count) => count === 1 || (held >= count && (count < 10 || opensTen)))
+    .map((count) => ({
+      id: `openChest${count}`,
+      label: translateText("Open chest"),
+      sign: "open",
+      badge: String(count),
+      run: () => openContainers(container, count),
+    }));
+}
+
+export const containerActions: ActionProvider = (itemId) => {
+  if (itemForId(itemId)?.kind !== "lootContainer" || !canActOnSheetItem(itemId)) return [];
+  if (containersWithoutDropTable.includes(itemId)) return openingButtons(itemId);
+  const drops: ActionButton = {
+    id: "showPossibleDrops",
+    label: translateText("Show possible drops"),
+    sign: "search",
+    run: () => showPossibleDrops(itemId),
+  };
+  return [...openingButtons(itemId), drops];
+};

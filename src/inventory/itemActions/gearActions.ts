@@ -1,0 +1,53 @@
+import { furnitureItems } from "../../items/data/itemSets";
+import { getEnchantmentOfItem } from "../../items/enchantedGear";
+import { equipmentTypeOf } from "../../items/itemKinds";
+import { itemForId } from "../../items/itemLookup";
+import { baseItemId } from "../../items/itemMatches";
+import { getItemDisplayName } from "../../items/itemNames";
+import { showMessage } from "../../state/notices";
+import { translateText } from "../../text/translate";
+import { questWelcomeHome } from "../../town/data/questIds";
+import { isQuestCompleted } from "../../town/questProgress";
+import { toggleEquipItem } from "../equipment";
+import { isItemEquipped, wornPieces } from "../equipmentSlots";
+import { canActOnSheetItem, setAskingRemoveEnchant } from "../inventoryPage";
+import type { ActionButton, ActionProvider } from "../types";
+
+function countWorn(itemId: number) {
+  return wornPieces().filter(({ item }) => item.id === itemId).length;
+}
+
+/** Puts the item on or takes it off, and says which. What was refused has been told by then. */
+function toggleEquipFromSheet(itemId: number) {
+  const item = itemForId(itemId);
+  const before = countWorn(itemId);
+  toggleEquipItem(itemId);
+  const change = countWorn(itemId) - before;
+  if (!item || change === 0) return;
+  showMessage(translateText(change > 0 ? "Equipped {}" : "Unequipped {}", getItemDisplayName(item)));
+}
+
+/** Chairs and tables need a home. */
+function canBeUsed(itemId: number) {
+  return !furnitureItems.includes(baseItemId(itemId)) || isQuestCompleted(questWelcomeHome);
+}
+
+export const gearActions: ActionProvider = (itemId) => {
+  const item = itemForId(itemId);
+  const type = equipmentTypeOf(item);
+  if (!type || type === "tome" || !canActOnSheetItem(itemId)) return [];
+  const isWorn = isItemEquipped(itemId, false);
+  const equip: ActionButton = {
+    id: "equip",
+    label: translateText("Equip item"),
+    sign: isWorn ? "takeOff" : "wear",
+    run: () => toggleEquipFromSheet(itemId),
+  };
+  const removeEnchant: ActionButton = {
+    id: "removeEnchant",
+    label: translateText("remove enchant"),
+    sign: "noRepeat",
+    run: () => setAskingRemoveEnchant(true),
+  };
+  return [...(canBeUsed(itemId) ? [equip] : []), ...(getEnchantmentOfItem(item) ? [removeEnchant] : [])];
+};

@@ -1,0 +1,124 @@
+import { conjuredCombatLocation } from "../../combat/data/ids";
+import { combatLocations } from "../../combat/data/locations";
+import { enemiesOfLocation } from "../../combat/enemies";
+import { rollEnemyForLocation } from "../../combat/enemyChoice";
+import { wavesongKey, workOrder } from "../../items/data/ids";
+import { itemForId } from "../../items/itemLookup";
+import type { CombatTokenItem, KnowledgeItem } from "../../items/types";
+import { skillDisplayName, skillForId } from "../../progression/skills";
+import { grantSkillXp } from "../../progression/xp";
+import { goToCombatLocation } from "../../shell/goToCombatLocation";
+import { goToItemSource, hasItemSource } from "../../shell/goToItemSource";
+import { openEchoScreen } from "../../shell/navigation";
+import { openCard } from "../../shell/pages";
+import { showMessage } from "../../state/notices";
+import {
+  getHasUnlockedExpeditionsEcho,
+  setHasUnlockedExpeditionsEcho,
+  setSelectedConjuredCombatEnemyId,
+} from "../../state/values";
+import { formatAbbreviatedCount } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { removeOneFromBags } from "../bags";
+import { canActOnSheetItem, isBeginnerView, stepBackItemSheet, viewedBag } from "../inventoryPage";
+import { goToHoldingBag } from "../searchedItem";
+import type { ActionButton, ActionProvider } from "../types";
+import { repairUnfinishedItem, unfinishedRequirementsMet } from "../unfinishedItems";
+import { isVirtualBox } from "../virtualBoxes";
+
+function openCardFromSheet(name: string) {
+  openCard(name);
+  stepBackItemSheet();
+}
+
+export const workOrderActions: ActionProvider = (itemId) => {
+  if (itemId !== workOrder || !canActOnSheetItem(itemId)) return [];
+  const run = () => openCardFromSheet("DelegateWorkScreen");
+  return [{ id: "openWorkOrders", label: translateText("Open work order menu"), sign: "guide", run }];
+};
+
+function unlockEchoArea() {
+  setHasUnlockedExpeditionsEcho(true);
+  openCardFromSheet("EchoUnlockedNotice");
+}
+
+export const wavesongKeyActions: ActionProvider = (itemId) => {
+  if (itemId !== wavesongKey || !canActOnSheetItem(itemId)) return [];
+  const echo: ActionButton = {
+    id: "openEcho",
+    label: translateText("Expeditions Echo"),
+    sign: "skull",
+    run: openEchoScreen,
+  };
+  const unlock: ActionButton = {
+    id: "unlockEcho",
+    label: translateText("Unlock a new area"),
+    sign: "unlocked",
+    run: unlockEchoArea,
+  };
+  return getHasUnlockedExpeditionsEcho() ? [echo, unlock] : [unlock];
+};
+
+export const holdingBagActions: ActionProvider = (itemId) => {
+  const bag = viewedBag();
+  if (!bag || !isVirtualBox(bag)) return [];
+  const run = () => goToHoldingBag(itemId);
+  return [{ id: "goToBag", label: translateText("Go to bag/box"), sign: "inventory", run }];
+};
+
+export const repairActions: ActionProvider = (itemId) => {
+  const item = itemForId(itemId);
+  if (item?.kind !== "unfinished" || !canActOnSheetItem(itemId)) return [];
+  return [
+    {
+      id: "repair",
+      label: translateText("Repair broken resource"),
+      sign: "plus",
+      disabled: !unfinishedRequirementsMet(item),
+      run: () => repairUnfinishedItem(item),
+    },
+  ];
+};
+
+function useKnowledgeItem({ id, xpPerUse }: KnowledgeItem, skill: number) {
+  if (!removeOneFromBags(id)) return;
+  grantSkillXp(skill, xpPerUse, { rawAmount: true });
+  const image = skillForId(skill)?.iconFile;
+  showMessage(`+${formatAbbreviatedCount(xpPerUse)} xp`, { image, colour: "#33ff33" });
+}
+
+export const knowledgeActions: ActionProvider = (itemId) => {
+  const item = itemForId(itemId);
+  if (item?.kind !== "knowledge" || !canActOnSheetItem(itemId)) return [];
+  return item.skills.map((skill) => ({
+    id: `knowledge${skill}`,
+    label: translateText("Gain {} {} xp", item.xpPerUse, skillDisplayName(skill)),
+    sign: skillForId(skill)?.sign,
+    colour: skillForId(skill)?.colour,
+    run: () => useKnowledgeItem(item, skill),
+  }));
+};
+
+/** Leads to where the token's enemy fights; one that has to be called is called. */
+function goToTokenFight({ conjuredEnemies: [enemy] }: CombatTokenItem) {
+  const location = combatLocations.find((place) => enemiesOfLocation(place).some(({ id }) => id === enemy));
+  if (!location || enemy === undefined) return;
+  if (location.id === conjuredCombatLocation) {
+    setSelectedConjuredCombatEnemyId(enemy);
+    rollEnemyForLocation(location);
+  }
+  goToCombatLocation(location);
+}
+
+export const tokenActions: ActionProvider = (itemId) => {
+  const item = itemForId(itemId);
+  if (item?.kind !== "combatToken" || !canActOnSheetItem(itemId)) return [];
+  const run = () => goToTokenFight(item);
+  return [{ id: "goToFight", label: translateText("go to combat"), sign: "combat", run }];
+};
+
+export const sourceActions: ActionProvider = (itemId) => {
+  if (isBeginnerView() || !canActOnSheetItem(itemId) || !hasItemSource(itemId)) return [];
+  const run = () => void goToItemSource(itemId);
+  return [{ id: "goToSource", label: translateText("go to location"), sign: "goThere", run }];
+};

@@ -1,0 +1,48 @@
+import { remainingCooldownMillis } from "../../items/cooldowns";
+import { bookOfMastery } from "../../items/data/ids";
+import { itemForId } from "../../items/itemLookup";
+import { getItemDisplayName } from "../../items/itemNames";
+import { getItemImageFileWithAlt } from "../../items/itemPictures";
+import { isEffectRunning } from "../../items/runningEffects";
+import { translateText } from "../../text/translate";
+import { bagsHoldItem } from "../bags";
+import { bookWrits, isWritInBook, removeWritFromBook, toggleWritInBook, useWrit } from "../bookOfMastery";
+import { canActOnSheetItem } from "../inventoryPage";
+import type { ActionButton, ActionProvider } from "../types";
+
+export const writActions: ActionProvider = (itemId) => {
+  if (itemForId(itemId)?.kind !== "writ" || !canActOnSheetItem(itemId)) return [];
+  const use: ActionButton = {
+    id: "useWrit",
+    label: translateText("Use item"),
+    sign: "use",
+    run: () => useWrit(itemId),
+  };
+  const book = itemForId(bookOfMastery);
+  if (!book || !bagsHoldItem(bookOfMastery)) return [use];
+  const addToBook: ActionButton = {
+    id: "addToBook",
+    label: translateText("Add to {}", getItemDisplayName(book)),
+    sign: isWritInBook(itemId) ? "inBook" : "addToBook",
+    run: () => toggleWritInBook(itemId),
+  };
+  return [use, addToBook];
+};
+
+/** Green while the writ works, red while it rests. */
+function dotColour(writ: number) {
+  if (isEffectRunning(writ)) return "#33ff33";
+  return remainingCooldownMillis(writ) > 0 ? "#f44336" : undefined;
+}
+
+export const bookActions: ActionProvider = (itemId) => {
+  if (itemId !== bookOfMastery || !canActOnSheetItem(itemId)) return [];
+  return bookWrits().map((writ) => ({
+    id: `writ${writ.id}`,
+    label: getItemDisplayName(writ),
+    image: getItemImageFileWithAlt(writ),
+    dotColour: dotColour(writ.id),
+    run: () => useWrit(writ.id),
+    onLongPress: () => removeWritFromBook(writ.id),
+  }));
+};

@@ -1,0 +1,59 @@
+import { soundOpenChest } from "../audio/data/soundEffects";
+import type { ItemAmount } from "../items/types";
+import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { playSoundEffect, showMessage } from "../state/notices";
+import { sessionOfGame } from "../state/valueTable";
+import { translateText } from "../text/translate";
+import { bagsInUse } from "./bagContents";
+import { hasRoomForStacks } from "./bagRoom";
+import { addItemStackToInventory, countItemInInventory, inventoryFullText, isBagFull } from "./bags";
+import { rollContainerContents } from "./containerContents";
+import { setLootSummary } from "./inventoryPage";
+import { removeSheetStack } from "./sheetStack";
+
+const mostAtOnce = 2000;
+
+/** What was in things that the bags had no room for; the next try finds the same. */
+const [getWaitingContents, setWaitingContents] = sessionOfGame<ReadonlyMap<number, readonly ItemAmount[]>>(
+  new Map(),
+);
+
+/** Rolls what an item holds, once, until `takeContents` has taken it. */
+export function contentsWaitingIn(itemId: number, roll: () => readonly ItemAmount[]) {
+  const contents = getWaitingContents().get(itemId) ?? roll();
+  setWaitingContents(new Map([...getWaitingContents(), [itemId, contents]]));
+  return contents;
+}
+
+/** Uses up one of the item and hands over its contents, for which there must be room. */
+export function takeContents(itemId: number, contents: readonly ItemAmount[]) {
+  if (!removeSheetStack(itemId, 1, { keepOpen: true })) return false;
+  setWaitingContents(new Map([...getWaitingContents()].filter(([waiting]) => waiting !== itemId)));
+  for (const stack of contents) addItemStackToInventory(stack);
+  return true;
+}
+
+function tellNoRoom() {
+  const isEachFull = bagsInUse().every(isBagFull);
+  showMessage(isEachFull ? inventoryFullText() : translateText("not enough space in inventory"));
+}
+
+function showLoot(tally: ReadonlyMap<number, number>) {
+  setLootSummary([...tally].sort(([one], [other]) => resourceUnlockLevel(other) - resourceUnlockLevel(one)));
+}
+
+/** Opens so many containers, or as many as there are and as the bags have room for. */
+export function openContainers(container: number, count: number) {
+  const tally = new Map<number, number>();
+  for (let left = Math.min(count, mostAtOnce); left > 0 && countItemInInventory(container) > 0; left -= 1) {
+    const contents = contentsWaitingIn(container, () => rollContainerContents(container));
+    if (!hasRoomForStacks(contents)) {
+      tellNoRoom();
+      break;
+    }
+    takeContents(container, contents);
+    for (const [item, found] of contents) tally.set(item, (tally.get(item) ?? 0) + found);
+    if (left === 1) playSoundEffect(soundOpenChest, 1);
+  }
+  if (tally.size > 0) showLoot(tally);
+}

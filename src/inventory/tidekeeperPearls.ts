@@ -1,0 +1,74 @@
+import { blackPearl, pearl, tidekeeper } from "../items/data/ids";
+import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
+import { showMessage } from "../state/notices";
+import {
+  getFirstTidekeeperPearlId,
+  getSecondTidekeeperPearlId,
+  getThirdTidekeeperPearlId,
+  setFirstTidekeeperPearlId,
+  setSecondTidekeeperPearlId,
+  setThirdTidekeeperPearlId,
+} from "../state/values";
+import { translateText } from "../text/translate";
+import {
+  addOneItemToInventory,
+  bagsHoldItem,
+  hasInventoryRoomFor,
+  inventoryFullText,
+  removeOneFromBags,
+} from "./bags";
+
+interface PearlSocket {
+  readonly get: () => number | undefined;
+  readonly set: (pearl: number | undefined) => void;
+}
+
+export const pearlSockets: readonly PearlSocket[] = [
+  { get: getFirstTidekeeperPearlId, set: setFirstTidekeeperPearlId },
+  { get: getSecondTidekeeperPearlId, set: setSecondTidekeeperPearlId },
+  { get: getThirdTidekeeperPearlId, set: setThirdTidekeeperPearlId },
+];
+
+/** Puts a pearl from the bags into a socket, or leaves it empty; what was in it goes back to the bags. */
+function changePearl({ get, set }: PearlSocket, next?: number): boolean {
+  const previous = get();
+  if (previous !== undefined && !hasInventoryRoomFor(previous)) {
+    showMessage(inventoryFullText());
+    return false;
+  }
+  if (next !== undefined && !removeOneFromBags(next)) return false;
+  set(next);
+  if (previous !== undefined) addOneItemToInventory(previous);
+  return true;
+}
+
+/** The best pearl in the bags goes in, a better one replaces a plain one, else the pearl comes out. */
+export function tapPearlSocket(index: number) {
+  const socket = pearlSockets[index];
+  if (!socket) return;
+  const best = [blackPearl, pearl].find((kind) => bagsHoldItem(kind, false));
+  const present = socket.get();
+  if (present === undefined && best === undefined) showMessage(translateText("no pearls in inventory"));
+  else if (present === undefined || (present === pearl && best === blackPearl)) changePearl(socket, best);
+  else changePearl(socket);
+}
+
+/** The socket that the pearl would go into: an empty one, or for a black one that of a plain pearl. */
+export function pearlSocketFor(kind: number) {
+  const withPlainPearl = () => pearlSockets.find(({ get }) => get() === pearl);
+  return (
+    pearlSockets.find(({ get }) => get() === undefined) ??
+    (kind === blackPearl ? withPlainPearl() : undefined)
+  );
+}
+
+export function addPearlText() {
+  const keeper = itemForId(tidekeeper);
+  return translateText("add pearl to {}", keeper ? getItemDisplayName(keeper) : "");
+}
+
+export function fitPearl(kind: number) {
+  const socket = pearlSocketFor(kind);
+  if (socket && changePearl(socket, kind)) showMessage(addPearlText());
+}

@@ -1,0 +1,53 @@
+import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
+import { getItemImageFile } from "../items/itemPictures";
+import type { ItemAmount, UnfinishedItem } from "../items/types";
+import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { showMessage } from "../state/notices";
+import { translateText } from "../text/translate";
+import {
+  addOneItemToInventory,
+  countItemInInventory,
+  hasInventoryRoomFor,
+  inventoryFullText,
+  removeStackFromBags,
+} from "./bags";
+import { stepBackItemSheet } from "./inventoryPage";
+
+function repairCost({ id, finishCost }: UnfinishedItem): readonly ItemAmount[] {
+  return [[id, 1], ...finishCost];
+}
+
+export function unfinishedRequirementsMet(item: UnfinishedItem) {
+  return (
+    (item.requiredSkillLevels ?? []).every(([skill, level]) => effectiveSkillLevel(skill) >= level) &&
+    repairCost(item).every(([id, count]) => countItemInInventory(id) >= count)
+  );
+}
+
+/** Shows one after the other what went, and last what came of it. */
+function tellRepair(cost: readonly ItemAmount[], result: number) {
+  const image = (id: number) => {
+    const item = itemForId(id);
+    return item && getItemImageFile(item);
+  };
+  for (const [index, [id, count]] of cost.entries()) {
+    showMessage(`- ${count}`, { image: image(id), afterMillis: 1000 * index });
+  }
+  const item = itemForId(result);
+  const afterMillis = 1000 * cost.length;
+  if (item) showMessage(`+ ${getItemDisplayName(item)}`, { image: image(result), afterMillis });
+}
+
+/** Makes an unfinished item whole, with all that it takes. */
+export function repairUnfinishedItem(item: UnfinishedItem) {
+  if (!unfinishedRequirementsMet(item)) showMessage(translateText("requirements not met"));
+  else if (!hasInventoryRoomFor(item.result)) showMessage(inventoryFullText());
+  else {
+    const cost = repairCost(item);
+    for (const stack of cost) removeStackFromBags(stack);
+    addOneItemToInventory(item.result);
+    tellRepair(cost, item.result);
+  }
+  stepBackItemSheet();
+}
