@@ -1,3 +1,6 @@
+import { pageScenes } from "./pageScenes.js";
+import { settingsScenes } from "./settingsScenes.js";
+
 /**
  * What `npm run shots` photographs: each scene under the name of its picture, with a game of its own.
  *
@@ -61,6 +64,8 @@ const inInventory =
 
 /** @type {Record<string, Scene>} */
 export const scenes = {
+  ...pageScenes,
+  ...settingsScenes,
   inventory: { prepare: fillSomeBags, open: inInventory() },
   "inventory-empty-bag": { prepare: fillSomeBags, open: inInventory("Large Bag") },
   "inventory-empty-box": {
