@@ -71,7 +71,7 @@ async function slowPhone() {
   await everythingWritten();
   phone.time.sleep(hour);
   startPlaying();
-  expect(getTimeAwayProgress()).toBeGreaterThan(0);
+  expect(getTimeAwayProgress()).toBe(0);
   return phone;
 }
 

@@ -52,6 +52,16 @@ export const [getOfflineSummary, setOfflineSummary] = sessionOfGame(emptySummary
 /** How much of a time away is worked out, from 0 to 1; nothing while none is under way. */
 export const [getTimeAwayProgress, setTimeAwayProgress] = session<number | undefined>(undefined);
 
+const progressSteps = 20;
+
+/** A slow phone draws slowly too: it is told only of every twentieth part. */
+function showProgress(part: number) {
+  const shown = Math.floor(part * progressSteps) / progressSteps;
+  if (shown === getTimeAwayProgress()) return;
+  setTimeAwayProgress(shown);
+  tellWatchers();
+}
+
 export function offlineSummaryHasContent({ elapsedMs, itemsGained, levelsGained } = getOfflineSummary()) {
   return elapsedMs >= 1 && (itemsGained.size > 0 || levelsGained.size > 0);
 }
@@ -139,8 +149,7 @@ export function beginOfflineProgress(nowMillis: number): TimeAway {
     workFor: (millis) => {
       try {
         if (!whileAway(() => runEventsUntil(lastSeen + elapsedMs, millis))) {
-          setTimeAwayProgress((reachedTime() - lastSeen) / elapsedMs);
-          tellWatchers();
+          showProgress((reachedTime() - lastSeen) / elapsedMs);
           return false;
         }
       } catch (error) {

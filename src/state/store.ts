@@ -230,8 +230,8 @@ export function tellWatchers() {
   });
 }
 
-/** How long the hour, the tide and the day count as unchanged, in milliseconds; divides every hour. */
-export const conditionsPeriodMillis = 5 * 60 * 1000;
+/** How long the hour, the tide and the day count as unchanged, in milliseconds. Ends with each hour. */
+export const conditionsPeriodMillis = 15 * 60 * 1000;
 
 /**
  * Rises when something changes that speeds, levels or bonuses depend on: gear, effects, perks,
