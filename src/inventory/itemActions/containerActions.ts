@@ -1,4 +1,4 @@
-import { hiddenCache, ornateLockbox, royalChest, sealedLetter, sunkenChest } from "../../items/data/ids";
+import { hiddenCache, ornateLockbox, sealedLetter, sunkenChest } from "../../items/data/ids";
 import { shellfishItems } from "../../items/data/itemSets";
 import { itemForId } from "../../items/itemLookup";
 import { setOverlayPage } from "../../shell/pages";
@@ -8,8 +8,8 @@ import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
 import { openContainers } from "../openContainers";
 import type { ActionButton, ActionProvider } from "../types";
 
-/** The card of the first tells the chances, and the others hold one thing each. */
-const containersWithoutDropTable: readonly number[] = [royalChest, sealedLetter, ornateLockbox];
+/** These hold one thing each. */
+const containersWithoutDropTable: readonly number[] = [sealedLetter, ornateLockbox];
 
 function showPossibleDrops(container: number) {
   setOverlayPage({ name: "DropTableView", subject: container });
@@ -35,8 +35,9 @@ function openingButtons(container: number): readonly ActionButton[] {
 }
 
 export const containerActions: ActionProvider = (itemId) => {
-  if (itemForId(itemId)?.kind !== "lootContainer" || !canActOnSheetItem(itemId)) return [];
-  if (containersWithoutDropTable.includes(itemId)) return openingButtons(itemId);
+  const item = itemForId(itemId);
+  if (item?.kind !== "lootContainer" || !canActOnSheetItem(itemId)) return [];
+  if (item.loot.length === 0 || containersWithoutDropTable.includes(itemId)) return openingButtons(itemId);
   const drops: ActionButton = {
     id: "showPossibleDrops",
     label: translateText("Show possible drops"),

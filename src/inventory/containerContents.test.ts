@@ -1,0 +1,85 @@
+import { beforeEach, expect, test } from "vitest";
+import { memoryDevice } from "../device/memoryDevice";
+import { allItems } from "../items/catalogue";
+import {
+  cockle,
+  dreamChestI,
+  dreamCrystal,
+  miniMasteryPotion,
+  ringOfRiches,
+  shellfish,
+  smallBag,
+  sunkenChest,
+} from "../items/data/ids";
+import { gemItems } from "../items/data/itemSets";
+import { itemForId } from "../items/itemLookup";
+import type { ItemAmount } from "../items/types";
+import { openGame } from "../rooms";
+import { setEquippedItemId } from "../state/values";
+import { isBagKind, setBagInSlot } from "./bagContents";
+import { addItemStackToInventory, countItemInInventory } from "./bags";
+import { rollContainerContents } from "./containerContents";
+import { ringSlot } from "./data/ids";
+import { getLootSummary } from "./inventoryPage";
+import { contentsWaitingIn, openContainers } from "./openContainers";
+
+beforeEach(() => openGame(memoryDevice()));
+
+test("containers hold what their cards promise, as often as they promise it", () => {
+  const rolls = 1500;
+  const keyOf = (id: number, count: number) => `${itemForId(id)?.name} x ${count}`;
+  const wrong: string[] = [];
+  for (const item of allItems()) {
+    if (item.kind !== "lootContainer" || item.loot.length === 0) continue;
+    const found = new Map<string, number>();
+    const contents = Array.from({ length: rolls }, () => rollContainerContents(item.id)).flat();
+    for (const stack of contents) found.set(keyOf(...stack), (found.get(keyOf(...stack)) ?? 0) + 100 / rolls);
+    for (const [id, count, chance] of item.loot) {
+      const share = found.get(keyOf(id, count)) ?? 0;
+      if (Math.abs(share - chance) > 4 || (share === 0 && chance >= 1)) {
+        wrong.push(`${item.name}: ${keyOf(id, count)}: ${share} %, promised ${chance} %`);
+      }
+    }
+  }
+  expect(wrong).toEqual([]);
+});
+
+test("the Ring of Riches adds one to each find of gems, and to nothing else", async () => {
+  const contents = rollContainerContents(sunkenChest);
+  await openGame(memoryDevice());
+  setEquippedItemId(ringSlot, ringOfRiches);
+  expect(rollContainerContents(sunkenChest)).toEqual(
+    contents.map(([id, count]) => [id, gemItems.includes(id) ? count + 1 : count]),
+  );
+});
+
+test("what didn't fit waits in its own container, and no other one pays it out", () => {
+  const bag = itemForId(smallBag);
+  if (!isBagKind(bag)) throw new Error("No bag.");
+  const fillers = allItems().filter(({ kind }) => kind === "log" || kind === "recipePage");
+  const full = fillers.slice(0, 13).map(({ id }): ItemAmount => [id, 1]);
+  setBagInSlot(0, bag, [[sunkenChest, 2], [dreamChestI, 1], ...full]);
+  for (const chest of [sunkenChest, dreamChestI, sunkenChest]) openContainers(chest, 1);
+  const waiting = contentsWaitingIn(sunkenChest, () => []);
+  expect([waiting.length > 1, getLootSummary(), countItemInInventory(sunkenChest)]).toEqual([
+    true,
+    undefined,
+    2,
+  ]);
+
+  setBagInSlot(1, bag);
+  openContainers(dreamChestI, 1);
+  expect(
+    getLootSummary()
+      ?.map(([id]) => id)
+      .sort(),
+  ).toEqual([dreamCrystal, miniMasteryPotion].sort());
+  openContainers(sunkenChest, 1);
+  expect(new Map(getLootSummary())).toEqual(new Map(waiting));
+});
+
+test("a whole stack of shells opens at once, up to 2000 of them", () => {
+  addItemStackToInventory([cockle, 5000]);
+  openContainers(cockle, countItemInInventory(cockle));
+  expect([countItemInInventory(cockle), countItemInInventory(shellfish)]).toEqual([3000, 2000]);
+});
