@@ -1,11 +1,14 @@
-import { expect, onTestFinished, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
 import { setTutorialStep } from "../help/tutorialStep";
 import { countItemInInventory } from "../inventory/bags";
 import { hemlockLogs } from "../items/data/ids";
+import { woodcuttingSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
+import { installEventHandlers, scheduleEvent } from "../state/eventQueue";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
+import { setSkillXp } from "../state/values";
 import { setActiveSpot, spotForId } from "./activeSpot";
 import { hemlockSpot } from "./data/ids";
 import { getOfflineSummary, getTimeAwayProgress } from "./offlineProgress";
@@ -107,4 +110,24 @@ test("nobody is paid for a time away from the first lesson", async () => {
     phone.time.advance(1900);
   });
   expect(logs).toBe(1);
+});
+
+test("an error in the night costs a part of it, not the game", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  startPlaying();
+  stopPlaying();
+  const fails = () => {
+    throw new Error("Nobody thought of this.");
+  };
+  installEventHandlers(new Map([["surprise", fails]]), () => {});
+  scheduleEvent({ kind: "surprise", dueMillis: phone.time.now() + 1000 });
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  onTestFinished(() => log.mockRestore());
+  phone.time.sleep(hour);
+  startPlaying();
+  expect(log).toHaveBeenCalledOnce();
+  setSkillXp(woodcuttingSkill, 5);
+  await everythingWritten();
+  expect(phone.storage.values.get("Skill0")).toBe(5);
 });
