@@ -37,10 +37,25 @@ async function openFirstTime(options: BrowserContextOptions) {
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const line = (page: Page, text: string) => page.getByText(text, { exact: true });
 
-/** Reloads as a player does, who looks up first: by then all is on disk. */
+/** Reloads as soon as the last tap is on disk. */
 async function reload(page: Page) {
-  await page.waitForTimeout(500);
+  await page.waitForTimeout(200);
+  await page.evaluate(untilWritten);
   await page.reload();
+}
+
+/** A look into the game's storage waits until what was being written is complete. */
+function untilWritten() {
+  return new Promise((done) => {
+    const request = indexedDB.open("osrel-wilds");
+    request.onsuccess = () => {
+      const values = request.result.transaction("values").objectStore("values");
+      values.count().onsuccess = () => {
+        request.result.close();
+        done(undefined);
+      };
+    };
+  });
 }
 
 /** Listens, tapping now and then, until somebody says the line. */
@@ -55,6 +70,8 @@ async function listenUntil(page: Page, text: string, hint: string, goOn: () => P
 
 test("a Spanish phone comes by taps from the first start to the first lesson, whenever it reloads", async () => {
   const page = await openFirstTime({ locale: "es-MX", viewport: { width: 360, height: 740 } });
+  // With each start the game would begin anew to fetch all pictures ahead.
+  await page.context().route(/\.(webp|mp3)$/, (route) => route.abort());
   const hint = spanish["tap to continue"];
 
   await page.getByRole("dialog", { name: spanish["Change language?"] }).waitFor();
@@ -110,6 +127,29 @@ test("the keyboard and spoken names lead to the first lesson as well", async () 
   await press("Skills Menu");
   await press("Crafting");
   await isSaid("Cora: Looks like you're set to make Tools. You'll need to switch over to Containers.");
+  await page.context().close();
+});
+
+test("the lesson ends with a bag, even for those who close its menus", async () => {
+  const page = await openFirstTime({ locale: "en-US" });
+  const hint = "tap to continue";
+  const tap = (name: string) => button(page, name).tap();
+  await tap("Agree");
+  await tap("Start Game");
+  await listenUntil(page, "Anywho. Tap down there to open the skills menu.", hint, () => tap(hint));
+  for (const name of ["Skills Menu", "Crafting"]) await tap(name);
+  await page.getByRole("button", { name: "Current selection: Tools" }).tap();
+  await tap("Choose crafting recipe");
+  await page.keyboard.press("Escape");
+  await tap("Choose crafting recipe");
+  await tap("Large Bag");
+  await tap("Start crafting");
+  await line(page, "Now that we've got you a bag. Go to your inventory to equip it.").waitFor();
+  for (const name of ["Inventory", "Large Bag", "Equip bag"]) await tap(name);
+  await listenUntil(page, "Good luck kid. You're gonna need it.", hint, () => tap(hint));
+  await page.waitForTimeout(500);
+  await tap(hint);
+  await button(page, "Red Fir Logs").waitFor();
   await page.context().close();
 });
 
