@@ -23,7 +23,7 @@ import { showJournal, showPageOfActivity } from "./shell/pageOfActivity";
 import { actionEvent, activityStartEvent } from "./skills/activeSpot";
 import { beginWork, onAction, resumeWork } from "./skills/activity";
 import { fireEvent, onFireBurntOut, resumeFires } from "./skills/fires";
-import { beginOfflineProgress, getOfflineSummary } from "./skills/offlineProgress";
+import { computeOfflineProgress, getOfflineSummary } from "./skills/offlineProgress";
 import { rollBackupFiles, rollBackupsNowAndThen } from "./state/backups";
 import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
 import { seedEngineChance } from "./state/engineChance";
@@ -89,7 +89,7 @@ export function furnishRooms() {
     beginTimeAway: (nowMillis) => {
       void checkNetworkTime();
       void downloadTidePredictions();
-      return isTutorialUnderWay() ? skippedTimeAway : beginOfflineProgress(nowMillis);
+      return isTutorialUnderWay() ? skippedTimeAway : computeOfflineProgress(nowMillis);
     },
   });
 }

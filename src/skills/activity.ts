@@ -64,7 +64,7 @@ const hasWorkLevel = whileConditionsHoldFor(
 );
 
 /** Whether the player can work there at this moment. */
-export function isSpotAvailable(spot: Workplace) {
+export function canAct(spot: Workplace) {
   return hasWorkLevel(spot) && (remainingDailyQuota(spot.id) ?? 1) > 0;
 }
 
@@ -98,7 +98,7 @@ function performVisibly(spot: Workplace, awardsXp: boolean) {
 /** Whether the activity goes on after the action that it performs. */
 function performActiveAction(spot: Workplace) {
   const isTaught = isTutorialCraft(spot);
-  if (!isTaught && !isSpotAvailable(spot)) return false;
+  if (!isTaught && !canAct(spot)) return false;
   if (!isAway()) return (performVisibly(spot, !isTaught)?.length ?? 0) > 0;
   const gains = finishAction(spot, { awardsXp: !isTaught });
   if (gains) noteGains(gains);

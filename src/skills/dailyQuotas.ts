@@ -24,24 +24,24 @@ function usesToday(stored: string | undefined) {
   return isToday ? (count ?? 0) : 0;
 }
 
-export function weirUsesToday() {
+export function todayWeirUses() {
   return usesToday(getStoredWeirDayUses());
 }
 
-export function orchardUsesToday() {
+export function todayOrchardUses() {
   return usesToday(getStoredOrchardDayUses());
 }
 
 /** How often the place can still be used today; nothing where no day has a limit. */
 export function remainingDailyQuota(spotId: number): number | undefined {
-  if (spotId === townWeirSpot) return getWeirDailyQuota() - weirUsesToday();
-  return spotId === townOrchardSpot ? orchardDailyQuota - orchardUsesToday() : undefined;
+  if (spotId === townWeirSpot) return getWeirDailyQuota() - todayWeirUses();
+  return spotId === townOrchardSpot ? orchardDailyQuota - todayOrchardUses() : undefined;
 }
 
 /** Notes that the place was used once more today, where that matters. */
 export function countDailyUse(spotId: number) {
-  if (spotId === townWeirSpot) setStoredWeirDayUses(oneMoreToday(weirUsesToday()));
-  if (spotId === townOrchardSpot) setStoredOrchardDayUses(oneMoreToday(orchardUsesToday()));
+  if (spotId === townWeirSpot) setStoredWeirDayUses(oneMoreToday(todayWeirUses()));
+  if (spotId === townOrchardSpot) setStoredOrchardDayUses(oneMoreToday(todayOrchardUses()));
 }
 
 function oneMoreToday(uses: number) {

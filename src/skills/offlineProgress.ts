@@ -124,7 +124,7 @@ function mergedSummaries(earlier: OfflineSummary, later: OfflineSummary): Offlin
  * Turns the time since the game was last seen, at most a day, into progress. The disk keeps the game as it
  * was until all is done, so whoever leaves in the middle loses nothing.
  */
-export function beginOfflineProgress(nowMillis: number): TimeAway {
+export function computeOfflineProgress(nowMillis: number): TimeAway {
   const lastSeen = reachedTime();
   const elapsedMs = Math.min(nowMillis - lastSeen, longestAbsence);
   const spot = getActiveSpotId();

@@ -1,7 +1,7 @@
 import { fishingSkill } from "../progression/data/ids";
 import { isOakLibraryBuilt } from "../town/townBuildings";
 import type { GatheringPlace } from "./activeSpot";
-import { isSpotAvailable } from "./activity";
+import { canAct } from "./activity";
 import { pechughBayGatheringSpot, townOrchardSpot, townWeirSpot } from "./data/ids";
 import { spotRequiredLevel } from "./requiredLevels";
 
@@ -14,7 +14,7 @@ export function isOnSkillPage({ id }: GatheringPlace) {
 /** Every place that is open to the player, and the one that opens next. */
 export function spotsToChoose(spots: readonly GatheringPlace[]): readonly GatheringPlace[] {
   const known = spots.filter(isOnSkillPage);
-  const locked = known.filter((spot) => !isSpotAvailable(spot));
+  const locked = known.filter((spot) => !canAct(spot));
   const next = [...locked].sort((one, other) => spotRequiredLevel(one) - spotRequiredLevel(other))[0];
   return [...known.filter((spot) => !locked.includes(spot)), ...(next ? [next] : [])];
 }

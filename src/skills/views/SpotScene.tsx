@@ -5,7 +5,7 @@ import { Sign } from "../../ui/Sign";
 import { SpotBanner } from "../../ui/SpotBanner";
 import { useGame } from "../../ui/useGame";
 import type { GatheringPlace } from "../activeSpot";
-import { isSpotAvailable } from "../activity";
+import { canAct } from "../activity";
 import { mistyMireSpot } from "../data/ids";
 import { isSpotReached } from "../isSpotReached";
 import { spotRequiredLevel } from "../requiredLevels";
@@ -16,7 +16,7 @@ import styles from "./SpotScene.module.css";
 
 /** A place as the player sees it, with all that moves there; a locked one keeps its secret. */
 export function SpotScene({ spot }: { readonly spot: GatheringPlace }) {
-  const isOpen = useGame(() => isSpotAvailable(spot));
+  const isOpen = useGame(() => canAct(spot));
   const isReached = useGame(() => isSpotReached(spot));
   const frames = movingPictures(spot);
   const name = isReached
