@@ -1,3 +1,4 @@
+import { itemScenes } from "./itemScenes.js";
 import { pageScenes } from "./pageScenes.js";
 import { settingsScenes } from "./settingsScenes.js";
 
@@ -64,6 +65,7 @@ const inInventory =
 
 /** @type {Record<string, Scene>} */
 export const scenes = {
+  ...itemScenes,
   ...pageScenes,
   ...settingsScenes,
   inventory: { prepare: fillSomeBags, open: inInventory() },

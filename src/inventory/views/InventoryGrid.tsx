@@ -9,7 +9,7 @@ import { countBagsInFirstSlots } from "../bagTabs";
 import { getInventorySearchText, getMultiselectedItems, viewedBag } from "../inventoryPage";
 import { longPressStack, tapStack } from "../stackTaps";
 import { bagFilterCategory, isVirtualBox, virtualBoxContents } from "../virtualBoxes";
-import { isStackMoving } from "./draggedStack";
+import { isPressSpent, setPressSpent } from "./draggedStack";
 import styles from "./InventoryGrid.module.css";
 import { InventoryItemTile } from "./InventoryItemTile";
 
@@ -73,7 +73,9 @@ const Cell = memo(function Cell({ itemId, count, selected }: CellProps) {
         selected={selected}
         onTap={() => tapStack(itemId)}
         onLongPress={() => {
-          if (!isStackMoving()) longPressStack(itemId);
+          if (isPressSpent()) return;
+          setPressSpent(true);
+          longPressStack(itemId);
         }}
       />
     </li>

@@ -7,15 +7,23 @@ import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/LabeledIconButton";
 import { useGame } from "../../ui/useGame";
 import { cycleBagSort } from "../bagOrder";
-import { viewedBag } from "../inventoryPage";
-import { bagFilterCategory, chooseInsightFilter, hasSearchField, insightFilters } from "../virtualBoxes";
+import { getMultiselectedItems, viewedBag } from "../inventoryPage";
+import {
+  bagFilterCategory,
+  chooseInsightFilter,
+  hasSearchField,
+  insightFilters,
+  isVirtualBox,
+} from "../virtualBoxes";
 import { FoodSwitching } from "./FoodSwitching";
 import styles from "./InventoryHeader.module.css";
 import { InventorySearchField } from "./InventorySearchField";
+import { MultiselectBar } from "./MultiselectBar";
 
 /** Over the stacks: how full the bag is and how it is sorted, or what a box of its own kind shows. */
 export function InventoryHeader({ isEcho }: { readonly isEcho: boolean }) {
   const bag = useGame(viewedBag);
+  const choosesSeveral = useGame(() => getMultiselectedItems() !== undefined);
   const showsSearch = useGame(() => bag !== undefined && hasSearchField(bag));
   if (!bag) return null;
   return (
@@ -28,6 +36,7 @@ export function InventoryHeader({ isEcho }: { readonly isEcho: boolean }) {
         bag.kind.id !== searchBox && <BagLine isEcho={isEcho} />
       )}
       {showsSearch && <InventorySearchField key={bag.slotId} />}
+      {isVirtualBox(bag) && choosesSeveral && <MultiselectBar />}
     </div>
   );
 }
@@ -76,19 +85,23 @@ function BagLine({ isEcho }: { readonly isEcho: boolean }) {
   const capacity = useGame(capacityShown);
   const sortIndex = useGame(getInventorySortIndex);
   const isLesson = useGame(isTutorialUnderWay);
+  const choosesSeveral = useGame(() => getMultiselectedItems() !== undefined);
   const holdsFood = useGame(() => {
     const kind = viewedBag()?.kind;
     return isFoodSwitchingUnlocked() && (isEcho || (kind?.kind === "box" && kind.acceptsItem === "food"));
   });
+  const count = (
+    <p className={styles.count}>
+      <span aria-hidden>
+        {used} / {capacity}
+      </span>
+      <span className="only-spoken">{translateText("Items in current bag: {} of {}", used, capacity)}</span>
+    </p>
+  );
   return (
     <div className={styles.line}>
-      <div className={styles.side}>{holdsFood && <FoodSwitching />}</div>
-      <p className={styles.count}>
-        <span aria-hidden>
-          {used} / {capacity}
-        </span>
-        <span className="only-spoken">{translateText("Items in current bag: {} of {}", used, capacity)}</span>
-      </p>
+      <div className={styles.side}>{choosesSeveral ? count : holdsFood && <FoodSwitching />}</div>
+      {choosesSeveral ? <MultiselectBar /> : count}
       <div className={`${styles.side} ${styles.end}`}>
         {!isLesson && (
           <LabeledIconButton

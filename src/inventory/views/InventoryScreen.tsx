@@ -5,14 +5,13 @@ import { getExpeditionsEchoStartMillis } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { PageHeader } from "../../ui/PageHeader";
 import { useGame } from "../../ui/useGame";
-import { getMultiselectedItems, viewedBag } from "../inventoryPage";
+import { viewedBag } from "../inventoryPage";
 import { isVirtualBox } from "../virtualBoxes";
 import { InventoryGrid } from "./InventoryGrid";
 import { InventoryHeader } from "./InventoryHeader";
 import { InventoryLayers } from "./InventoryLayers";
 import styles from "./InventoryScreen.module.css";
 import { InventoryTabs } from "./InventoryTabs";
-import { MultiselectBar } from "./MultiselectBar";
 
 /** The page is there at once; dragging follows a moment later. */
 const StackDragging = lazy(() => import("./StackDragging"));
@@ -27,7 +26,6 @@ export function InventoryScreen() {
     const bag = viewedBag();
     return bag !== undefined && !isVirtualBox(bag);
   });
-  const choosesSeveral = useGame(() => getMultiselectedItems() !== undefined);
   const showsTabs = useGame(isPastFirstLesson);
   const isEcho = useGame(() => getExpeditionsEchoStartMillis() !== undefined);
   return (
@@ -41,7 +39,6 @@ export function InventoryScreen() {
       ) : (
         <>
           <InventoryHeader isEcho={isEcho} />
-          {choosesSeveral && <MultiselectBar />}
           <InventoryGrid key={slotId} />
           {showsTabs && <InventoryTabs />}
           {showsTabs && hasStacksOfItsOwn && (

@@ -11,6 +11,7 @@ export function InventorySearchField() {
       type="search"
       className={styles.field}
       aria-label={translateText("search by name")}
+      placeholder={translateText("search by name")}
       autoComplete="off"
       enterKeyHint="search"
       value={text}

@@ -11,17 +11,24 @@ export function MultiselectBar() {
   const hasBookmark = useGame(() => getMultiselectedItems()?.some(isBookmarked) ?? false);
   return (
     <div className={styles.bar}>
-      <LabeledIconButton sign="cross" label={translateText("Cancel multiselect")} onTap={cancelMultiselect} />
+      <LabeledIconButton
+        sign="cross"
+        label={translateText("Cancel multiselect")}
+        margins={[1, 1]}
+        onTap={cancelMultiselect}
+      />
       <LabeledIconButton
         sign="delete"
         label={translateText("Delete selected items")}
         colour="#b3261e"
         pressedColour="#7a1712"
+        margins={[1, 1]}
         onTap={deleteSelectedItems}
       />
       <LabeledIconButton
         sign={hasBookmark ? "bookmarked" : "notBookmarked"}
         label={translateText("Bookmark selected items")}
+        margins={[1, 1]}
         onTap={() => toggleBookmark(getMultiselectedItems() ?? [])}
       />
     </div>

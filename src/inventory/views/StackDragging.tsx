@@ -1,20 +1,24 @@
-import { Accessibility, PointerActivationConstraints } from "@dnd-kit/dom";
+import { Accessibility, defaultPreset, PointerActivationConstraints } from "@dnd-kit/dom";
 import {
   type DragDropEventHandlers,
   DragDropProvider,
   KeyboardSensor,
   PointerSensor,
   useDragDropManager,
+  useDragDropMonitor,
   useDroppable,
 } from "@dnd-kit/react";
 import { isSortable, useSortable } from "@dnd-kit/react/sortable";
-import { type RefObject, useEffect, useLayoutEffect, useMemo } from "react";
+import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef } from "react";
+import { device } from "../../device/device";
+import { translateText } from "../../text/translate";
 import { useGame } from "../../ui/useGame";
 import { reorderStacks } from "../bagOrder";
 import { dropStackOnTab } from "../bagTabs";
-import { getMultiselectedItems, viewedBag } from "../inventoryPage";
-import { dragAnnouncements } from "./dragAnnouncements";
-import { setStackMoving } from "./draggedStack";
+import { viewedBag } from "../inventoryPage";
+import { longPressStack } from "../stackTaps";
+import { describeDrag, draggingHelp, tabPrefix } from "./describeDrag";
+import { isPressSpent, setPressSpent } from "./draggedStack";
 import { tabsShown } from "./tabsShown";
 
 interface StackDraggingProps {
@@ -22,12 +26,18 @@ interface StackDraggingProps {
   readonly screen: RefObject<HTMLElement | null>;
 }
 
+/** How long a finger rests until it lifts a stack, and how much longer until it chooses several. */
+const liftMillis = 250;
+const restMillis = 300;
+/** How far it may tremble meanwhile, in pixels. */
+const restTolerance = 5;
+
 const sensors = [
   PointerSensor.configure({
     // A finger that moves at once scrolls.
     activationConstraints: ({ pointerType }) =>
       pointerType === "touch"
-        ? [new PointerActivationConstraints.Delay({ value: 250, tolerance: 5 })]
+        ? [new PointerActivationConstraints.Delay({ value: liftMillis, tolerance: 5 })]
         : [new PointerActivationConstraints.Distance({ value: 6 })],
     preventActivation: () => false,
   }),
@@ -47,13 +57,10 @@ const sensors = [
 ];
 
 const stackType = "stack";
-const tabPrefix = "bag ";
 const noItems: readonly number[] = [];
 
-const noteMove: DragDropEventHandlers["onDragMove"] = ({ operation }) => {
-  const { x, y } = operation.transform;
-  if (operation.activatorEvent instanceof PointerEvent && Math.hypot(x, y) > 5) setStackMoving(true);
-};
+/** Without what says whether a stack is carried in the way in which tiles say whether they are chosen. */
+const plugins = defaultPreset.plugins.filter((plugin) => plugin !== Accessibility);
 
 /** Lets stacks be carried to another place in their bag, or to the tab of another one. */
 export default function StackDragging({ screen }: StackDraggingProps) {
@@ -62,12 +69,15 @@ export default function StackDragging({ screen }: StackDraggingProps) {
   const tabs = useGame(() => tabsShown().map((bag) => bag.slotId));
   useEffect(() => {
     const element = screen.current;
-    const begin = () => setStackMoving(false);
+    const begin = () => setPressSpent(false);
     element?.addEventListener("pointerdown", begin, true);
     return () => element?.removeEventListener("pointerdown", begin, true);
   }, [screen]);
 
-  const drop: DragDropEventHandlers["onDragEnd"] = ({ operation: { source, target }, canceled }) => {
+  const drop: DragDropEventHandlers["onDragEnd"] = ({ operation, canceled }) => {
+    const { source, target, activatorEvent } = operation;
+    describeDrag("{} put down", source);
+    if (activatorEvent instanceof KeyboardEvent) focusAgain(screen, source?.id);
     if (canceled || slotId === undefined || !isSortable(source)) return;
     const itemId = Number(source.id);
     const tab = String(target?.id ?? "");
@@ -81,8 +91,11 @@ export default function StackDragging({ screen }: StackDraggingProps) {
   return (
     <DragDropProvider
       sensors={sensors}
-      plugins={(defaults) => [...defaults, Accessibility.configure(dragAnnouncements())]}
-      onDragMove={noteMove}
+      plugins={plugins}
+      onDragStart={({ operation }) => describeDrag("{} lifted", operation.source)}
+      onDragOver={({ operation: { source, target } }) => {
+        if (target?.id !== source?.id) describeDrag("{}", target);
+      }}
       onDragEnd={drop}
     >
       {items.map((itemId, index) => (
@@ -91,9 +104,19 @@ export default function StackDragging({ screen }: StackDraggingProps) {
       {tabs.map((tab) => (
         <DropTab key={tab} screen={screen} slotId={tab} />
       ))}
-      <EndAtMultiselect />
+      <RestingFinger />
+      <p id={draggingHelp} hidden>
+        {translateText("Press space to lift it, the arrow keys to move it, and space again to put it down.")}
+      </p>
     </DragDropProvider>
   );
+}
+
+/** A stack loses the focus while it is carried. */
+function focusAgain(screen: StackDraggingProps["screen"], itemId: string | number | undefined) {
+  requestAnimationFrame(() => {
+    screen.current?.querySelector<HTMLElement>(`[data-stack="${itemId}"] button`)?.focus();
+  });
 }
 
 /** The element as it is whenever it is asked for. */
@@ -117,6 +140,9 @@ function DraggedStack({ screen, itemId, index }: DraggedStackProps) {
   const element = useFoundElement(screen, `[data-stack="${itemId}"]`);
   const handle = useFoundElement(screen, `[data-stack="${itemId}"] button`);
   useSortable({ id: itemId, index, element, handle, type: stackType, accept: stackType });
+  useLayoutEffect(() => {
+    handle.current?.setAttribute("aria-describedby", draggingHelp);
+  }, [handle]);
   return null;
 }
 
@@ -129,14 +155,22 @@ function DropTab({ screen, slotId }: StackDraggingProps & { readonly slotId: num
   return null;
 }
 
-/** The finger has rested for so long that it chooses several stacks instead. */
-function EndAtMultiselect() {
+/** A finger that has lifted a stack and doesn't move chooses several stacks instead. */
+function RestingFinger() {
   const manager = useDragDropManager();
-  const choosesSeveral = useGame(() => getMultiselectedItems() !== undefined);
-  useEffect(() => {
-    if (choosesSeveral && manager && !manager.dragOperation.status.idle) {
-      manager.actions.stop({ canceled: true });
-    }
-  }, [choosesSeveral, manager]);
+  const stopWaiting = useRef(() => {});
+  useDragDropMonitor({
+    onDragStart: ({ operation: { source, activatorEvent } }) => {
+      if (!(activatorEvent instanceof PointerEvent) || activatorEvent.pointerType === "mouse") return;
+      stopWaiting.current = device.timers.after(restMillis, () => {
+        const { x = 0, y = 0 } = manager?.dragOperation.position.delta ?? {};
+        if (isPressSpent() || Math.hypot(x, y) > restTolerance) return;
+        setPressSpent(true);
+        manager?.actions.stop({ canceled: true });
+        longPressStack(Number(source?.id));
+      });
+    },
+    onDragEnd: () => stopWaiting.current(),
+  });
   return null;
 }

@@ -1,10 +1,13 @@
-let isMoving = false;
+let isSpent = false;
 
-/** A finger that rests chooses several stacks; one that moves carries its stack somewhere. */
-export function isStackMoving() {
-  return isMoving;
+/**
+ * A finger that rests on a stack chooses several, one that moves on carries the stack away. Whichever comes
+ * first takes the press, and the other one leaves it alone until the next.
+ */
+export function isPressSpent() {
+  return isSpent;
 }
 
-export function setStackMoving(moves: boolean) {
-  isMoving = moves;
+export function setPressSpent(spent: boolean) {
+  isSpent = spent;
 }
