@@ -2,6 +2,7 @@ import { GuideTarget } from "../../ui/GuideTarget";
 import { LabeledIconButton } from "../../ui/LabeledIconButton";
 import { LockableImage } from "../../ui/LockableImage";
 import { Picture } from "../../ui/Picture";
+import { Sign } from "../../ui/Sign";
 import { useGame } from "../../ui/useGame";
 import { buildItemSheetActions, runItemSheetAction } from "../itemSheetActions";
 import type { ActionButton, ChosenStack } from "../types";
@@ -66,7 +67,6 @@ function Action({ action, onTap, onLongPress }: ActionProps) {
   const button = (
     <LabeledIconButton
       label={badge ? `${label} ${badge}` : label}
-      sign={image ? undefined : sign}
       colour={colour}
       signColour={disabled ? "#8a8a8a" : undefined}
       selected={selected}
@@ -75,10 +75,12 @@ function Action({ action, onTap, onLongPress }: ActionProps) {
       onTap={onTap}
       onLongPress={onLongPress}
     >
-      {image && (
+      {image ? (
         <LockableImage locked={disabled}>
           <Picture name={image} className={styles.picture} />
         </LockableImage>
+      ) : (
+        sign && <Sign name={sign} className={styles.picture} />
       )}
       {dotColour && <span className={styles.dot} style={{ background: dotColour }} />}
     </LabeledIconButton>
