@@ -16,6 +16,8 @@ export function installPackages() {
 }
 
 const browserNames = [
+  // The same browser without windows of its own: it starts in half the time.
+  "chromium-headless-shell",
   "chromium",
   "chromium-browser",
   "google-chrome",
@@ -47,7 +49,10 @@ function isProgram(path) {
 }
 
 const browserInstallers = [
-  { manager: "apt-get", commands: ["apt-get update", "apt-get install -y chromium"] },
+  {
+    manager: "apt-get",
+    commands: ["apt-get update", "apt-get install -y chromium-headless-shell", "apt-get install -y chromium"],
+  },
   { manager: "dnf", commands: ["dnf install -y chromium"] },
   { manager: "pacman", commands: ["pacman -S --noconfirm chromium"] },
   { manager: "apk", commands: ["apk add chromium"] },
@@ -65,6 +70,7 @@ export function ensureBrowser() {
     console.log("Installing Chromium for the tests in a browser …");
     for (const command of installer.commands) {
       spawnSync(prefix + command, { shell: true, stdio: ["ignore", "ignore", "inherit"] });
+      if (findBrowser()) break;
     }
   }
   const installed = findBrowser();
