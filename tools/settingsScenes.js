@@ -20,6 +20,7 @@ function comeALongWay(game) {
   game.setCompletedQuestIds([game.questWorkingWood, game.questAStrongerCore, game.questTradingTroubles]);
   game.setNumTimesRestartedGame(1);
   game.setHasSeenBetaThanksOverlay(true);
+  game.setHasSeenStatsScreen(true);
 }
 
 /** @type {Record<string, Scene>} */
