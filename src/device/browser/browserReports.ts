@@ -22,7 +22,7 @@ export const browserReports: Reports = {
   async takeScreenshot() {
     // Few players ever need it.
     const { domToBlob } = await import("modern-screenshot");
-    return domToBlob(document.body, {
+    return domToBlob(document.getElementById("root") ?? document.body, {
       filter: (node) => !(node instanceof HTMLElement && "leftOutOfScreenshot" in node.dataset),
     });
   },
