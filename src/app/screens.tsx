@@ -5,6 +5,7 @@ import { helpCards } from "../help/views/helpCards";
 import { EnchantItemScreen } from "../inventory/views/EnchantItemScreen";
 import { InventoryScreen } from "../inventory/views/InventoryScreen";
 import { OpenedItemCard } from "../items/views/ItemDetailsCard";
+import { PotionScreen } from "../items/views/PotionScreen";
 import { LevelUpDialog } from "../progression/views/LevelUpDialog";
 import { CreditsScreen } from "../shell/views/CreditsScreen";
 import { FeedbackSheet } from "../shell/views/FeedbackSheet";
@@ -84,4 +85,5 @@ export const namedViews: Readonly<Record<string, NamedView>> = {
   LetterOverlay,
   LevelUpDialog,
   OfflineReportScreen,
+  PotionScreen,
 };

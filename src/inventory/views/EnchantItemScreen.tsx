@@ -36,6 +36,7 @@ export function EnchantItemScreen({ subject }: { readonly subject: number }) {
         {chosen && <Comparison enchantment={enchantment} item={chosen} />}
       </div>
       <IconTextButton
+        className={styles.ok}
         text={translateText("  OK  ")}
         fontSize={20}
         onTap={() => confirmEnchant(enchantment)}
@@ -90,11 +91,11 @@ function Comparison({ enchantment, item }: ComparisonProps) {
         {name}
       </p>
       <section aria-label={translateText("Current stats.")}>
-        <ItemTileView item={item.id} hideDescription />
+        <ItemTileView item={item.id} />
       </section>
       <Sign name="down" className={styles.arrow} />
       <section aria-label={translateText("Stats after enchant.")}>
-        <ItemTileView item={applyEnchantment(enchantment, item).id} hideDescription />
+        <ItemTileView item={applyEnchantment(enchantment, item).id} />
       </section>
     </div>
   );

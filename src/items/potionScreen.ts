@@ -1,0 +1,79 @@
+import { allInventoryStacks, bagsHoldItem } from "../inventory/bags";
+import { openCard } from "../shell/pages";
+import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { showMessage } from "../state/notices";
+import { getPotionSortIndex, setHasSeenPotionManager, setPotionSortIndex } from "../state/values";
+import { sessionOfGame } from "../state/valueTable";
+import { translateText } from "../text/translate";
+import {
+  allEffectConsumables,
+  combatPotionItems,
+  skillPotionItems,
+  specialConsumables,
+} from "./data/gearSets";
+import { masteryPotion, miniMasteryPotion } from "./data/ids";
+import { itemForId } from "./itemLookup";
+import { getItemDisplayName } from "./itemNames";
+import { isEffectRunning } from "./runningEffects";
+
+/** Which potions the screen lists: 0 all of them, 1 those for combat, 2 those for skills. */
+export const [getPotionFilter, setPotionFilter] = sessionOfGame(0);
+export const [getSyrupChooserOpen, setSyrupChooserOpen] = sessionOfGame(false);
+
+const masteryPotions = [miniMasteryPotion, masteryPotion];
+const filtered: readonly (readonly number[])[] = [
+  allEffectConsumables,
+  [...combatPotionItems, ...masteryPotions],
+  [...skillPotionItems, ...masteryPotions],
+];
+
+export function openPotionScreen() {
+  setHasSeenPotionManager(true);
+  setPotionFilter(0);
+  setSyrupChooserOpen(false);
+  openCard("PotionScreen");
+}
+
+/** Some consumables are used elsewhere, and the others are of interest while they are held or work. */
+function isHiddenFromPotionScreen(potion: number) {
+  return specialConsumables.includes(potion) || !(isEffectRunning(potion) || bagsHoldItem(potion, false));
+}
+
+type Key = number | string;
+/** What a potion is sorted by, the most important first; the smallest comes first. */
+type SortKeys = (potion: number, placeInBags: number) => readonly Key[];
+
+const running = (potion: number) => (isEffectRunning(potion) ? 0 : 1);
+const level = (potion: number) => -resourceUnlockLevel(potion);
+const displayName = (potion: number) => {
+  const item = itemForId(potion);
+  return item ? getItemDisplayName(item) : "";
+};
+
+const sortOrders: readonly { readonly message: string; readonly keys: SortKeys }[] = [
+  { message: "sort by inventory", keys: (potion, place) => [place, level(potion), running(potion)] },
+  { message: "sort by item level", keys: (potion) => [level(potion), displayName(potion), running(potion)] },
+  { message: "sort by status", keys: (potion) => [running(potion), level(potion), displayName(potion)] },
+];
+
+function compareKeys(one: readonly Key[], other: readonly Key[]) {
+  const index = one.findIndex((key, place) => key !== other[place]);
+  return index < 0 ? 0 : (one[index] ?? 0) < (other[index] ?? 0) ? -1 : 1;
+}
+
+/** The potions to choose from, in the player's order. */
+export function shownPotions(): readonly number[] {
+  const order = sortOrders[getPotionSortIndex()] ?? sortOrders[0];
+  const places = new Map(allInventoryStacks().map(([item], place) => [item, place]));
+  return (filtered[getPotionFilter()] ?? allEffectConsumables)
+    .filter((potion) => !isHiddenFromPotionScreen(potion))
+    .map((potion) => ({ potion, keys: order?.keys(potion, places.get(potion) ?? places.size) ?? [] }))
+    .sort((one, other) => compareKeys(one.keys, other.keys))
+    .map(({ potion }) => potion);
+}
+
+export function cyclePotionSortOrder() {
+  const next = (getPotionSortIndex() + 1) % sortOrders.length;
+  setPotionSortIndex(next);
+  showMessage(translateText(sortOrders[next]?.message ?? ""));
+}

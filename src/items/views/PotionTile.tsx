@@ -1,0 +1,93 @@
+import { useEffect, useState } from "react";
+import { device } from "../../device/device";
+import { countItemInInventory } from "../../inventory/bags";
+import { useConsumableQuickAction } from "../../shell/quickActions";
+import { formatAbbreviatedCount } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { LockableImage } from "../../ui/LockableImage";
+import { Picture } from "../../ui/Picture";
+import { Sign } from "../../ui/Sign";
+import { ToggleSwitch } from "../../ui/ToggleSwitch";
+import { useGame } from "../../ui/useGame";
+import { useLongPress } from "../../ui/useLongPress";
+import { itemForId } from "../itemLookup";
+import { getItemDisplayName } from "../itemNames";
+import { getItemImageFileWithAlt } from "../itemPictures";
+import { openItemCard } from "../openItemCard";
+import { retakesPotion, toggleRetakePotion } from "../retakePotion";
+import { isEffectRunning } from "../runningEffects";
+import { EffectCountdownBadge } from "./EffectCountdownBadge";
+import styles from "./PotionTile.module.css";
+
+/** How long the switch stays the one that was tapped, so that a second tap doesn't meet the next one. */
+const settlingMillis = 550;
+
+/** A potion with its switch: first it takes the potion, then it says whether it is taken again. */
+export function PotionTile({ potion }: { readonly potion: number }) {
+  const runs = useGame(() => isEffectRunning(potion));
+  const retakes = useGame(() => retakesPotion(potion));
+  const [settling, setSettling] = useState(false);
+  useEffect(
+    () => (settling ? device.timers.after(settlingMillis, () => setSettling(false)) : undefined),
+    [settling],
+  );
+  const item = itemForId(potion);
+  if (!item) return null;
+  const name = getItemDisplayName(item);
+  const take = () => {
+    if (useConsumableQuickAction(potion)) setSettling(true);
+  };
+  const retakeStatus = retakes
+    ? "Active. Retake set to. ON. Tap to turn off."
+    : "Active. Retake set to. OFF. Tap to turn on.";
+  return (
+    <div className={`${styles.tile} ${runs ? styles.running : ""}`}>
+      <PotionPicture potion={potion} />
+      {runs && !settling ? (
+        <div className={styles.retake}>
+          <Sign name="repeat" className={styles.sign} />
+          <ToggleSwitch
+            label={`${name}. ${translateText(retakeStatus)}`}
+            value={retakes}
+            onChanged={() => toggleRetakePotion(potion)}
+          />
+        </div>
+      ) : (
+        <div className={settling ? styles.taken : undefined}>
+          <ToggleSwitch
+            label={`${name}. ${translateText("Tap to activate")}`}
+            value={runs}
+            onChanged={take}
+          />
+        </div>
+      )}
+      {runs && <EffectCountdownBadge consumable={potion} className={styles.remaining} />}
+    </div>
+  );
+}
+
+/** Tells how many there are, and opens the potion's card. */
+function PotionPicture({ potion }: { readonly potion: number }) {
+  const count = useGame(() => countItemInInventory(potion));
+  const item = itemForId(potion);
+  const picture = useGame(() => (item ? getItemImageFileWithAlt(item) : ""));
+  const showDetails = () => openItemCard(potion);
+  const longPress = useLongPress(showDetails);
+  if (!item) return null;
+  const amount = formatAbbreviatedCount(count);
+  const label = translateText("You have {}. Long-tap to open potion details.", amount);
+  return (
+    <button
+      type="button"
+      className={styles.details}
+      aria-label={`${getItemDisplayName(item)}. ${label}`}
+      onClick={showDetails}
+      {...longPress}
+    >
+      <LockableImage locked={count === 0}>
+        <Picture name={picture} className={styles.picture} />
+      </LockableImage>
+      <span className={styles.count}>{count > 0 && amount}</span>
+    </button>
+  );
+}
