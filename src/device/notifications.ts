@@ -26,11 +26,9 @@ export interface Notifications {
 export class MemoryNotifications implements Notifications {
   readonly outliveGame = true;
   isAllowed = true;
-  permissionRequests = 0;
   readonly scheduled = new Map<number, LocalNotification>();
 
   async requestPermission() {
-    this.permissionRequests += 1;
     return this.isAllowed;
   }
 
