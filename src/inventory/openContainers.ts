@@ -18,17 +18,20 @@ const [getWaitingContents, setWaitingContents] = sessionOfGame<ReadonlyMap<numbe
   new Map(),
 );
 
-/** Rolls what an item holds, once, until `takeContents` has taken it. */
+/** What waits in an item, or what it turns out to hold. */
 export function contentsWaitingIn(itemId: number, roll: () => readonly ItemAmount[]) {
-  const contents = getWaitingContents().get(itemId) ?? roll();
+  return getWaitingContents().get(itemId) ?? roll();
+}
+
+export function leaveContents(itemId: number, contents: readonly ItemAmount[]) {
   setWaitingContents(new Map([...getWaitingContents(), [itemId, contents]]));
-  return contents;
 }
 
 /** Uses up one of the item and hands over its contents, for which there must be room. */
 export function takeContents(itemId: number, contents: readonly ItemAmount[]) {
   if (!removeSheetStack(itemId, 1, { keepOpen: true })) return false;
-  setWaitingContents(new Map([...getWaitingContents()].filter(([waiting]) => waiting !== itemId)));
+  const waiting = getWaitingContents();
+  if (waiting.has(itemId)) setWaitingContents(new Map([...waiting].filter(([id]) => id !== itemId)));
   for (const stack of contents) addItemStackToInventory(stack);
   return true;
 }
@@ -48,6 +51,7 @@ export function openContainers(container: number, count: number) {
   for (let left = Math.min(count, mostAtOnce); left > 0 && countItemInInventory(container) > 0; left -= 1) {
     const contents = contentsWaitingIn(container, () => rollContainerContents(container));
     if (!hasRoomForStacks(contents)) {
+      leaveContents(container, contents);
       tellNoRoom();
       break;
     }

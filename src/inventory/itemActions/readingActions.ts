@@ -15,7 +15,7 @@ import { rollWoodlandArtReward } from "../../town/woodlandArt";
 import { hasRoomForStacks } from "../bagRoom";
 import { countItemInInventory, inventoryFullText, removeOneFromBags } from "../bags";
 import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
-import { contentsWaitingIn, takeContents } from "../openContainers";
+import { contentsWaitingIn, leaveContents, takeContents } from "../openContainers";
 import { removeSheetStack } from "../sheetStack";
 import type { ActionProvider } from "../types";
 
@@ -41,6 +41,7 @@ function cleanDocument({ id, useResult }: UsableArtItem) {
     useResult === "woodlandArtReward" ? rollWoodlandArtReward() : useResult,
   ]);
   if (!hasRoomForStacks(contents)) {
+    leaveContents(id, contents);
     showMessage(inventoryFullText());
     return;
   }
