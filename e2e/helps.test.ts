@@ -3,6 +3,15 @@ import { afterAll, beforeAll, expect, inject, test } from "vitest";
 import { launchBrowser, phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
 
+const helps = [
+  "Combat Levels",
+  "Teachings",
+  "Passive Progress",
+  "Inventory",
+  "Stats Screen",
+  "Box Help",
+  "Combat Tokens",
+];
 let browser: Browser;
 
 beforeAll(async () => {
@@ -26,8 +35,8 @@ test("whoever skips the story finds every help in the settings, and the way back
   const list = page.getByRole("dialog", { name: "Help Screens" });
   await list.waitFor();
   const found = [await barriers(page)];
-  for (const name of ["Combat Levels", "Teachings", "Passive Progress", "Box Help", "Combat Tokens"]) {
-    await tap(name);
+  for (const name of helps) {
+    await list.getByRole("button", { name, exact: true }).tap();
     found.push(await barriers(page));
     await tap("OK");
   }
