@@ -4,7 +4,7 @@ import { expect } from "vitest";
 import { openPreparedGame } from "../tools/preparedGame.js";
 
 /** What the game keeps of somebody who has left the story and the first lesson behind. */
-const pastTheStory = {
+export const pastTheStory = {
   HasSeenSplashScreen: true,
   HasAgreedToTerms: true,
   showedLanguageSelectionOnStartup: true,

@@ -18,7 +18,7 @@ import { dropStackOnTab } from "../bagTabs";
 import { viewedBag } from "../inventoryPage";
 import { longPressStack } from "../stackTaps";
 import { describeDrag, draggingHelp, tabPrefix } from "./describeDrag";
-import { isPressSpent, setPressSpent } from "./draggedStack";
+import { setPressSpent } from "./draggedStack";
 import { tabsShown } from "./tabsShown";
 
 interface StackDraggingProps {
@@ -162,10 +162,10 @@ function RestingFinger() {
   useDragDropMonitor({
     onDragStart: ({ operation: { source, activatorEvent } }) => {
       if (!(activatorEvent instanceof PointerEvent) || activatorEvent.pointerType === "mouse") return;
+      setPressSpent(true);
       stopWaiting.current = device.timers.after(restMillis, () => {
         const { x = 0, y = 0 } = manager?.dragOperation.position.delta ?? {};
-        if (isPressSpent() || Math.hypot(x, y) > restTolerance) return;
-        setPressSpent(true);
+        if (Math.hypot(x, y) > restTolerance) return;
         manager?.actions.stop({ canceled: true });
         longPressStack(Number(source?.id));
       });

@@ -1,9 +1,6 @@
 let isSpent = false;
 
-/**
- * A finger that rests on a stack chooses several, one that moves on carries the stack away. Whichever comes
- * first takes the press, and the other one leaves it alone until the next.
- */
+/** Whether the present press has done something already, or has lifted a stack and decides later. */
 export function isPressSpent() {
   return isSpent;
 }

@@ -1,0 +1,199 @@
+import type { Browser, CDPSession, Locator, Page } from "playwright-core";
+import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import {
+  amberRing,
+  boxOfInsight,
+  cookedCoho,
+  copperSword,
+  hemlockLogs,
+  largeBag,
+  oakFoodBox,
+  searchBox,
+  smallBag,
+} from "../src/items/data/ids";
+import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import { openPreparedGame } from "../tools/preparedGame.js";
+import { barriers } from "./barriers";
+import { keptValues, pastTheStory, tap } from "./player";
+
+const address = inject("address");
+const smallPhone = { ...phoneWindow, viewport: { width: 360, height: 740 } };
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await launchBrowser();
+});
+
+afterAll(() => browser.close());
+
+/** The values of a game with a bag of five things, an empty bag, and three boxes. */
+const bags = {
+  ...pastTheStory,
+  numTimesRestartedGame: 1,
+  Bag0: largeBag,
+  BagContents0: [hemlockLogs, cookedCoho, copperSword, amberRing, smallBag].map((item) => `${item}\`\`5`),
+  Bag1: smallBag,
+  BagContents1: [],
+  Bag4: oakFoodBox,
+  BagContents4: [],
+  Bag5: searchBox,
+  BagContents5: [],
+  Bag6: boxOfInsight,
+  BagContents6: [],
+};
+
+async function openBags(phone = phoneWindow) {
+  const page = await (await browser.newContext(phone)).newPage();
+  await openPreparedGame(page, address, bags);
+  await tap(page, "Inventory");
+  // Dragging comes a moment after the page.
+  await page.locator("#dragging-help").waitFor({ state: "attached" });
+  return page;
+}
+
+const bagTab = (page: Page, name: string) =>
+  page.locator("button[data-bag]").and(page.getByRole("button", { name }));
+
+const stacks = (page: Page) => page.getByRole("listitem").getByRole("button");
+
+/** The names of the stacks on show, in their order. */
+const namesShown = (page: Page) =>
+  stacks(page).evaluateAll((tiles) => tiles.map((tile) => tile.getAttribute("aria-label")));
+
+async function centreOf(target: Locator) {
+  const box = await target.boundingBox();
+  if (!box) throw new Error("It isn't on the page.");
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+/** Rests a finger on one thing and carries it to another. */
+async function carry(finger: CDPSession, from: Locator, to: Locator) {
+  const start = await centreOf(from);
+  const end = await centreOf(to);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: { x: number; y: number }[]) =>
+    finger.send("Input.dispatchTouchEvent", { type, touchPoints });
+  await touch("touchStart", start);
+  await from.page().waitForTimeout(350);
+  for (let step = 1; step <= 10; step++) {
+    const part = step / 10;
+    await touch("touchMove", {
+      x: start.x + (end.x - start.x) * part,
+      y: start.y + (end.y - start.y) * part,
+    });
+    await from.page().waitForTimeout(16);
+  }
+  await from.page().waitForTimeout(250);
+  await touch("touchEnd");
+  await from.page().waitForTimeout(400);
+}
+
+test("bags are sorted, searched, filled, reordered and cleared, and a reload finds all of it", {
+  timeout: 120_000,
+}, async () => {
+  const page = await openBags();
+  const finger = await page.context().newCDPSession(page);
+  expect(await namesShown(page)).toEqual([
+    "Hemlock Logs",
+    "Cooked Coho",
+    "Copper Sword",
+    "Amber Ring",
+    "Small Bag",
+  ]);
+
+  await tap(page, "sort type");
+  await tap(page, "sort type");
+  await tap(page, "sort type");
+  await expect
+    .poll(() => namesShown(page))
+    .toEqual(["Amber Ring", "Cooked Coho", "Copper Sword", "Hemlock Logs", "Small Bag"]);
+
+  // By finger: to another place, then into the other bag.
+  await carry(finger, stacks(page).nth(4), stacks(page).nth(0));
+  await expect
+    .poll(() => namesShown(page))
+    .toEqual(["Small Bag", "Amber Ring", "Cooked Coho", "Copper Sword", "Hemlock Logs"]);
+  await carry(finger, stacks(page).nth(3), bagTab(page, "Small Bag"));
+  await expect
+    .poll(() => namesShown(page))
+    .toEqual(["Small Bag", "Amber Ring", "Cooked Coho", "Hemlock Logs"]);
+
+  // By keyboard: space lifts a stack and puts it down.
+  await stacks(page).nth(0).focus();
+  for (const key of ["Space", "ArrowRight", "ArrowRight", "Space"]) {
+    await page.keyboard.press(key);
+    await page.waitForTimeout(300);
+  }
+  await expect
+    .poll(() => namesShown(page))
+    .toEqual(["Amber Ring", "Cooked Coho", "Small Bag", "Hemlock Logs"]);
+
+  await tap(page, "Cooked Coho");
+  await tap(page, "Move to box");
+  await expect.poll(() => namesShown(page)).toEqual(["Amber Ring", "Small Bag", "Hemlock Logs"]);
+
+  await tap(page, "Toggle between boxes and bags");
+  await tap(page, "Search Box");
+  await page.getByRole("searchbox", { name: "search by name" }).fill("CO");
+  await expect.poll(() => namesShown(page)).toEqual(["Copper Sword", "Cooked Coho"]);
+
+  await tap(page, "Toggle between boxes and bags");
+  await tap(page, "Large Bag");
+  await stacks(page).nth(0).click({ delay: 700 });
+  await tap(page, "Hemlock Logs");
+  await tap(page, "Delete selected items");
+  await page.getByText("- 10").waitFor();
+  await tap(page, "Delete selected resources");
+  await expect.poll(() => namesShown(page)).toEqual(["Small Bag"]);
+
+  await expect
+    .poll(async () => {
+      const { BagContents0, BagContents1, BagContents4 } = await keptValues(page);
+      return [BagContents0, BagContents1, BagContents4];
+    })
+    .toEqual([[`${smallBag}\`\`5`], [`${copperSword}\`\`5`], [`${cookedCoho}\`\`5`]]);
+  await page.reload();
+  await tap(page, "Inventory");
+  await expect.poll(() => namesShown(page)).toEqual(["Small Bag"]);
+  await page.context().close();
+});
+
+test("an empty bag leaves its place, the last one and a full one stay", async () => {
+  const page = await openBags();
+  await bagTab(page, "Large Bag").click({ delay: 700 });
+  await page.getByText("only empty bags can be removed").first().waitFor();
+  await bagTab(page, "Small Bag").click({ delay: 700 });
+  await page.getByRole("dialog", { name: "Unequip Small Bag?" }).waitFor();
+  await tap(page, "Confirm");
+  await bagTab(page, "Small Bag").waitFor({ state: "detached" });
+  await expect.poll(async () => (await keptValues(page)).BagContents0).toContain(`${smallBag}\`\`6`);
+  await page.context().close();
+});
+
+test("each state of the page can be seen, heard and hit", { timeout: 120_000 }, async () => {
+  const page = await openBags(smallPhone);
+  const states: readonly (readonly [state: string, ...taps: (() => Promise<unknown>)[]])[] = [
+    ["bag"],
+    ["sheet", () => tap(page, "Cooked Coho")],
+    ["delete one", () => tap(page, "Delete item")],
+    [
+      "several",
+      () => page.keyboard.press("Escape"),
+      () => page.keyboard.press("Escape"),
+      () => stacks(page).nth(0).click({ delay: 700 }),
+    ],
+    ["delete several", () => tap(page, "Delete selected items")],
+    [
+      "empty bag",
+      () => tap(page, "Cancel"),
+      () => tap(page, "Cancel multiselect"),
+      () => bagTab(page, "Small Bag").click(),
+    ],
+    ["empty box", () => tap(page, "Toggle between boxes and bags"), () => tap(page, "Oak Food Box")],
+    ["insight", () => tap(page, "Box of Insight"), () => tap(page, "search by name")],
+  ];
+  for (const [state, ...taps] of states) {
+    for (const act of taps) await act();
+    expect([state, await barriers(page)]).toEqual([state, []]);
+  }
+  await page.context().close();
+});
