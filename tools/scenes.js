@@ -63,6 +63,39 @@ const inInventory =
     await page.clock.runFor(5000);
   };
 
+/** @param {import("./preparedGame.js").Game} game @param {number} skill @param {number} level */
+function reach(game, skill, level) {
+  game.setSkillXp(skill, game.xpForFractionalLevel(level));
+  // What is told once at such a level isn't the picture's subject.
+  game.setHasSeenBetaThanksOverlay(true);
+}
+
+/** @param {import("playwright-core").Page} page @param {string} skill */
+async function goToSkill(page, skill) {
+  await tap("Skills Menu")(page);
+  await tap(skill)(page);
+}
+
+/** @param {import("playwright-core").Page} page @param {string} skill */
+async function openRecipes(page, skill) {
+  await goToSkill(page, skill);
+  await tap(`Choose ${skill.toLowerCase()} recipe`)(page);
+}
+
+/** @param {import("./preparedGame.js").Game} game */
+function prepareEnchanting(game) {
+  reach(game, game.enchantingSkill, 65);
+  game.setCompletedQuestIds([game.questAStrongerCore]);
+  game.setHasSeenOfferingHelp(true);
+  for (const stack of [
+    [game.seaweed, 500],
+    [game.klyniteBar, 40],
+    [game.weakCore, 120],
+  ]) {
+    game.addItemStackToInventory(stack);
+  }
+}
+
 /** @type {Record<string, Scene>} */
 export const scenes = {
   ...itemScenes,
@@ -122,6 +155,56 @@ export const scenes = {
       await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 60 * 60 * 1000);
       await page.reload();
       await page.getByRole("dialog").waitFor();
+    },
+  },
+
+  forge: {
+    prepare: (game) => {
+      reach(game, game.smithingSkill, 17.6);
+      for (const stack of [
+        [game.copperOre, 240],
+        [game.hemlockLogs, 55],
+      ])
+        game.addItemStackToInventory(stack);
+    },
+    open: async (page) => {
+      await goToSkill(page, "Smithing");
+      await tap("Start smithing")(page);
+      await page.clock.runFor(4000);
+    },
+  },
+  "forge-recipes": { open: (page) => openRecipes(page, "Smithing") },
+  kitchen: {
+    prepare: (game) => {
+      reach(game, game.cookingSkill, 47.3);
+      for (const stack of [
+        [game.bluegill, 240],
+        [game.salt, 12],
+      ])
+        game.addItemStackToInventory(stack);
+    },
+    open: (page) => goToSkill(page, "Cooking"),
+  },
+  "kitchen-recipes": {
+    prepare: (game) => {
+      reach(game, game.cookingSkill, 47.3);
+      game.addItemStackToInventory([game.bluegill, 240]);
+    },
+    open: (page) => openRecipes(page, "Cooking"),
+  },
+  potions: { open: (page) => goToSkill(page, "Alchemy") },
+  workbench: { open: (page) => goToSkill(page, "Crafting") },
+  "workbench-recipes": { open: (page) => openRecipes(page, "Crafting") },
+  carpentry: {
+    prepare: (game) => game.setCompletedQuestIds([game.questWorkingWood]),
+    open: (page) => goToSkill(page, "Carpentry"),
+  },
+  enchanting: { prepare: prepareEnchanting, open: (page) => goToSkill(page, "Enchanting") },
+  "enchanting-offerings": {
+    prepare: prepareEnchanting,
+    open: async (page) => {
+      await openRecipes(page, "Enchanting");
+      await tap("Change selected offering")(page);
     },
   },
 

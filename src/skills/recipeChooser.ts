@@ -96,10 +96,11 @@ export function chooseRecipe(station: Station, recipe: RecipeDefinition) {
 
 /** What a screen reader says of the tile. */
 export function recipeTileText(station: Station, recipe: RecipeDefinition) {
+  if (isRecipeLocked(station, recipe)) {
+    return `${translateText("requires level")} ${recipeUnlockLevel(recipe)}`;
+  }
   const item = tileItem(recipe);
-  const name = item ? getItemDisplayName(item) : "";
-  if (!isRecipeLocked(station, recipe)) return name;
-  return `${translateText("requires level")} ${recipeUnlockLevel(recipe)}. ${name}`;
+  return item ? getItemDisplayName(item) : "";
 }
 
 /** The product that the player will be able to make next. */

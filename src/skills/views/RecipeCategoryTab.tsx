@@ -1,4 +1,3 @@
-import { currentTutorialStep } from "../../help/tutorialStep";
 import { smithingSkill } from "../../progression/data/ids";
 import { skillDisplayName, skillForId } from "../../progression/skills";
 import { translateText } from "../../text/translate";
@@ -23,7 +22,6 @@ export function RecipeCategoryTab({ station }: { readonly station: Station }) {
             picture={category.picture}
             label={spokenText(station.skill, category.caption)}
             colour={skillForId(station.skill)?.colour}
-            highlight={currentTutorialStep() === "cycle_to_containers"}
             onTap={() => pressCategoryTab(station)}
           />
         </GuideTarget>

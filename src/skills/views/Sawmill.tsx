@@ -30,7 +30,10 @@ function Saw({ log }: { readonly log: number }) {
       onClick={() => collectSawmillLogs(log)}
     >
       <span className={styles.work}>
-        <VectorImage name="saw.svg" className={styles.saw} />
+        {/* Phones turn a box by themselves, but not a drawing. */}
+        <span className={styles.saw}>
+          <VectorImage name="saw.svg" size="calc(3.4 * var(--h))" />
+        </span>
         <Sign name="arrow" size="calc(1.6 * var(--h))" />
         <Picture name={product?.imageFile ?? ""} className={styles.product} />
       </span>

@@ -1,8 +1,10 @@
 import type { ReactNode } from "react";
 import { openScreenHelp } from "../../help/openScreenHelp";
+import { isTutorialUnderWay } from "../../help/tutorialStep";
 import { nonCombatSkills } from "../../progression/data/skills";
 import { skillDisplayName } from "../../progression/skills";
 import { PageHeader } from "../../ui/PageHeader";
+import { useGame } from "../../ui/useGame";
 import styles from "./SkillPage.module.css";
 
 interface SkillPageProps {
@@ -14,12 +16,13 @@ interface SkillPageProps {
 /** What the pages of all skills share: the title with its help, and the space between the rows. */
 export function SkillPage({ skill, children }: SkillPageProps) {
   const definition = nonCombatSkills.find(({ id }) => id === skill);
+  const isLed = useGame(isTutorialUnderWay);
   return (
     <div className={styles.page}>
       <PageHeader
         title={skillDisplayName(skill)}
         colour={definition?.colour}
-        onHelp={() => definition && openScreenHelp(definition.page)}
+        onHelp={definition && !isLed ? () => openScreenHelp(definition.page) : undefined}
       />
       <div className={styles.rows}>{children}</div>
     </div>

@@ -1,0 +1,43 @@
+import type { Browser, Page } from "playwright-core";
+import { phoneWindow } from "../tools/phone.js";
+import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
+import { tap } from "./player";
+
+const at = Date.parse("2026-03-02T10:00:00");
+
+interface PreparedPlay {
+  readonly browser: Browser;
+  readonly address: string;
+  /** Brings the game, past the story and its first helps, as far as the test needs it. */
+  readonly prepare: (game: Game) => void;
+  readonly viewport?: { readonly width: number; readonly height: number };
+}
+
+/** Opens a game that its own rules have brought so far. */
+export async function playPrepared({ browser, address, prepare, ...phone }: PreparedPlay) {
+  const save = await prepareGame((game) => {
+    game.setHasSeenSplashScreen(true);
+    game.setHasAgreedToTerms(true);
+    game.setTutorialStep("completed");
+    game.setHasSeenStatsScreen(true);
+    game.setHasSeenToolsHelp(true);
+    game.setHasSeenOfferingHelp(true);
+    game.setHasSeenBetaThanksOverlay(true);
+    prepare(game);
+  }, at);
+  const context = await browser.newContext({ ...phoneWindow, ...phone });
+  await context.clock.install({ time: at });
+  const page = await context.newPage();
+  await openPreparedGame(page, address, save);
+  await page.getByRole("button", { name: "Skills Menu" }).waitFor();
+  return page;
+}
+
+export async function goToSkill(page: Page, skill: string) {
+  await tap(page, "Skills Menu");
+  await tap(page, skill);
+}
+
+export function reachLevel(game: Game, skill: number, level: number) {
+  game.setSkillXp(skill, game.xpForFractionalLevel(level));
+}

@@ -1,0 +1,78 @@
+import type { Browser, Page } from "playwright-core";
+import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import { launchBrowser } from "../tools/phone.js";
+import { barriers } from "./barriers";
+import { tap } from "./player";
+import { goToSkill, playPrepared, reachLevel } from "./preparedPlay";
+
+const address = inject("address");
+const testMillis = 240_000;
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await launchBrowser();
+});
+
+afterAll(() => browser.close());
+
+/** The kinds of recipes that the menu of each station has for a player of level 99. */
+const stations: Readonly<Record<string, readonly string[]>> = {
+  Smithing: ["Copper Bar", "Iron Bar", "Silver Bar", "Azurite Bar", "Gold Bar", "Basalt Bar", "Klynite Bar"],
+  Cooking: [],
+  Alchemy: ["Combat Potions", "Non-Combat Potions"],
+  Carpentry: ["building", "boxes", "furniture"],
+  Crafting: ["containers", "jewelry", "tools"],
+  Enchanting: ["offering", "enchant", "token"],
+};
+
+const menu = (page: Page) => page.getByRole("dialog");
+const kindsIn = (page: Page) => menu(page).locator("[aria-pressed]");
+const nameOf = (page: Page, selector: string) =>
+  menu(page).locator(selector).first().getAttribute("aria-label");
+
+/** Takes the first recipe of the kind, and sees it chosen when the menu opens again. */
+async function chooseFirstOf(page: Page, opener: string, kind?: number) {
+  if (kind !== undefined) await kindsIn(page).nth(kind).click();
+  const first = await nameOf(page, "button");
+  await menu(page).locator("button").first().click();
+  await menu(page).waitFor({ state: "detached" });
+  await tap(page, opener);
+  return [first, await nameOf(page, "[aria-current]")];
+}
+
+test(
+  "every kind of recipe of every station can be looked at and chosen, and nothing is in anybody's way",
+  async () => {
+    const page = await playPrepared({
+      browser,
+      address,
+      viewport: { width: 360, height: 740 },
+      prepare: (game) => {
+        game.setCompletedQuestIds([game.questAStrongerCore, game.questWorkingWood]);
+        for (const { id } of game.nonCombatSkills) reachLevel(game, id, 99);
+        game.setHasSeenNewSilverOreHelp(true);
+        game.addItemStackToInventory([game.seaweed, 500]);
+      },
+    });
+    const inTheWay: string[] = [];
+    for (const [skill, expectedKinds] of Object.entries(stations)) {
+      const opener = `Choose ${skill.toLowerCase()} recipe`;
+      await goToSkill(page, skill);
+      inTheWay.push(...(await barriers(page)));
+      await tap(page, opener);
+      inTheWay.push(...(await barriers(page)));
+      const kinds = await kindsIn(page).evaluateAll((all) =>
+        all.map((one) => one.getAttribute("aria-label")),
+      );
+      expect(kinds).toEqual(expectedKinds);
+      for (const kind of kinds.length > 0 ? kinds.keys() : [undefined]) {
+        const [first, chosen] = await chooseFirstOf(page, opener, kind);
+        expect(chosen).toBe(first);
+      }
+      await page.keyboard.press("Escape");
+    }
+    expect(inTheWay).toEqual([]);
+    await page.context().close();
+  },
+  testMillis,
+);
