@@ -1,3 +1,5 @@
+import { equipmentScenes } from "./equipmentScenes.js";
+import { gatheringScenes } from "./gatheringScenes.js";
 import { itemScenes } from "./itemScenes.js";
 import { pageScenes } from "./pageScenes.js";
 import { settingsScenes } from "./settingsScenes.js";
@@ -68,6 +70,7 @@ function reach(game, skill, level) {
   game.setSkillXp(skill, game.xpForFractionalLevel(level));
   // What is told once at such a level isn't the picture's subject.
   game.setHasSeenBetaThanksOverlay(true);
+  game.setHasSeenStatsScreen(true);
 }
 
 /** @param {import("playwright-core").Page} page @param {string} skill */
@@ -98,6 +101,8 @@ function prepareEnchanting(game) {
 
 /** @type {Record<string, Scene>} */
 export const scenes = {
+  ...equipmentScenes,
+  ...gatheringScenes,
   ...itemScenes,
   ...pageScenes,
   ...settingsScenes,
@@ -140,24 +145,6 @@ export const scenes = {
       await page.clock.runFor(5000);
     },
   },
-  woodcutting: {},
-  "woodcutting-running": {
-    open: async (page) => {
-      await tap("Start")(page);
-      await page.clock.runFor(10_000);
-    },
-  },
-  "welcome-back": {
-    prepare: (game) => {
-      game.setActiveSpot(game.spotForId(game.hemlockSpot));
-    },
-    open: async (page) => {
-      await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 60 * 60 * 1000);
-      await page.reload();
-      await page.getByRole("dialog").waitFor();
-    },
-  },
-
   forge: {
     prepare: (game) => {
       reach(game, game.smithingSkill, 17.6);
