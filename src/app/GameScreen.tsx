@@ -1,6 +1,7 @@
 import { FirstStart } from "../help/views/FirstStart";
 import { isItemEquipped } from "../inventory/equipmentSlots";
 import { roseTintedGlasses } from "../items/data/ids";
+import { isNavigationHidden } from "../shell/navigation";
 import { getItemDetailOverlay, getOverlayPage, getPlacesMenuOpen, type ScreenCall } from "../shell/pages";
 import { MainNavigationBar } from "../shell/views/MainNavigationBar";
 import { PlacesMenu } from "../shell/views/PlacesMenu";
@@ -20,13 +21,14 @@ import { PageBody } from "./PageBody";
  */
 export function GameScreen() {
   const placesMenuOpen = useGame(getPlacesMenuOpen);
+  const isAlone = useGame(isNavigationHidden);
   return (
     <>
       <PageBody />
       <Slot shown={getOverlayPage} />
       <Slot shown={getItemDetailOverlay} />
       {placesMenuOpen && <PlacesMenu />}
-      <MainNavigationBar />
+      {!isAlone && <MainNavigationBar />}
       <Slot shown={echoStatusBar} />
       <Cards />
       <FirstStart />

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { darkSkillColour } from "../progression/skills";
 import { dismissAll } from "../shell/dismissAll";
-import { skillOfPage } from "../shell/navigation";
+import { isNavigationHidden, isPageUsable, skillOfPage } from "../shell/navigation";
 import { getCurrentPage } from "../shell/pages";
 import { eventOfPage, pageTitle } from "../shell/pageTitle";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
@@ -25,6 +25,8 @@ function pageColour() {
 export function PageBody() {
   const page = useGame(getCurrentPage);
   const colour = useGame(pageColour);
+  const isAlone = useGame(isNavigationHidden);
+  const isUsable = useGame(isPageUsable);
   const body = useRef<HTMLElement>(null);
   const shownPage = useRef(page);
   useFreeTap(body, dismissAll);
@@ -37,15 +39,18 @@ export function PageBody() {
   return (
     <main
       key={page}
-      className={styles.body}
+      className={isAlone ? `${styles.body} ${styles.alone}` : styles.body}
       style={{ background: colour }}
       aria-label={pageTitle(page)}
       tabIndex={-1}
       ref={body}
     >
-      <ErrorBoundary about={page}>
-        <Page />
-      </ErrorBoundary>
+      {!isUsable && <h1 className="only-spoken">{pageTitle(page)}</h1>}
+      <div className={styles.page} inert={!isUsable}>
+        <ErrorBoundary about={page}>
+          <Page />
+        </ErrorBoundary>
+      </div>
     </main>
   );
 }

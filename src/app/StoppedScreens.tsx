@@ -7,15 +7,15 @@ import { IconTextButton } from "../ui/IconTextButton";
 import { useGame } from "../ui/useGame";
 import styles from "./StoppedScreens.module.css";
 import { getLoadError, playHere } from "./session";
-import { reportBug } from "./startStatus";
+import { reportUnreadableGame } from "./startStatus";
 
 /** The game runs in one window at a time. */
 export function ElsewhereScreen() {
   return (
-    <div className={styles.screen}>
-      <p>{translateText("Osrel Wilds is open in another window.")}</p>
+    <main className={styles.screen}>
+      <h1>{translateText("Osrel Wilds is open in another window.")}</h1>
       <IconTextButton text={translateText("Play here")} fontSize={18} onTap={playHere} />
-    </div>
+    </main>
   );
 }
 
@@ -29,13 +29,17 @@ export function UnreadableScreen() {
   // A backup that could be read has taken its place.
   if (useGame(getGameNumber) > 1) reload();
   return (
-    <div className={styles.screen} role="alert">
-      <p>{translateText("Your game could not be read. It is untouched.")}</p>
+    <main className={styles.screen}>
+      <h1>{translateText("Your game could not be read. It is untouched.")}</h1>
       <BuildErrorPanel error={getLoadError()} />
       <IconTextButton text={translateText("Try again")} fontSize={18} onTap={reload} />
       <IconTextButton text={translateText("Backup Saves")} onTap={() => setShowsBackups(true)} />
-      <IconTextButton text={translateText("report a bug")} sign="bug" onTap={reportBug} />
+      <IconTextButton
+        text={translateText("report a bug")}
+        sign="bug"
+        onTap={() => reportUnreadableGame(getLoadError())}
+      />
       {showsBackups && <SaveFilesScreen onClose={() => setShowsBackups(false)} />}
-    </div>
+    </main>
   );
 }

@@ -8,7 +8,7 @@ const others: { readonly [Page in AppState]?: string } = {
   equipment: "iron_body",
   home: "home_spot_hut",
   trading: "rare_shell",
-  journal: "scroll",
+  journal: "golden_letter",
   shop: "mastery_potion",
   bear_game: "bear_game",
   bloom_festival: "flower_picking_man",

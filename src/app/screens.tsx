@@ -2,10 +2,16 @@ import type { ComponentType } from "react";
 import { TeamMemberCard } from "../events/views/TeamMemberCard";
 import { TideHelpView } from "../events/views/TideHelpView";
 import { helpCards } from "../help/views/helpCards";
+import { DropTableView } from "../inventory/views/DropTableView";
 import { EnchantItemScreen } from "../inventory/views/EnchantItemScreen";
+import { EquipmentScreen } from "../inventory/views/EquipmentScreen";
+import { FoodChooser } from "../inventory/views/FoodChooser";
+import { GearChooser } from "../inventory/views/GearChooser";
 import { InventoryScreen } from "../inventory/views/InventoryScreen";
+import { OutfitsPanel } from "../inventory/views/OutfitsPanel";
 import { OpenedItemCard } from "../items/views/ItemDetailsCard";
 import { PotionScreen } from "../items/views/PotionScreen";
+import { SyrupChooser } from "../items/views/SyrupButton";
 import { LevelUpDialog } from "../progression/views/LevelUpDialog";
 import { CreditsScreen } from "../shell/views/CreditsScreen";
 import { FeedbackSheet } from "../shell/views/FeedbackSheet";
@@ -54,6 +60,7 @@ export const pageScreens: { readonly [Page in AppState]?: ComponentType } = {
   crafting: CraftingScreen,
   enchanting: EnchantingScreen,
   inventory: InventoryScreen,
+  equipment: EquipmentScreen,
   shop: ShopPage,
 };
 
@@ -67,7 +74,12 @@ type NamedView = ComponentType<{ readonly subject: never }>;
 export const namedViews: Readonly<Record<string, NamedView>> = {
   ...helpCards,
   CreditsScreen,
+  DropTableView,
   EnchantItemScreen,
+  FoodChooser,
+  GearChooser,
+  OutfitsPanel,
+  SyrupChooser,
   FeedbackSheet,
   GiftReceivePanel,
   GiftSharePage,

@@ -23,6 +23,9 @@ export const [getStage, setStage] = session<Stage>("loading");
 /** A time away is worked out at most so long at a stretch, so that the page can still answer. */
 const sliceMillis = 30;
 
+/** All is loaded in one go, so this is the only figure that anybody sees. */
+const firstChunkPercent = 17;
+
 let loadError = new Error();
 
 export function getLoadError() {
@@ -69,7 +72,7 @@ async function play() {
 }
 
 async function beforeStep(step: StartStep) {
-  setStartStatus(step === "loading state" ? translateText("loading state {}%", 100) : step);
+  setStartStatus(step === "loading state" ? translateText("loading state {}%", firstChunkPercent) : step);
   if (step === "processing data") noteStart();
   if (step === "loading state") await waitAfterFailedStart();
 }

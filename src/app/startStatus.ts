@@ -1,5 +1,5 @@
 import { device } from "../device/device";
-import { exportSave } from "../state/saveFiles";
+import { exportAllSaves, exportSave } from "../state/saveFiles";
 import {
   getLastOpenThroughMainMillis,
   getStartUnderWay,
@@ -39,10 +39,18 @@ export function noteGameReached() {
   setRecentRestart(false);
 }
 
-export function reportBug() {
+function reportMail(details = "") {
   const support = device.links.addressOf("support");
-  void exportSave({
-    body: translateText("Find a bug? Add any details below, and send this message!"),
-    recipients: support ? [support] : [],
-  });
+  const invitation = translateText("Find a bug? Add any details below, and send this message!");
+  const body = details ? `${invitation}\n\n${details}` : invitation;
+  return { body, recipients: support ? [support] : [] };
+}
+
+export function reportBug() {
+  void exportSave(reportMail());
+}
+
+/** What can't be read can't be sent either, and must not take the place of a good save. */
+export function reportUnreadableGame({ message }: Error) {
+  void exportAllSaves(reportMail(message));
 }

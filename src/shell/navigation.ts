@@ -1,4 +1,6 @@
+import { getNumBearGamePlayers } from "../events/numBearGamePlayers";
 import { currentTutorialStep, isTutorialUnderWay, setTutorialStep } from "../help/tutorialStep";
+import type { TutorialStep } from "../help/types";
 import { communitySkill } from "../progression/data/ids";
 import { nonCombatSkills } from "../progression/data/skills";
 import { copperAxeRecipe } from "../recipes/data/crafting";
@@ -34,6 +36,27 @@ export function isSkillAtWork(skill: number) {
 
 export function isBearGameUnlocked() {
   return isQuestViewed(questChallengerApproaches);
+}
+
+/** Two who play on one phone need all of it. */
+export function isNavigationHidden() {
+  return getCurrentPage() === "bear_game" && getNumBearGamePlayers() === 2;
+}
+
+/** The steps of the first lesson that the player takes on the page itself. */
+const stepsOnPage: readonly TutorialStep[] = [
+  "cycle_to_containers",
+  "open_item_menu",
+  "select_bag",
+  "craft_bag",
+  "select_bag_in_inventory",
+  "equip_bag",
+];
+
+/** Whether the page can be used: in between, the first lesson needs the navigation bar or a listener. */
+export function isPageUsable() {
+  const step = currentTutorialStep();
+  return step === "completed" || stepsOnPage.includes(step);
 }
 
 /** Whether a button of the navigation bar does anything: the first steps need one at a time. */

@@ -39,13 +39,13 @@ export async function listSaveFiles() {
 }
 
 /** Gives the player every save file of this device. */
-export async function exportAllSaves() {
+export async function exportAllSaves(options?: MailOptions) {
   const files: OutgoingFile[] = [];
   for (const { name } of await device.files.list()) {
     const content = await device.files.read(name);
     if (content !== undefined) files.push({ name, content });
   }
-  await mailSaveFiles(files);
+  await mailSaveFiles(files, options);
 }
 
 async function mailSaveFiles(files: readonly OutgoingFile[], { body, recipients = [] }: MailOptions = {}) {

@@ -1,9 +1,10 @@
-import type { ReactNode } from "react";
+import type { CSSProperties, ReactNode } from "react";
 import { isTutorialUnderWay } from "../../help/tutorialStep";
 import type { AppState } from "../../state/types";
 import { translateText } from "../../text/translate";
 import { GuideTarget } from "../../ui/GuideTarget";
 import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { legibleColour } from "../../ui/legibleColour";
 import type { SignName } from "../../ui/signs";
 import { useGame } from "../../ui/useGame";
 import {
@@ -58,12 +59,18 @@ export function MainNavigationBar() {
 interface PlaceProps {
   /** In the first steps only what they ask for can be used. */
   readonly isUsable: () => boolean;
+  /** Lights up under the button of the page that is open. */
+  readonly light?: string;
   readonly children: ReactNode;
 }
 
-function Place({ isUsable, children }: PlaceProps) {
+function Place({ isUsable, light, children }: PlaceProps) {
   return (
-    <span className={styles.place} inert={!useGame(isUsable)}>
+    <span
+      className={light ? `${styles.place} ${styles.lit}` : styles.place}
+      style={{ "--light": light } as CSSProperties}
+      inert={!useGame(isUsable)}
+    >
       {children}
     </span>
   );
@@ -83,14 +90,15 @@ const noGlow = () => undefined;
 
 function PageButton(props: PageButtonProps) {
   const { page, sign, label, pressedColour, glow = noGlow, isUsable = isAnythingUsable } = props;
+  const isShown = useGame(getCurrentPage) === page;
   return (
-    <Place isUsable={isUsable}>
+    <Place isUsable={isUsable} light={isShown ? pressedColour : undefined}>
       <LabeledIconButton
         sign={sign}
         label={translateText(label)}
         pressedColour={pressedColour}
         margins={[0, 0]}
-        selected={useGame(getCurrentPage) === page}
+        selected={isShown}
         glowColour={useGame(glow)}
         onTap={props.onTap ?? (() => selectPage(page))}
       />
@@ -105,7 +113,7 @@ function SkillsMenuButton() {
   const flick = useFlickUp(showActiveSkill);
   return (
     <GuideTarget step="select_skills_menu">
-      <Place isUsable={isSkillsMenuUsable}>
+      <Place isUsable={isSkillsMenuUsable} light={skill && legibleColour(skill.colour)}>
         <span className={styles.flick} {...flick}>
           <LabeledIconButton
             sign={skill?.sign ?? "skills"}

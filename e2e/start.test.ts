@@ -1,0 +1,55 @@
+import type { Browser } from "playwright-core";
+import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import { openPreparedGame } from "../tools/preparedGame.js";
+import { barriers } from "./barriers";
+import { enterGame, keptValues, tap } from "./player";
+
+const address = inject("address");
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await launchBrowser();
+});
+
+afterAll(() => browser.close());
+
+test("a game that can't be read is left as it is, and goes on once it can", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const page = await context.newPage();
+  await enterGame(page, address);
+  const before = await keptValues(page);
+  const fault = await context.newPage();
+  await page.close();
+  await fault.addInitScript(() => {
+    const { getAll } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.getAll = function (...query) {
+      if (sessionStorage.getItem("mended")) return getAll.apply(this, query);
+      throw new Error("The disk is <b>tired</b>.");
+    };
+  });
+  await fault.goto(address);
+  await fault.getByText("The disk is <b>tired</b>.", { exact: true }).waitFor();
+  for (const name of ["Backup Saves", "report a bug"]) {
+    await fault.getByRole("button", { name, exact: true }).waitFor();
+  }
+  expect(await barriers(fault)).toEqual([]);
+  await fault.evaluate(() => sessionStorage.setItem("mended", "yes"));
+  expect(await keptValues(fault)).toMatchObject({ gameStartMillis: before.gameStartMillis });
+  await tap(fault, "Try again");
+  await fault.getByRole("button", { name: "Skills Menu" }).waitFor();
+  await context.close();
+});
+
+test("after a start that never reached the game, the next one offers to report it", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const page = await context.newPage();
+  await openPreparedGame(page, address, {
+    startUnderWay: true,
+    lastOpenThroughMainMillis: Date.now() + 5000,
+  });
+  await page.getByRole("button", { name: "report a bug" }).waitFor();
+  await page.getByRole("button", { name: "Skills Menu", includeHidden: true }).waitFor();
+  await page.getByRole("button", { name: "report a bug" }).waitFor({ state: "detached" });
+  await context.close();
+});
