@@ -44,7 +44,8 @@ export const protectionInfo: InfoRule = (item) => {
 
 const moonlitSkills = [attackSkill, woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill];
 
-function skillBonuses(item: ItemDefinition) {
+/** Which skills a piece makes faster and richer, and by how much. */
+export function skillBonuses(item: ItemDefinition) {
   if (itemMatches(item.id, lunarRing)) return { skills: moonlitSkills, speed: moonPhaseBonus(), xp: 0 };
   if (!isSkillGear(item)) return undefined;
   return { skills: item.skills, speed: getEffectiveGearBonus(item), xp: item.secondBonus };

@@ -18,7 +18,6 @@ import { isEffectRunning } from "./runningEffects";
 
 /** Which potions the screen lists: 0 all of them, 1 those for combat, 2 those for skills. */
 export const [getPotionFilter, setPotionFilter] = sessionOfGame(0);
-export const [getSyrupChooserOpen, setSyrupChooserOpen] = sessionOfGame(false);
 
 const masteryPotions = [miniMasteryPotion, masteryPotion];
 const filtered: readonly (readonly number[])[] = [
@@ -30,7 +29,6 @@ const filtered: readonly (readonly number[])[] = [
 export function openPotionScreen() {
   setHasSeenPotionManager(true);
   setPotionFilter(0);
-  setSyrupChooserOpen(false);
   openCard("PotionScreen");
 }
 

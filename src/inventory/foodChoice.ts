@@ -1,0 +1,37 @@
+import { isEdible } from "../items/itemKinds";
+import { itemForId } from "../items/itemLookup";
+import { foodHealAmount } from "../items/itemValues";
+import { closeCard, openCard } from "../shell/pages";
+import { showMessage } from "../state/notices";
+import { getEquippedFood, setEquippedFood } from "../state/values";
+import { sortedBy } from "./bagOrder";
+import { allInventoryStacks, bagsHoldItem } from "./bags";
+
+/** All food with a stack in the bags, the least nourishing first. */
+export function foodCandidates(): readonly number[] {
+  const food = allInventoryStacks().filter(([item]) => isEdible(itemForId(item)));
+  return sortedBy(food, ([item]) => foodHealAmount(item)).map(([item]) => item);
+}
+
+/**
+ * The food that the player has at hand. One that has run out stays the chosen one, since the next food is
+ * taken in its place, but it doesn't show.
+ */
+export function foodAtHand() {
+  const food = getEquippedFood();
+  return food !== undefined && bagsHoldItem(food, false) ? food : undefined;
+}
+
+/** Takes the only food, or puts it away; lets the player choose among several. */
+export function pressFoodSlot() {
+  const [food, ...others] = foodCandidates();
+  if (food === undefined) showMessage("no food");
+  else if (others.length > 0) openCard("FoodChooser");
+  else setEquippedFood(foodAtHand() === undefined ? food : undefined);
+}
+
+/** The food that is taken already is put away. */
+export function chooseFood(food: number) {
+  setEquippedFood(food === foodAtHand() ? undefined : food);
+  closeCard("FoodChooser");
+}

@@ -1,0 +1,27 @@
+import type { EquipmentType, ItemDefinition } from "../items/types";
+import { closeCard, openCard } from "../shell/pages";
+import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { showMessage } from "../state/notices";
+import { translateText } from "../text/translate";
+import { toggleEquipItem } from "./equipment";
+import { ownedGearOfType } from "./ownedGear";
+
+/** What the player can choose from, the most advanced pieces first. */
+export function gearChoices(type: EquipmentType): readonly ItemDefinition[] {
+  return [...ownedGearOfType(type)].sort(
+    (one, other) => resourceUnlockLevel(other.id) - resourceUnlockLevel(one.id),
+  );
+}
+
+/** Puts on the only piece of a type, or takes it off; lets the player choose among several. */
+export function openGearChoice(type: EquipmentType) {
+  const [piece, ...others] = gearChoices(type);
+  if (!piece) showMessage(translateText("none in inventory"));
+  else if (others.length === 0) toggleEquipItem(piece.id);
+  else openCard("GearChooser", type);
+}
+
+export function chooseGear(itemId: number) {
+  closeCard("GearChooser");
+  toggleEquipItem(itemId);
+}

@@ -1,0 +1,45 @@
+import { oil } from "../items/data/ids";
+import { skillBonuses } from "../items/gearInfo";
+import { itemForId } from "../items/itemLookup";
+import { isLanternItem } from "../items/itemMatches";
+import { nonCombatSkills } from "../progression/data/skills";
+import { getEquippedItemId } from "../state/values";
+import { bagsHoldItem } from "./bags";
+import { combatEquipmentSlots } from "./data/equipmentSlots";
+
+/** Skills that the worn gear makes equally faster. */
+interface GearSkillBonus {
+  readonly percent: number;
+  readonly skills: readonly number[];
+  readonly isForAll: boolean;
+}
+
+function bonusesOfPiece(itemId: number | undefined) {
+  const item = itemForId(itemId);
+  const lacksOil = item !== undefined && isLanternItem(item.id) && !bagsHoldItem(oil);
+  return item && !lacksOil ? skillBonuses(item) : undefined;
+}
+
+/** What the gear worn for fights does for the skills, the smallest bonus first. */
+export function gearSkillBonuses(): readonly GearSkillBonus[] {
+  const bonuses = new Map<number, number>();
+  for (const { id } of combatEquipmentSlots) {
+    const piece = bonusesOfPiece(getEquippedItemId(id));
+    for (const skill of piece?.skills ?? []) {
+      bonuses.set(skill, (bonuses.get(skill) ?? 0) + (piece?.speed ?? 0));
+    }
+  }
+  const groups = new Map<number, number[]>();
+  for (const [skill, bonus] of bonuses) {
+    // A little more than a hundred, so that 0.07 doesn't end up as 6 percent.
+    const percent = Math.trunc(bonus * 100.001);
+    if (percent !== 0) groups.set(percent, [...(groups.get(percent) ?? []), skill]);
+  }
+  return [...groups]
+    .sort(([one], [other]) => one - other)
+    .map(([percent, skills]) => ({
+      percent,
+      skills,
+      isForAll: nonCombatSkills.every(({ id }) => skills.includes(id)),
+    }));
+}

@@ -1,0 +1,107 @@
+import { equipmentTypeOf, isSkillGear } from "../items/itemKinds";
+import { itemForId } from "../items/itemLookup";
+import { getItemDisplayName } from "../items/itemNames";
+import type { ItemDefinition } from "../items/types";
+import { teachingSwiftStylist } from "../progression/data/ids";
+import { nonCombatSkills } from "../progression/data/skills";
+import { getUpgradeCurrentValue } from "../progression/perks";
+import { darkSkillColour, skillForId } from "../progression/skills";
+import { closeCard } from "../shell/pages";
+import { showMessage } from "../state/notices";
+import {
+  getCurrentOutfitId,
+  getEquippedItemId,
+  getStoredOutfitItems,
+  setCurrentOutfitId,
+  setStoredOutfitItems,
+} from "../state/values";
+import { parseWholeNumber } from "../state/valueTable";
+import { darkenColor } from "../text/colours";
+import { translateText } from "../text/translate";
+import { bagsHoldItem } from "./bags";
+import { combatEquipmentSlots } from "./data/equipmentSlots";
+import { toggleEquipItem } from "./equipment";
+import { isItemEquipped } from "./equipmentSlots";
+
+const mostOutfits = 12;
+
+/** How many outfits the player can keep. */
+export function outfitCount() {
+  return Math.round(getUpgradeCurrentValue(teachingSwiftStylist));
+}
+
+/** Outfits count from 0, but the player and the saved game call the first one 1. */
+function isOutfit(outfit: number) {
+  return outfit >= 0 && outfit < mostOutfits;
+}
+
+/** Keeps what the player wears for fights as the current outfit. */
+export function saveCurrentOutfit() {
+  const outfit = getCurrentOutfitId();
+  if (!isOutfit(outfit)) return;
+  const worn = combatEquipmentSlots.map(({ id }) => getEquippedItemId(id)).filter((id) => id !== undefined);
+  setStoredOutfitItems(outfit + 1, [...new Set(worn)].map(String));
+  showMessage(translateText("outfit saved: {}", outfit + 1));
+}
+
+/** The pieces of an outfit, enchanted ones included, in the order in which they were saved. */
+export function loadOutfit(outfit: number): readonly ItemDefinition[] {
+  if (!isOutfit(outfit)) return [];
+  const pieces = (getStoredOutfitItems(outfit + 1) ?? [])
+    .map((text) => itemForId(parseWholeNumber(text)))
+    .filter((item) => item !== undefined)
+    .filter((item) => equipmentTypeOf(item) !== undefined);
+  return [...new Set(pieces)];
+}
+
+/** The outfits to choose from: the saved ones, with the empty ones on request or while there is no other. */
+export function outfitsToShow(showsEmpty: boolean): readonly number[] {
+  const all = [...Array(outfitCount()).keys()];
+  const saved = all.filter((outfit) => loadOutfit(outfit).length > 0);
+  return showsEmpty || saved.length === 0 ? all : saved;
+}
+
+/** Whether some outfits are saved and some aren't, so that the empty ones can be hidden. */
+export function canHideEmptyOutfits() {
+  const saved = [...Array(outfitCount()).keys()].filter((outfit) => loadOutfit(outfit).length > 0);
+  return saved.length > 0 && saved.length < outfitCount();
+}
+
+/** Puts on what the player has of an outfit and names what is missing. Other slots keep what they have. */
+export function wearOutfit(outfit: number) {
+  const missing: ItemDefinition[] = [];
+  for (const piece of loadOutfit(outfit)) {
+    if (bagsHoldItem(piece.id, false)) toggleEquipItem(piece.id, { force: true });
+    else if (!isItemEquipped(piece.id)) missing.push(piece);
+  }
+  if (missing.length > 0) {
+    showMessage(["Missing Pieces:", ...missing.map((piece) => `- ${getItemDisplayName(piece)}`)].join("\n"));
+  }
+  setCurrentOutfitId(outfit);
+  closeCard("OutfitsPanel");
+}
+
+/** The skill that the pieces serve most; none when two are served alike. */
+function dominantSkill(pieces: readonly ItemDefinition[]) {
+  const totals = new Map<number, number>();
+  for (const piece of pieces.filter(isSkillGear)) {
+    for (const skill of piece.skills) {
+      totals.set(skill, (totals.get(skill) ?? 0) + piece.bonus + piece.secondBonus);
+    }
+  }
+  // Sums of fractions differ in their last digits.
+  const ranked = [...totals]
+    .map(([skill, total]) => ({ skill, rank: Math.trunc(total * 1000) }))
+    .sort((one, other) => other.rank - one.rank);
+  const [first, second] = ranked;
+  return first?.rank === second?.rank ? undefined : first?.skill;
+}
+
+/** The ground of an outfit's card tells what it is good for. */
+export function outfitColour(pieces: readonly ItemDefinition[]) {
+  const skill = dominantSkill(pieces);
+  const craft = nonCombatSkills.find(({ id }) => id === skill);
+  const combatSkill = skillForId(skill);
+  if (craft) return `${darkSkillColour(craft)}99`;
+  return combatSkill ? `${darkenColor(combatSkill.colour, 120)}99` : "#181818";
+}

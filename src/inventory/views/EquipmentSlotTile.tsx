@@ -1,0 +1,41 @@
+import { getEnchantmentOfItem } from "../../items/enchantedGear";
+import { itemForId } from "../../items/itemLookup";
+import { getItemDisplayName } from "../../items/itemNames";
+import { getEquippedItemId } from "../../state/values";
+import { translateText } from "../../text/translate";
+import { Picture } from "../../ui/Picture";
+import { useGame } from "../../ui/useGame";
+import { weaponSlot } from "../data/ids";
+import { shouldShowEquipHint } from "../equipHint";
+import { slotForId } from "../equipmentSlots";
+import { openGearChoice } from "../gearChoice";
+import { equipmentSlotImage } from "../powerItems";
+import styles from "./EquipmentSlotTile.module.css";
+
+/** What is worn in one place. A tap changes it. */
+export function EquipmentSlotTile({ slot }: { readonly slot: number }) {
+  const worn = itemForId(useGame(() => getEquippedItemId(slot)));
+  const picture = useGame(() => equipmentSlotImage(slot));
+  const isAskedFor = useGame(
+    () => slot === weaponSlot && getEquippedItemId(slot) === undefined && shouldShowEquipHint(),
+  );
+  const type = slotForId(slot)?.equipmentType;
+  if (!type) return null;
+  const enchantment = getEnchantmentOfItem(worn);
+  const place = translateText(worn ? "{} spot\n{}" : "{} spot", translateText(type), ...nameOf(worn));
+  return (
+    <button
+      type="button"
+      className={isAskedFor ? `${styles.tile} ${styles.asked}` : styles.tile}
+      aria-label={place}
+      onClick={() => openGearChoice(type)}
+    >
+      <Picture name={picture} className={styles.picture} />
+      {enchantment && <Picture name={enchantment.imageFile} className={styles.enchantment} />}
+    </button>
+  );
+}
+
+function nameOf(worn: ReturnType<typeof itemForId>) {
+  return worn ? [getItemDisplayName(worn)] : [];
+}
