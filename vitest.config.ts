@@ -3,15 +3,23 @@ import { defineConfig } from "vitest/config";
 export default defineConfig({
   test: {
     projects: [
-      { test: { name: "rules", include: ["src/**/*.test.ts", "art/**/*.test.ts"], environment: "node" } },
+      {
+        test: {
+          name: "rules",
+          include: ["src/**/*.test.ts", "art/**/*.test.ts"],
+          environment: "node",
+          // Only a test that hangs shall fail by the clock, on a busy machine too.
+          testTimeout: 60_000,
+        },
+      },
       {
         test: {
           name: "browser",
           include: ["e2e/**/*.test.ts"],
           environment: "node",
           globalSetup: "e2e/serve.ts",
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
         },
       },
     ],

@@ -5,6 +5,8 @@ import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 import { closeCard, openCard } from "./pages";
 
+const attachmentName = "osrel_wilds_feedback";
+
 const reportNumbers = 999_999_999;
 
 /** The menu closes first: the report is about what was under it. */
@@ -28,8 +30,8 @@ async function keepReport(comment: string, screenshot?: Blob) {
   const support = device.links.addressOf("support");
   const text = `${comment}\n\n${translateText("Version: {}", buildNumber)}\n`;
   const files = [
-    { name: "osrel_wilds_feedback.txt", content: new Blob([text], { type: "text/plain" }) },
-    ...(screenshot ? [{ name: "osrel_wilds_feedback.png", content: screenshot }] : []),
+    { name: `${attachmentName}.txt`, content: new Blob([text], { type: "text/plain" }) },
+    ...(screenshot ? [{ name: `${attachmentName}.png`, content: screenshot }] : []),
   ];
   await device.fileSharing.share(files, {
     subject: `Osrel Wilds - ${translateText("Feedback")}`,
