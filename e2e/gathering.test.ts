@@ -154,6 +154,23 @@ test("on every gathering page everybody can see, hear and hit what is there", as
   await page.context().close();
 }, 120_000);
 
+test("birds, water and bars move by themselves, without any work for the page", async () => {
+  const page = await play(haveEverything);
+  await goTo(page, "Fishing");
+  await page.waitForTimeout(1000);
+  const session = await page.context().newCDPSession(page);
+  await session.send("Performance.enable");
+  const stylesWorkedOut = async () => {
+    const { metrics } = await session.send("Performance.getMetrics");
+    return metrics.find(({ name }) => name === "RecalcStyleCount")?.value ?? 0;
+  };
+  const before = await stylesWorkedOut();
+  await page.waitForTimeout(3000);
+  // A page that moves things itself does so sixty times a second.
+  expect((await stylesWorkedOut()) - before).toBeLessThan(60);
+  await page.context().close();
+});
+
 test("the report of a time away tells all, can be read in seconds, and closes", async () => {
   const page = await play((game) => game.toggleSkillAction(game.woodcuttingPage.spots[0]), {
     laterMillis: 5 * hour,

@@ -28,3 +28,11 @@ export function birdsOver(spot: GatheringPlace) {
     ? { colours: spot.birdColours, extents: [27.6, 32.5] as const }
     : { colours: birdsOverLand };
 }
+
+/** All that the pictures of these places are made of, and the birds over them. */
+export function picturesOfScenes(spots: readonly GatheringPlace[]) {
+  const birds = ["black", "brown", "white"].flatMap((colour) =>
+    [0, 1, 2].map((frame) => `${colour}_bird_right${frame}`),
+  );
+  return [...spots.flatMap((spot) => movingPictures(spot) ?? stillPicture(spot)), ...birds];
+}

@@ -1,4 +1,4 @@
-import type { ComponentType } from "react";
+import { type ComponentType, useEffect } from "react";
 import { countItemInInventory } from "../../inventory/bags";
 import { itemForId } from "../../items/itemLookup";
 import { getItemDisplayName } from "../../items/itemNames";
@@ -9,14 +9,17 @@ import { formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { ActivityControlBar } from "../../ui/ActivityControlBar";
 import { ItemCountChip } from "../../ui/ItemCountChip";
+import { preloadPictures } from "../../ui/Picture";
 import { useGame } from "../../ui/useGame";
 import { XpRateLine } from "../../ui/XpRateLine";
 import { activeSpot, type GatheringPlace } from "../activeSpot";
 import { isSpotReached } from "../isSpotReached";
 import { nextGatheringUnlock } from "../nextUnlock";
 import { holdSwitcher, pressSwitcher } from "../pressSwitcher";
+import { picturesOfScenes } from "../sceneOfSpot";
 import { shownSpot } from "../shownSpots";
 import { spotRateText } from "../spotRateText";
+import { spotsToChoose } from "../spotsToChoose";
 import { toggleSkillAction } from "../startWork";
 import type { GatheringPage, GatheringPart, SingleResourceSpot } from "../types";
 import { GatheringChoosers } from "./GatheringChoosers";
@@ -45,12 +48,15 @@ export function GatheringScreen({ page }: { readonly page: GatheringPage }) {
   const isActive = useGame(() => activeSpot()?.id === spot.id);
   const rateText = useGame(() => spotRateText(spot));
   const unlock = useGame(() => nextGatheringUnlock(page));
+  const spots = useGame(() => spotsToChoose(page.spots));
+  // The next place appears at once when the player goes on.
+  useEffect(() => preloadPictures(picturesOfScenes(spots)), [spots]);
   return (
     <SkillPage skill={skill}>
       <div className={styles.scene}>
         <Part name={page.beforePicture} spot={spot} />
         <div className={styles.middle}>
-          <SpotScene key={spot.id} spot={spot} />
+          <SpotScene spot={spot} />
         </div>
         <Part name={page.afterPicture} spot={spot} />
       </div>
