@@ -8,6 +8,7 @@ import { legibleColour } from "../../ui/legibleColour";
 import type { SignName } from "../../ui/signs";
 import { useGame } from "../../ui/useGame";
 import {
+  activeSpotSkill,
   isInventoryUsable,
   isSkillsMenuUsable,
   pressInventory,
@@ -110,7 +111,8 @@ function PageButton(props: PageButtonProps) {
 function SkillsMenuButton() {
   const skill = useGame(skillOfPage);
   const isOpen = useGame(getPlacesMenuOpen);
-  const flick = useFlickUp(showActiveSkill);
+  const isWorking = useGame(activeSpotSkill) !== undefined;
+  const flick = useFlickUp(isWorking ? showActiveSkill : undefined);
   return (
     <GuideTarget step="select_skills_menu">
       <Place isUsable={isSkillsMenuUsable} light={skill && legibleColour(skill.colour)}>
