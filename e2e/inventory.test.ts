@@ -47,7 +47,7 @@ async function openBags(phone = phoneWindow) {
   await openPreparedGame(page, address, bags);
   await tap(page, "Inventory");
   // Dragging comes a moment after the page.
-  await page.locator("#dragging-help").waitFor({ state: "attached" });
+  await page.locator("#dragging-help[data-ready]").waitFor({ state: "attached" });
   return page;
 }
 

@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useRef, useState } from "react";
+import { memo, useCallback, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { boxOfInsight, searchBox } from "../../items/data/ids";
 import { getItemDisplayName } from "../../items/itemNames";
 import type { ItemAmount } from "../../items/types";
@@ -16,6 +16,8 @@ import { InventoryItemTile } from "./InventoryItemTile";
 const tilesInRow = 5;
 /** A bag's stacks all at once; the long lists of other boxes as far as the player has scrolled. */
 const tilesAtOnce = 8 * tilesInRow;
+/** These answer the tap; the rest follows with the next frame. */
+const firstTiles = 4 * tilesInRow;
 
 function stacksShown(): readonly ItemAmount[] {
   const bag = viewedBag();
@@ -34,22 +36,39 @@ export function InventoryGrid() {
   const stacks = useGame(stacksShown);
   const list = useGame(listName);
   const bag = useGame(viewedBag);
+  const isComputed = bag !== undefined && isVirtualBox(bag);
+  const scroller = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    if (list && scroller.current) scroller.current.scrollTop = 0;
+  }, [list]);
   const showsHint = stacks.length === 0 && bag;
   return (
-    <div className={styles.scroller} data-scroller>
-      {showsHint ? <EmptyHint bag={bag} /> : <Tiles key={list} stacks={stacks} />}
+    <div className={styles.scroller} data-scroller ref={scroller}>
+      {showsHint ? <EmptyHint bag={bag} /> : <Tiles stacks={stacks} isComputed={isComputed} />}
     </div>
   );
 }
 
-function Tiles({ stacks }: { readonly stacks: readonly ItemAmount[] }) {
-  const [shown, setShown] = useState(tilesAtOnce);
+interface TilesProps {
+  readonly stacks: readonly ItemAmount[];
+  /** Lists that change with every letter give their tiles other items; a bag's tiles keep theirs. */
+  readonly isComputed: boolean;
+}
+
+function Tiles({ stacks, isComputed }: TilesProps) {
+  const [wanted, setWanted] = useState(tilesAtOnce);
+  const shown = useDeferredValue(wanted, firstTiles);
   const chosen = useGame(getMultiselectedItems);
-  const showMore = useCallback(() => setShown((count) => count + tilesAtOnce), []);
+  const showMore = useCallback(() => setWanted((count) => count + tilesAtOnce), []);
   return (
     <ul className={styles.tiles}>
-      {stacks.slice(0, shown).map(([itemId, count]) => (
-        <Cell key={itemId} itemId={itemId} count={count} selected={chosen?.includes(itemId)} />
+      {stacks.slice(0, shown).map(([itemId, count], place) => (
+        <Cell
+          key={isComputed ? place : itemId}
+          itemId={itemId}
+          count={count}
+          selected={chosen?.includes(itemId)}
+        />
       ))}
       {stacks.length > shown && (
         <Rest key={shown} rows={Math.ceil((stacks.length - shown) / tilesInRow)} onReach={showMore} />

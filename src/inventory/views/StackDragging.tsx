@@ -9,7 +9,18 @@ import {
   useDroppable,
 } from "@dnd-kit/react";
 import { isSortable, useSortable } from "@dnd-kit/react/sortable";
-import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef } from "react";
+import {
+  memo,
+  type RefObject,
+  startTransition,
+  useDeferredValue,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useReducer,
+  useRef,
+  useState,
+} from "react";
 import { device } from "../../device/device";
 import { translateText } from "../../text/translate";
 import { useGame } from "../../ui/useGame";
@@ -31,8 +42,9 @@ const liftMillis = 250;
 const restMillis = 300;
 /** How far it may tremble meanwhile, in pixels. */
 const restTolerance = 5;
+const settleMillis = 200;
 
-const sensors = [
+export const sensors = [
   PointerSensor.configure({
     // A finger that moves at once scrolls.
     activationConstraints: ({ pointerType }) =>
@@ -57,16 +69,31 @@ const sensors = [
 ];
 
 const stackType = "stack";
-const noItems: readonly number[] = [];
+
+interface DraggableThings {
+  readonly slotId?: number;
+  readonly items: readonly number[];
+  readonly tabs: readonly number[];
+}
+
+const nothingYet: DraggableThings = { items: [], tabs: [] };
+
+function draggable(): DraggableThings {
+  const bag = viewedBag();
+  return {
+    slotId: bag?.slotId,
+    items: [...(bag?.stacks.keys() ?? [])],
+    tabs: tabsShown().map(({ slotId }) => slotId),
+  };
+}
 
 /** Without what says whether a stack is carried in the way in which tiles say whether they are chosen. */
-const plugins = defaultPreset.plugins.filter((plugin) => plugin !== Accessibility);
+export const plugins = defaultPreset.plugins.filter((plugin) => plugin !== Accessibility);
 
 /** Lets stacks be carried to another place in their bag, or to the tab of another one. */
 export default function StackDragging({ screen }: StackDraggingProps) {
-  const slotId = useGame(() => viewedBag()?.slotId);
-  const items = useGame(() => [...(viewedBag()?.stacks.keys() ?? noItems)]);
-  const tabs = useGame(() => tabsShown().map((bag) => bag.slotId));
+  const { slotId, items, tabs } = useDeferredValue(useGame(draggable), nothingYet);
+  const isReady = useSettled(slotId);
   useEffect(() => {
     const element = screen.current;
     const begin = () => setPressSpent(false);
@@ -98,22 +125,31 @@ export default function StackDragging({ screen }: StackDraggingProps) {
       }}
       onDragEnd={drop}
     >
-      {items.map((itemId, index) => (
-        <DraggedStack key={itemId} screen={screen} itemId={itemId} index={index} />
-      ))}
-      {tabs.map((tab) => (
-        <DropTab key={tab} screen={screen} slotId={tab} />
-      ))}
+      {isReady &&
+        items.map((itemId, index) => (
+          <DraggedStack key={itemId} screen={screen} itemId={itemId} index={index} />
+        ))}
+      {isReady && tabs.map((tab) => <DropTab key={tab} screen={screen} slotId={tab} />)}
       <RestingFinger />
-      <p id={draggingHelp} hidden>
+      <p id={draggingHelp} data-ready={isReady || undefined} hidden>
         {translateText("Press space to lift it, the arrow keys to move it, and space again to put it down.")}
       </p>
     </DragDropProvider>
   );
 }
 
+/** Whether a bag has been on show for a moment: whoever leafs through them shouldn't wait for each one's dragging. */
+function useSettled(slotId: number | undefined) {
+  const [settled, setSettled] = useState<number>();
+  useEffect(
+    () => device.timers.after(settleMillis, () => startTransition(() => setSettled(slotId))),
+    [slotId],
+  );
+  return slotId !== undefined && settled === slotId;
+}
+
 /** A stack loses the focus while it is carried. */
-function focusAgain(screen: StackDraggingProps["screen"], itemId: string | number | undefined) {
+export function focusAgain(screen: StackDraggingProps["screen"], itemId: string | number | undefined) {
   requestAnimationFrame(() => {
     screen.current?.querySelector<HTMLElement>(`[data-stack="${itemId}"] button`)?.focus();
   });
@@ -136,17 +172,22 @@ interface DraggedStackProps extends StackDraggingProps {
   readonly index: number;
 }
 
-function DraggedStack({ screen, itemId, index }: DraggedStackProps) {
+export const DraggedStack = memo(function DraggedStack({ screen, itemId, index }: DraggedStackProps) {
   const element = useFoundElement(screen, `[data-stack="${itemId}"]`);
   const handle = useFoundElement(screen, `[data-stack="${itemId}"] button`);
   useSortable({ id: itemId, index, element, handle, type: stackType, accept: stackType });
+  const [, lookAgain] = useReducer((times: number) => times + 1, 0);
   useLayoutEffect(() => {
     handle.current?.setAttribute("aria-describedby", draggingHelp);
-  }, [handle]);
+    if (handle.current) return;
+    // Its tile comes with the next frame.
+    const frame = requestAnimationFrame(lookAgain);
+    return () => cancelAnimationFrame(frame);
+  });
   return null;
-}
+});
 
-function DropTab({ screen, slotId }: StackDraggingProps & { readonly slotId: number }) {
+export function DropTab({ screen, slotId }: StackDraggingProps & { readonly slotId: number }) {
   const element = useFoundElement(screen, `[data-bag="${slotId}"]`);
   const { isDropTarget } = useDroppable({ id: `${tabPrefix}${slotId}`, element, accept: stackType });
   useLayoutEffect(() => {
