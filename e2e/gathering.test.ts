@@ -1,12 +1,12 @@
-import type { Browser, Page } from "playwright-core";
+import type { Browser } from "playwright-core";
 import { afterAll, beforeAll, expect, inject, test } from "vitest";
-import { launchBrowser, phoneWindow } from "../tools/phone.js";
-import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
+import { launchBrowser } from "../tools/phone.js";
+import type { Game } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { tap } from "./player";
+import { goToSkill, playPrepared, preparedAt, reachLevel } from "./preparedPlay";
 
 const address = inject("address");
-const at = Date.parse("2026-03-02T10:00:00");
 const hour = 60 * 60 * 1000;
 let browser: Browser;
 
@@ -16,42 +16,15 @@ beforeAll(async () => {
 
 afterAll(() => browser.close());
 
-/** Opens a game that the rules have brought so far, past the story and its first helps. */
-async function play(
-  prepare: (game: Game) => void,
-  { viewport = phoneWindow.viewport, laterMillis = 0 } = {},
-) {
-  const save = await prepareGame((game) => {
-    game.setHasSeenSplashScreen(true);
-    game.setHasAgreedToTerms(true);
-    game.setTutorialStep("completed");
-    game.setHasSeenStatsScreen(true);
-    game.setHasSeenToolsHelp(true);
-    prepare(game);
-  }, at);
-  const context = await browser.newContext({ ...phoneWindow, viewport });
-  await context.clock.install({ time: at + laterMillis });
-  const page = await context.newPage();
-  await openPreparedGame(page, address, save);
-  await page.getByRole("button", { name: "Skills Menu" }).waitFor();
-  return page;
-}
-
-async function goTo(page: Page, skill: string) {
-  await tap(page, "Skills Menu");
-  await tap(page, skill);
-}
-
-function reach(game: Game, skill: number, level: number) {
-  game.setSkillXp(skill, game.xpForFractionalLevel(level));
-}
+const play = (prepare: (game: Game) => void, phone = {}) =>
+  playPrepared({ browser, address, prepare, ...phone });
 
 test("logs and ore come to those who tap, and faster to those who take an axe", async () => {
   const page = await play((game) => {
-    reach(game, game.woodcuttingSkill, 3);
+    reachLevel(game, game.woodcuttingSkill, 3);
     game.addItemStackToInventory([game.copperAxe, 1]);
   });
-  await goTo(page, "Woodcutting");
+  await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
   await page.clock.runFor(8500);
   await page.getByRole("button", { name: "Hemlock Logs. 2 in inventory." }).waitFor();
@@ -64,18 +37,18 @@ test("logs and ore come to those who tap, and faster to those who take an axe", 
   await page.getByRole("button", { name: "Current axe: Copper Axe Bonus speed: 5%" }).waitFor();
 
   // One thing at a time: the mine takes the player away from the woods.
-  await goTo(page, "Mining");
+  await goToSkill(page, "Mining");
   await tap(page, "Start mining");
   await page.clock.runFor(6500);
   await page.getByRole("button", { name: "Copper Ore. 1 in inventory." }).waitFor();
-  await goTo(page, "Woodcutting");
+  await goToSkill(page, "Woodcutting");
   await page.getByRole("button", { name: "Start woodcutting" }).waitFor();
   await page.context().close();
 });
 
 test("the button for spots goes on, opens a menu once asked to, and shows what is still locked", async () => {
-  const page = await play((game) => reach(game, game.woodcuttingSkill, 20));
-  await goTo(page, "Woodcutting");
+  const page = await play((game) => reachLevel(game, game.woodcuttingSkill, 20));
+  await goToSkill(page, "Woodcutting");
   const spot = page.locator("figcaption");
   const switcher = page.getByRole("button", { name: "Switch woodcutting spots" });
   for (const name of ["Hemlock", "Red Fir", "Level 30", "Hemlock"]) {
@@ -91,14 +64,32 @@ test("the button for spots goes on, opens a menu once asked to, and shows what i
   await page.context().close();
 });
 
+test("the help about the button leads to its setting, and a picture to what it hides", async () => {
+  const page = await play((game) => {
+    reachLevel(game, game.woodcuttingSkill, 50);
+    game.setViewedQuestIds([game.questTheLostExpedition]);
+    game.selectSpot(game.fishingPage, game.fishingPage.spots[5]);
+  });
+  await goToSkill(page, "Woodcutting");
+  await page.getByRole("dialog", { name: /^Long-tap the/ }).waitFor();
+  await tap(page, "OK");
+  await page.getByRole("radio", { name: "go to the next spot" }).waitFor();
+  await page.keyboard.press("Escape");
+
+  await goToSkill(page, "Fishing");
+  await page.getByText("Level 75").waitFor();
+  await page.getByRole("figure").click();
+  await page.getByRole("dialog", { name: "Expedition's End" }).waitFor();
+  await page.context().close();
+});
+
 /** Everything that can stand on the gathering pages, as far as one player can have it all. */
 function haveEverything(game: Game) {
   for (const skill of [game.woodcuttingSkill, game.miningSkill, game.fishingSkill, game.gatheringSkill]) {
-    reach(game, skill, 86);
+    reachLevel(game, skill, 86);
   }
   game.setHasSeenSwitcherButtonHelp(true);
   game.setHasSeenNewSilverOreHelp(true);
-  game.setHasSeenBetaThanksOverlay(true);
   for (const mentee of [game.menteeCatarina, game.menteePilar, game.menteeWilliam]) {
     game.setMenteeXp(mentee, game.xpForFractionalLevel(50));
   }
@@ -109,12 +100,12 @@ function haveEverything(game: Game) {
     game.xpForFractionalLevel(library.infrastructureLevel),
   );
   for (const axe of [game.copperAxe, game.ironAxe]) game.addItemStackToInventory([axe, 1]);
-  game.applyPotionDose(game.potionOfChoice, at);
+  game.applyPotionDose(game.potionOfChoice, preparedAt);
   game.setStoredTides(
     [-9, -3, 3, 9, 15, 21].map((hours, index) =>
       game.encodeTidePrediction({
         kind: index % 2 ? "high" : "low",
-        millis: at + hours * hour,
+        millis: preparedAt + hours * hour,
         height: index,
       }),
     ),
@@ -130,7 +121,7 @@ test("on every gathering page everybody can see, hear and hit what is there", as
   const expectNoBarriers = async () => expect(await barriers(page)).toEqual([]);
   const close = () => page.keyboard.press("Escape");
 
-  await goTo(page, "Woodcutting");
+  await goToSkill(page, "Woodcutting");
   await page.getByRole("button", { name: /Maple Sap bucket/ }).waitFor();
   await page.getByRole("button", { name: /^Sawmill/ }).waitFor();
   await expectNoBarriers();
@@ -139,13 +130,13 @@ test("on every gathering page everybody can see, hear and hit what is there", as
   await expectNoBarriers();
   await close();
 
-  await goTo(page, "Mining");
+  await goToSkill(page, "Mining");
   await expectNoBarriers();
-  await goTo(page, "Fishing");
+  await goToSkill(page, "Fishing");
   await tap(page, /hidden behind a waterfall/);
   await expectNoBarriers();
 
-  await goTo(page, "Gathering");
+  await goToSkill(page, "Gathering");
   await page.getByRole("switch", { name: /Collect grunions/ }).waitFor();
   await page.getByRole("radio", { name: "Select Oyster with Potion of Choice" }).check();
   await expectNoBarriers();
@@ -156,7 +147,7 @@ test("on every gathering page everybody can see, hear and hit what is there", as
 
 test("birds, water and bars move by themselves, without any work for the page", async () => {
   const page = await play(haveEverything);
-  await goTo(page, "Fishing");
+  await goToSkill(page, "Fishing");
   await page.waitForTimeout(1000);
   const session = await page.context().newCDPSession(page);
   await session.send("Performance.enable");
@@ -173,7 +164,7 @@ test("birds, water and bars move by themselves, without any work for the page", 
 
 test("the report of a time away tells all, can be read in seconds, and closes", async () => {
   const page = await play((game) => game.toggleSkillAction(game.woodcuttingPage.spots[0]), {
-    laterMillis: 5 * hour,
+    awayMillis: 5 * hour,
   });
   const report = page.getByRole("dialog", { name: "Time Offline" });
   await report.getByRole("button", { name: /Hemlock Logs x/ }).waitFor();

@@ -3,7 +3,8 @@ import { phoneWindow } from "../tools/phone.js";
 import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
 import { tap } from "./player";
 
-const at = Date.parse("2026-03-02T10:00:00");
+/** When the game was last seen. */
+export const preparedAt = Date.parse("2026-03-02T10:00:00");
 
 interface PreparedPlay {
   readonly browser: Browser;
@@ -11,10 +12,12 @@ interface PreparedPlay {
   /** Brings the game, past the story and its first helps, as far as the test needs it. */
   readonly prepare: (game: Game) => void;
   readonly viewport?: { readonly width: number; readonly height: number };
+  /** How long the player stays away before the page opens. */
+  readonly awayMillis?: number;
 }
 
 /** Opens a game that its own rules have brought so far. */
-export async function playPrepared({ browser, address, prepare, ...phone }: PreparedPlay) {
+export async function playPrepared({ browser, address, prepare, awayMillis = 0, ...phone }: PreparedPlay) {
   const save = await prepareGame((game) => {
     game.setHasSeenSplashScreen(true);
     game.setHasAgreedToTerms(true);
@@ -24,9 +27,9 @@ export async function playPrepared({ browser, address, prepare, ...phone }: Prep
     game.setHasSeenOfferingHelp(true);
     game.setHasSeenBetaThanksOverlay(true);
     prepare(game);
-  }, at);
+  }, preparedAt);
   const context = await browser.newContext({ ...phoneWindow, ...phone });
-  await context.clock.install({ time: at });
+  await context.clock.install({ time: preparedAt + awayMillis });
   const page = await context.newPage();
   await openPreparedGame(page, address, save);
   await page.getByRole("button", { name: "Skills Menu" }).waitFor();
