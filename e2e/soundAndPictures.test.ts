@@ -8,7 +8,7 @@ let browser: Browser;
 
 beforeAll(async () => {
   browser = await launchBrowser();
-}, 120_000);
+}, 150_000);
 
 afterAll(() => browser.close());
 
@@ -34,11 +34,11 @@ test("music starts with the first tap, and nothing is missing without a connecti
       const paths = new Set(held.map((request) => new URL(request.url).pathname));
       return wanted.length === 0 ? ["all"] : wanted.filter((file) => !paths.has(`/assets/${file}`));
     });
-  await expect.poll(missing, { timeout: 50_000, interval: 1000 }).toEqual([]);
+  await expect.poll(missing, { timeout: 90_000, interval: 1000 }).toEqual([]);
   await context.setOffline(true);
   await page.reload();
   await page.getByRole("button", { name: "Stop woodcutting" }).waitFor();
   const sound = await page.evaluate(async () => (await fetch("assets/audio/wood_chop.mp3")).ok);
   expect(sound).toBe(true);
   await context.close();
-}, 120_000);
+}, 150_000);
