@@ -120,7 +120,11 @@ function DeletePanel({ items }: { readonly items: readonly number[] }) {
     return () => passing?.cancel();
   }, [items]);
   return (
-    <HelpOverlayFrame label={translateText("Delete selected items")} onBackdropTap={stepBackItemSheet}>
+    <HelpOverlayFrame
+      label={translateText("Delete selected items")}
+      backdropColour="rgb(0 0 0 / 82%)"
+      onBackdropTap={stepBackItemSheet}
+    >
       <div className={styles.strip} ref={strip}>
         <div className={styles.pictures}>
           {items.map((id) => {
