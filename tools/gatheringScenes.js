@@ -131,6 +131,9 @@ export const gatheringScenes = {
     open: tap("show tide data"),
   }),
   "gathering-mire": gatheringScene("Gathering", { level: 70, spot: 5 }),
+  "help-bags": { gallery: "helps", open: tap("MakeMoreBagsOverlay") },
+  "help-offerings": { gallery: "helps", open: tap("OfferingHelpOverlay") },
+  "help-gold": { gallery: "helps", open: tap("GoldItemsNotice") },
   "report-woods": report("Woodcutting", 17.6, 0),
   "report-water": report("Fishing", 57.6, 3),
 };
