@@ -46,6 +46,39 @@ const dressed = (...names) => ({
   },
 });
 
+/** A home with bags of its own. @param {import("./preparedGame.js").Game} game */
+export function putBagsAtHome(game) {
+  dressPlayer(game);
+  const bag = (/** @type {number} */ id) => game.itemForId(id);
+  game.setEquippedItemId(game.houseSlot, game.elderwoodLodge);
+  game.setBagInSlot(1, bag(game.smallBag));
+  game.setBagInSlot(4, bag(game.searchBox));
+  game.setBagInSlot(5, bag(game.oakFoodBox), [[game.cookedCatfish, 15]]);
+  const stacks = game.metalArmourItems.slice(0, 14).map((/** @type {number} */ id) => [id, 1]);
+  game.setBagInSlot(11, bag(game.largeBag), stacks);
+  game.setBagInSlot(12, bag(game.largeBag), [[game.hemlockLogs, 900]]);
+  game.setHasSeenBoxHelp(true);
+}
+
+/** Searches for something that lies at home, which leads there. @param {Page} page */
+export async function openStorage(page) {
+  const tap = (/** @type {string} */ name) => page.getByRole("button", { name, exact: true }).click();
+  for (const name of ["Inventory", "Toggle between boxes and bags", "Search Box"]) await tap(name);
+  await page.getByRole("searchbox").fill("Iron Helm");
+  await tap("Iron Helm");
+  await tap("Go to bag/box");
+}
+
+/** @param {...string} names What to tap in the storage. */
+const atHome = (...names) => ({
+  prepare: putBagsAtHome,
+  open: async (/** @type {Page} */ page) => {
+    await openStorage(page);
+    for (const name of names) await page.getByRole("button", { name }).last().click();
+    await page.clock.runFor(5000);
+  },
+});
+
 /** What the player wears, and the menus to change it, for `npm run shots`. */
 export const equipmentScenes = {
   "equipment-dressed": dressed("Equipment"),
@@ -54,5 +87,8 @@ export const equipmentScenes = {
   "equipment-food": dressed("Equipment", /tap to change/),
   "equipment-outfits": dressed("Equipment", /Open Outfits Menu/),
   "equipment-outfits-all": dressed("Equipment", /Open Outfits Menu/, "Show unused outfit slots"),
+  storage: atHome(),
+  "storage-slots": atHome("Inventory Spot 2"),
+  "storage-help": atHome("Storage Help"),
   "equipment-drops": dressed("Inventory", "Sunken Chest", "Show possible drops"),
 };

@@ -9,6 +9,7 @@ import { FoodChooser } from "../inventory/views/FoodChooser";
 import { GearChooser } from "../inventory/views/GearChooser";
 import { InventoryScreen } from "../inventory/views/InventoryScreen";
 import { OutfitsPanel } from "../inventory/views/OutfitsPanel";
+import { StorageScreen } from "../inventory/views/StorageScreen";
 import { OpenedItemCard } from "../items/views/ItemDetailsCard";
 import { PotionScreen } from "../items/views/PotionScreen";
 import { SyrupChooser } from "../items/views/SyrupButton";
@@ -60,6 +61,8 @@ export const pageScreens: { readonly [Page in AppState]?: ComponentType } = {
   crafting: CraftingScreen,
   enchanting: EnchantingScreen,
   inventory: InventoryScreen,
+  debug_items: InventoryScreen,
+  debug_quests: InventoryScreen,
   equipment: EquipmentScreen,
   shop: ShopPage,
 };
@@ -79,6 +82,7 @@ export const namedViews: Readonly<Record<string, NamedView>> = {
   FoodChooser,
   GearChooser,
   OutfitsPanel,
+  StorageScreen,
   SyrupChooser,
   FeedbackSheet,
   GiftReceivePanel,

@@ -20,8 +20,8 @@ import {
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { removeOneFromBags } from "../bags";
+import { goToHoldingBag } from "../goToHoldingBag";
 import { canActOnSheetItem, isBeginnerView, stepBackItemSheet, viewedBag } from "../inventoryPage";
-import { goToHoldingBag } from "../searchedItem";
 import type { ActionButton, ActionProvider } from "../types";
 import { repairUnfinishedItem, unfinishedRequirementsMet } from "../unfinishedItems";
 import { isVirtualBox } from "../virtualBoxes";

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type CSSProperties, useState } from "react";
 import { itemLevelColour } from "../../items/itemLevelColours";
 import { itemForId } from "../../items/itemLookup";
 import { getItemDisplayName } from "../../items/itemNames";
@@ -67,7 +67,7 @@ function ContainerDropRow({ drop, onTap }: { readonly drop: Drop; readonly onTap
         <Picture name={getItemImageFile(item)} className={styles.picture} />
         {count > 1 && <span className={styles.count}>{count}</span>}
       </span>
-      <span className={styles.name} style={{ color: itemLevelColour(id, "bright") }}>
+      <span className={styles.name} style={{ "--level": itemLevelColour(id, "bright") } as CSSProperties}>
         {name}
       </span>
     </button>

@@ -97,10 +97,10 @@ function PieceTile({ piece, info, widest }: PieceTileProps) {
         onClick={() => chooseGear(piece.id)}
         {...longPress}
       >
-        {info && <span className={styles.name}>{name}</span>}
         <PiecePicture piece={piece} />
+        {info && <span className={styles.name}>{name}</span>}
         {info && (
-          <span id={stats}>
+          <span id={stats} className={styles.stats}>
             <InfoChips info={info} placeholders={widest} noBackground padded={false} />
           </span>
         )}

@@ -1,10 +1,7 @@
 import { selectPage } from "../shell/selectPage";
-import { sessionOfGame } from "../state/valueTable";
 import { bagHolding } from "./bagContents";
 import { isShowingBoxes, selectViewedBag, stepBackItemSheet, toggleShowingBoxes } from "./inventoryPage";
-
-/** The item that the bags at home point out to the player who looks for it. */
-export const [getSearchedItem, setSearchedItem] = sessionOfGame<number | undefined>(undefined);
+import { openStorage, setSearchedItem } from "./storage";
 
 const firstBoxSlot = 4;
 const lastSlotOnPage = 7;
@@ -16,6 +13,7 @@ export function goToHoldingBag(itemId: number) {
   if (bag.slotId > lastSlotOnPage) {
     selectPage("home");
     setSearchedItem(itemId);
+    openStorage();
   } else {
     selectViewedBag(bag.slotId);
     if (isShowingBoxes() !== bag.slotId >= firstBoxSlot) toggleShowingBoxes();

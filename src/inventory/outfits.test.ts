@@ -1,0 +1,123 @@
+import { beforeEach, expect, test } from "vitest";
+import { memoryDevice } from "../device/memoryDevice";
+import {
+  cookedBluegill,
+  cookedCoho,
+  copperAxe,
+  copperLantern,
+  enchantWeaponForestForce,
+  ironHelm,
+  ironSword,
+  minersCap,
+  oil,
+  royalCrown,
+} from "../items/data/ids";
+import { itemForId } from "../items/itemLookup";
+import { enchantedItemId } from "../items/itemMatches";
+import { miningSkill, teachingSwiftStylist } from "../progression/data/ids";
+import { setPerkLevel } from "../progression/perks";
+import { openGame } from "../rooms";
+import { getOpenCards } from "../shell/pages";
+import { takeNotices } from "../state/notices";
+import {
+  getCurrentOutfitId,
+  getEquippedFood,
+  getEquippedItemId,
+  getStoredOutfitItems,
+  setCurrentOutfitId,
+  setEquippedFood,
+  setEquippedItemId,
+  setStoredOutfitItems,
+} from "../state/values";
+import { bagsInUse, setBagInSlot } from "./bagContents";
+import { addItemStackToInventory, countItemInInventory, removeStackFromBags } from "./bags";
+import { axeSlot, helmSlot, shieldSlot, weaponSlot } from "./data/ids";
+import { toggleEquipItem } from "./equipment";
+import { chooseFood, foodAtHand, pressFoodSlot } from "./foodChoice";
+import { gearSkillBonuses } from "./gearSkillBonuses";
+import { canHideEmptyOutfits, outfitColour, outfitsToShow, saveCurrentOutfit, wearOutfit } from "./outfits";
+
+const forestSword = enchantedItemId(enchantWeaponForestForce, ironSword);
+
+beforeEach(async () => {
+  await openGame(memoryDevice());
+  takeNotices();
+  for (const bag of bagsInUse()) setBagInSlot(bag.slotId, bag.kind);
+});
+
+function wear(...items: readonly (readonly [slot: number, item: number])[]) {
+  for (const [slot, item] of items) setEquippedItemId(slot, item);
+}
+
+const messages = () => takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []));
+
+test("an outfit brings back an enchanted piece, and names what the player no longer has", () => {
+  wear([helmSlot, ironHelm], [weaponSlot, forestSword], [axeSlot, copperAxe]);
+  setCurrentOutfitId(2);
+  saveCurrentOutfit();
+  expect(getStoredOutfitItems(3)).toEqual([ironHelm, forestSword].map(String));
+  expect(messages()).toEqual(["outfit saved: 3"]);
+
+  addItemStackToInventory([ironSword, 1]);
+  toggleEquipItem(ironSword);
+  toggleEquipItem(ironHelm);
+  removeStackFromBags([ironHelm, 1]);
+  setCurrentOutfitId(0);
+  wearOutfit(2);
+  expect([getEquippedItemId(weaponSlot), getEquippedItemId(helmSlot), getCurrentOutfitId()]).toEqual([
+    forestSword,
+    undefined,
+    2,
+  ]);
+  expect([countItemInInventory(ironSword), countItemInInventory(forestSword)]).toEqual([1, 0]);
+  expect(messages()).toEqual(["Missing Pieces:\n- Iron Helm"]);
+
+  // Worn already, with none in the bags: it stays on.
+  wearOutfit(2);
+  expect(getEquippedItemId(weaponSlot)).toBe(forestSword);
+});
+
+test("empty outfits show on request, or while there are no others", () => {
+  expect(outfitsToShow(true)).toEqual([]);
+  setPerkLevel(teachingSwiftStylist, 2);
+  expect([outfitsToShow(false), canHideEmptyOutfits()]).toEqual([[0, 1, 2], false]);
+  setStoredOutfitItems(2, [String(ironHelm), "nonsense", "-5"]);
+  expect([outfitsToShow(false), outfitsToShow(true), canHideEmptyOutfits()]).toEqual([[1], [0, 1, 2], true]);
+});
+
+test("an outfit has the colour of the skill that it serves most", () => {
+  const pieces = (...ids: readonly number[]) => ids.map(itemForId).filter((item) => item !== undefined);
+  expect(outfitColour(pieces(royalCrown, ironHelm))).toBe("#181818");
+  expect(outfitColour(pieces(royalCrown, minersCap))).toMatch(/^#\w{6}99$/);
+});
+
+test("worn gear is told by what it does for the skills; a lantern needs oil", () => {
+  wear([shieldSlot, copperLantern], [helmSlot, minersCap]);
+  expect(gearSkillBonuses()).toEqual([{ percent: 5, skills: [miningSkill], isForAll: false }]);
+  addItemStackToInventory([oil, 1]);
+  expect(gearSkillBonuses().map(({ percent, skills }) => [percent, skills.length])).toEqual([
+    [20, 10],
+    [25, 1],
+  ]);
+  setEquippedItemId(shieldSlot, undefined);
+  wear([helmSlot, royalCrown]);
+  expect(gearSkillBonuses()).toMatchObject([{ percent: 3, isForAll: true }]);
+});
+
+test("the only food is taken and put away by a tap; one that has run out stays chosen", () => {
+  pressFoodSlot();
+  expect(messages()).toEqual(["no food"]);
+  addItemStackToInventory([cookedCoho, 3]);
+  pressFoodSlot();
+  expect(getEquippedFood()).toBe(cookedCoho);
+  pressFoodSlot();
+  expect(getEquippedFood()).toBeUndefined();
+
+  setEquippedFood(cookedBluegill);
+  expect([foodAtHand(), getEquippedFood()]).toEqual([undefined, cookedBluegill]);
+  addItemStackToInventory([cookedBluegill, 1]);
+  pressFoodSlot();
+  expect(getOpenCards()).toMatchObject([{ name: "FoodChooser" }]);
+  chooseFood(cookedBluegill);
+  expect([getEquippedFood(), getOpenCards()]).toEqual([undefined, []]);
+});

@@ -1,0 +1,113 @@
+import { itemForId } from "../items/itemLookup";
+import { getItemImageFile } from "../items/itemPictures";
+import { closeCard, openCard } from "../shell/pages";
+import { showMessage } from "../state/notices";
+import { getExpeditionsEchoStartMillis } from "../state/values";
+import { sessionOfGame } from "../state/valueTable";
+import { translateText } from "../text/translate";
+import { type Bag, bagHolding, bagInSlot, isBagKind, setBagInSlot } from "./bagContents";
+import { isBagSlotOpen } from "./bagSlots";
+import { addOneItemToInventory, inventoryFullText, removeOneFromBags } from "./bags";
+import { fitsAmongOthers } from "./bagTabs";
+import { bagSlots } from "./data/bagSlots";
+import { moveStackToBag } from "./moveStackToBag";
+
+/** The item that the player looks for: its bag is open, and it glows. */
+export const [getSearchedItem, setSearchedItem] = sessionOfGame<number | undefined>(undefined);
+/** The place whose bag the player looks into. */
+export const [getStorageSlot, setStorageSlot] = sessionOfGame<number | undefined>(undefined);
+/** The place whose bag is to change places with another one. */
+export const [getMarkedStorageSlot, setMarkedStorageSlot] = sessionOfGame<number | undefined>(undefined);
+
+/** Shows all bags and boxes, and in which of them a searched item lies. */
+export function openStorage() {
+  if (getExpeditionsEchoStartMillis() !== undefined) {
+    // What an expedition's echo finds must not mix with what the player owns.
+    showMessage(translateText("expedition in progress"));
+    return;
+  }
+  const searched = getSearchedItem();
+  setStorageSlot(searched === undefined ? undefined : bagHolding(searched)?.slotId);
+  setMarkedStorageSlot(undefined);
+  openCard("StorageScreen");
+}
+
+export function closeStorage() {
+  setSearchedItem(undefined);
+  closeCard("StorageScreen");
+}
+
+/** The places in the player's home. A bag that was left in a bigger one can still be reached. */
+export function houseStorageSlots() {
+  return bagSlots.filter((slot) => slot.unlockingHouses && (isBagSlotOpen(slot) || bagInSlot(slot.id)));
+}
+
+/** Places outside the home are either for bags or for boxes. */
+function canPlaceBagInSlot(kind: Bag["kind"], slotId: number) {
+  const slot = bagSlots.find(({ id }) => id === slotId);
+  if (!slot || slot.unlockingHouses || (kind.kind === "box") === (slot.isBoxSlot ?? false)) return true;
+  showMessage(translateText(slot.isBoxSlot ? "can't add bag to box spot" : "can't add box to bag spot"));
+  return false;
+}
+
+/** Exchanges what two places have, contents and all. */
+function swapBagSlots(marked: number, target: number) {
+  const [bag, other] = [bagInSlot(marked), bagInSlot(target)];
+  if (!bag || !canPlaceBagInSlot(bag.kind, target)) return false;
+  if (other && !canPlaceBagInSlot(other.kind, marked)) return false;
+  if (marked === target) return true;
+  const contents = [...bag.stacks];
+  setBagInSlot(marked, other?.kind, [...(other?.stacks ?? [])]);
+  setBagInSlot(target, bag.kind, contents);
+  return true;
+}
+
+function swapWithMarked(slotId: number) {
+  if (swapBagSlots(getMarkedStorageSlot() ?? slotId, slotId)) setMarkedStorageSlot(undefined);
+}
+
+/** Looks into a bag, or puts the marked one there. */
+export function tapStorageSlot(slotId: number) {
+  setSearchedItem(undefined);
+  if (getMarkedStorageSlot() === undefined) setStorageSlot(slotId);
+  else swapWithMarked(slotId);
+}
+
+/** Marks a bag that is to be put elsewhere. */
+export function longPressStorageSlot(slotId: number) {
+  setSearchedItem(undefined);
+  setStorageSlot(undefined);
+  if (getMarkedStorageSlot() === undefined) setMarkedStorageSlot(slotId);
+  else swapWithMarked(slotId);
+}
+
+/** Moves a stack into the bag of a place. A bag itself is put into a place that is free. */
+export function dropStackInSlot(itemId: number, slotId: number) {
+  const target = bagInSlot(slotId);
+  if (target) return moveStackToBag(itemId, bagHolding(itemId), target);
+  const kind = itemForId(itemId);
+  if (!isBagKind(kind) || !canPlaceBagInSlot(kind, slotId) || !removeOneFromBags(itemId)) return false;
+  setBagInSlot(slotId, kind);
+  showMessage(translateText("bag equipped"));
+  return true;
+}
+
+/** Whether the marked place has nothing that would be lost with its bag. */
+export function canUnequipMarkedBag() {
+  const marked = getMarkedStorageSlot();
+  return marked !== undefined && (bagInSlot(marked)?.stacks.size ?? 0) === 0;
+}
+
+/** Takes the empty bag out of its place and puts it among the player's things. */
+export function unequipMarkedBag() {
+  const bag = bagInSlot(getMarkedStorageSlot() ?? -1);
+  if (bag && (!canUnequipMarkedBag() || !fitsAmongOthers(bag))) {
+    showMessage(inventoryFullText());
+    return;
+  }
+  setMarkedStorageSlot(undefined);
+  if (!bag) return;
+  setBagInSlot(bag.slotId, undefined);
+  addOneItemToInventory(bag.kind.id);
+  showMessage("+1", { image: getItemImageFile(bag.kind) });
+}
