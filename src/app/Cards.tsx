@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { dueCards } from "../shell/dueCards";
 import {
+  closeCard,
   getItemDetailOverlay,
   getMoreMenuOpen,
   getOpenCards,
@@ -40,7 +41,7 @@ export function Cards() {
       <ToldCard />
       {open.map((card) =>
         card.name in namedViews ? (
-          <NamedView key={keyOf(card)} call={card} />
+          <NamedView key={keyOf(card)} call={card} onClose={() => closeCard(card.name)} />
         ) : (
           <UnbuiltCard key={keyOf(card)} name={card.name} />
         ),
@@ -56,5 +57,5 @@ function ToldCard() {
   const [shown, setShown] = useState<string>();
   const key = due && keyOf(due);
   if (!isBusy && shown !== key) setShown(key);
-  return due && shown === key ? <NamedView key={key} call={due} /> : null;
+  return due && shown === key ? <NamedView key={key} call={due} onClose={() => closeCard(due.name)} /> : null;
 }

@@ -2,7 +2,14 @@ import { FirstStart } from "../help/views/FirstStart";
 import { isItemEquipped } from "../inventory/equipmentSlots";
 import { roseTintedGlasses } from "../items/data/ids";
 import { isNavigationHidden } from "../shell/navigation";
-import { getItemDetailOverlay, getOverlayPage, getPlacesMenuOpen, type ScreenCall } from "../shell/pages";
+import {
+  getItemDetailOverlay,
+  getOverlayPage,
+  getPlacesMenuOpen,
+  type ScreenCall,
+  setItemDetailOverlay,
+  setOverlayPage,
+} from "../shell/pages";
 import { MainNavigationBar } from "../shell/views/MainNavigationBar";
 import { PlacesMenu } from "../shell/views/PlacesMenu";
 import { getExpeditionsEchoStartMillis } from "../state/values";
@@ -25,11 +32,11 @@ export function GameScreen() {
   return (
     <>
       <PageBody />
-      <Slot shown={getOverlayPage} />
-      <Slot shown={getItemDetailOverlay} />
+      <Slot shown={getOverlayPage} onClose={() => setOverlayPage(undefined)} />
+      <Slot shown={getItemDetailOverlay} onClose={() => setItemDetailOverlay(undefined)} />
       {placesMenuOpen && <PlacesMenu />}
       {!isAlone && <MainNavigationBar />}
-      <Slot shown={echoStatusBar} />
+      <Slot shown={echoStatusBar} onClose={() => {}} />
       <Cards />
       <FirstStart />
       <CloudConflictDialog />
@@ -40,9 +47,14 @@ export function GameScreen() {
   );
 }
 
-function Slot({ shown }: { readonly shown: () => ScreenCall | undefined }) {
+interface SlotProps {
+  readonly shown: () => ScreenCall | undefined;
+  readonly onClose: () => void;
+}
+
+function Slot({ shown, onClose }: SlotProps) {
   const call = useGame(shown);
-  return call && <NamedView key={`${call.name} ${call.subject}`} call={call} />;
+  return call && <NamedView key={`${call.name} ${call.subject}`} call={call} onClose={onClose} />;
 }
 
 /** Tells how far the run of an expedition's echo has come, while there is one. */

@@ -1,15 +1,30 @@
 import type { ComponentType } from "react";
 import type { ScreenCall } from "../shell/pages";
+import { translateText } from "../text/translate";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
+import { HelpOverlayFrame } from "../ui/HelpOverlayFrame";
 import { namedViews } from "./screens";
 
+interface NamedViewProps {
+  readonly call: ScreenCall;
+  /** Gets rid of a view that can't even be drawn; all others close themselves. */
+  readonly onClose: () => void;
+}
+
 /** Shows what a screen call names; a name that isn't in the table shows nothing. */
-export function NamedView({ call: { name, subject } }: { readonly call: ScreenCall }) {
+export function NamedView({ call: { name, subject }, onClose }: NamedViewProps) {
   // What opens a view by its name gives it the subject that it expects.
   const View = namedViews[name] as ComponentType<{ readonly subject?: ScreenCall["subject"] }> | undefined;
   if (!View) return null;
   return (
-    <ErrorBoundary about={`${name} ${subject}`}>
+    <ErrorBoundary
+      about={`${name} ${subject}`}
+      lay={(panel) => (
+        <HelpOverlayFrame label={translateText("there was an error")} onBackdropTap={onClose}>
+          {panel}
+        </HelpOverlayFrame>
+      )}
+    >
       <View subject={subject} />
     </ErrorBoundary>
   );

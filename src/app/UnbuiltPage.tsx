@@ -1,9 +1,7 @@
 import { closeCard, getCurrentPage } from "../shell/pages";
 import { pageTitle } from "../shell/pageTitle";
 import { translateText } from "../text/translate";
-import { HelpCard } from "../ui/HelpCard";
-import { HelpOverlayFrame } from "../ui/HelpOverlayFrame";
-import { IconTextButton } from "../ui/IconTextButton";
+import { HelpOverlay } from "../ui/HelpOverlay";
 import { Picture } from "../ui/Picture";
 import { useGame } from "../ui/useGame";
 import { pagePicture } from "./pagePictures";
@@ -24,10 +22,10 @@ export function UnbuiltPage() {
 /** Stands for a card that nobody has written yet. */
 export function UnbuiltCard({ name }: { readonly name: string }) {
   const text = translateText("This place isn't open yet.");
+  const close = () => closeCard(name);
   return (
-    <HelpOverlayFrame label={text} onBackdropTap={() => closeCard(name)}>
-      <HelpCard>{text}</HelpCard>
-      <IconTextButton text="  OK  " onTap={() => closeCard(name)} />
-    </HelpOverlayFrame>
+    <HelpOverlay label={text} onOk={close} onBackdropTap={close}>
+      {text}
+    </HelpOverlay>
   );
 }

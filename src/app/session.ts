@@ -21,7 +21,7 @@ export type Stage = "loading" | "playing" | "elsewhere" | "unreadable";
 export const [getStage, setStage] = session<Stage>("loading");
 
 /** A time away is worked out at most so long at a stretch, so that the page can still answer. */
-const sliceMillis = 30;
+const sliceMillis = 45;
 
 /** All is loaded in one go, so this is the only figure that anybody sees. */
 const firstChunkPercent = 17;

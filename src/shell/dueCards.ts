@@ -73,15 +73,19 @@ const helps: readonly (readonly [card: string, wasSeen: () => boolean, isDue: ()
 export function dueCards(): readonly ScreenCall[] {
   if (isTutorialUnderWay()) return [];
   const newPet = getUnlockedPetIds().find((pet) => !getSeenPetIds().includes(pet));
-  const putOff = getPutOffCards();
-  const cards: readonly (ScreenCall | false)[] = [
+  const happened: readonly (ScreenCall | false)[] = [
     offlineSummaryHasContent() && { name: "OfflineReportScreen" },
     isDefeatShown() && { name: "DefeatDialog" },
     newPet !== undefined && { name: "NewPetNotice", subject: newPet },
-    ...getWaitingCards(),
-    ...helps.map(([name, wasSeen, isDue]) => !wasSeen() && !putOff.includes(name) && isDue() && { name }),
   ];
-  return cards.filter((card) => card !== false);
+  const explained = helps.filter(([, wasSeen, isDue]) => !wasSeen() && isDue()).map(([name]) => ({ name }));
+  const putOff = getPutOffCards();
+  const isOffered = (card: ScreenCall | false) => card !== false && !putOff.includes(card.name);
+  return [
+    ...happened.filter(isOffered),
+    ...getWaitingCards(),
+    ...explained.filter(isOffered),
+  ] as ScreenCall[];
 }
 
 /** At a start, until the player has once looked at the levels of all skills. */

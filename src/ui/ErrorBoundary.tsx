@@ -5,6 +5,8 @@ interface Props {
   /** What is shown; a failure is forgotten when another page takes its place. */
   readonly about?: string;
   readonly children: ReactNode;
+  /** Where what went wrong is told, if not in the place of the children. */
+  readonly lay?: (panel: ReactNode) => ReactNode;
 }
 
 /** Keeps the rest of the game in play when one part of it can't be drawn. */
@@ -20,6 +22,7 @@ export class ErrorBoundary extends Component<Props, { error?: Error; about?: str
   }
 
   override render() {
-    return this.state.error ? <BuildErrorPanel error={this.state.error} /> : this.props.children;
+    const { children, lay = (panel) => panel } = this.props;
+    return this.state.error ? lay(<BuildErrorPanel error={this.state.error} />) : children;
   }
 }

@@ -2,9 +2,7 @@ import { closeCard } from "../../shell/pages";
 import { translateText } from "../../text/translate";
 import { tradePartnerShadowBroker } from "../../town/data/ids";
 import { allTradePartners } from "../../town/data/partners";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { IconTextButton } from "../../ui/IconTextButton";
+import { HelpOverlay } from "../../ui/HelpOverlay";
 import { Picture } from "../../ui/Picture";
 import { highestLevel } from "../levels";
 import { skillDisplayName, skillForId } from "../skills";
@@ -14,8 +12,8 @@ import styles from "./LevelUpDialog.module.css";
 export function LevelUpDialog({ subject: skill }: { readonly subject: number }) {
   const broker = allTradePartners.find(({ id }) => id === tradePartnerShadowBroker);
   return (
-    <HelpOverlayFrame label={translateText("Congratulations!")}>
-      <HelpCard className={styles.card}>
+    <HelpOverlay label={translateText("Congratulations!")} onOk={() => closeCard("LevelUpDialog")}>
+      <div className={styles.content}>
         <div
           className={styles.level}
           role="img"
@@ -37,8 +35,7 @@ export function LevelUpDialog({ subject: skill }: { readonly subject: number }) 
             translateText(broker?.name ?? ""),
           )}
         </p>
-      </HelpCard>
-      <IconTextButton text="  OK  " fontSize={20} onTap={() => closeCard("LevelUpDialog")} />
-    </HelpOverlayFrame>
+      </div>
+    </HelpOverlay>
   );
 }
