@@ -73,4 +73,16 @@ export const pageScenes = {
   "menu-places": { prepare: openAllPlaces, open: tapAll(["Skills Menu"]) },
   "menu-places-new": { open: tapAll(["Skills Menu"]) },
   "menu-more": { prepare: openAllPlaces, open: tapAll(["Show More Options"]) },
+  "level-99": {
+    prepare: (game) => {
+      openAllPlaces(game);
+      game.setSkillXp(game.woodcuttingSkill, game.xpForFractionalLevel(game.highestLevel) - 1);
+      game.setActiveSpot(game.spotForId(game.hemlockSpot));
+    },
+    open: async (page) => {
+      await page.clock.runFor(7000);
+      await page.getByRole("dialog", { name: "Congratulations!" }).waitFor();
+      await page.clock.runFor(1000);
+    },
+  },
 };
