@@ -46,6 +46,23 @@ const dressed = (...names) => ({
   },
 });
 
+/** The best that can be worn, enchanted. @param {import("./preparedGame.js").Game} game */
+function dressInKlynite(game) {
+  dressPlayer(game);
+  for (const [slot, item, enchantment] of [
+    [game.helmSlot, game.klyniteHelm, game.enchantHelmCriticalHitI],
+    [game.weaponSlot, game.klyniteSword, game.enchantWeaponForestForce],
+    [game.bodySlot, game.klyniteBody, game.enchantBodyCriticalHitI],
+    [game.shieldSlot, game.royalShield],
+    [game.glovesSlot, game.gigaGlove],
+    [game.legsSlot, game.klyniteLegs, game.enchantLegsCriticalHitI],
+    [game.ringSlot, game.lunarRing],
+    [game.bootsSlot, game.klyniteBoots],
+  ]) {
+    game.setEquippedItemId(slot, enchantment ? game.enchantedItemId(enchantment, item) : item);
+  }
+}
+
 /** A home with bags of its own. @param {import("./preparedGame.js").Game} game */
 export function putBagsAtHome(game) {
   dressPlayer(game);
@@ -82,6 +99,7 @@ const atHome = (...names) => ({
 /** What the player wears, and the menus to change it, for `npm run shots`. */
 export const equipmentScenes = {
   "equipment-dressed": dressed("Equipment"),
+  "equipment-late": { ...dressed("Equipment"), prepare: dressInKlynite },
   "equipment-weapons": dressed("Equipment", /weapon spot/),
   "equipment-weapons-grid": dressed("Equipment", /weapon spot/, "Stop showing stats"),
   "equipment-food": dressed("Equipment", /tap to change/),

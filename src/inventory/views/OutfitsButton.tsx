@@ -1,6 +1,6 @@
 import { openCard } from "../../shell/pages";
 import { showMessage } from "../../state/notices";
-import { getCurrentOutfitId } from "../../state/values";
+import { getAssistiveMode, getCurrentOutfitId } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/LabeledIconButton";
 import { Sign } from "../../ui/Sign";
@@ -12,6 +12,7 @@ import styles from "./OutfitsButton.module.css";
 export function OutfitsButton() {
   const number = useGame(getCurrentOutfitId) + 1;
   const count = useGame(outfitCount);
+  const isAssistive = useGame(getAssistiveMode);
   if (count < 1) return null;
   const hint = translateText("long-tap to save outfit");
   return (
@@ -24,9 +25,11 @@ export function OutfitsButton() {
         onTap={() => openCard("OutfitsPanel")}
         onLongPress={saveCurrentOutfit}
       />
-      <button type="button" className={styles.hint} aria-label={hint} onClick={() => showMessage(hint)}>
-        <Sign name="save" size="calc(2.6 * var(--h))" />
-      </button>
+      {!isAssistive && (
+        <button type="button" className={styles.hint} aria-label={hint} onClick={() => showMessage(hint)}>
+          <Sign name="save" size="calc(2.6 * var(--h))" />
+        </button>
+      )}
     </>
   );
 }
