@@ -61,14 +61,18 @@ function watchTimeAway() {
   const look = () => {
     const now = performance.now();
     const isWorking = document.querySelector("[role=status]")?.textContent === "calculating offline gains";
+    if (began && !isWorking) {
+      // Drawing the first page of the game comes after it.
+      page.timeAway = { taken: last - began, longestWait, answers };
+      return;
+    }
     if (began) longestWait = Math.max(longestWait, now - last);
     if (isWorking) {
       began ||= now;
       answers += 1;
     }
     last = now;
-    if (began && !isWorking) page.timeAway = { taken: now - began, longestWait, answers };
-    else setTimeout(look);
+    setTimeout(look);
   };
   look();
 }

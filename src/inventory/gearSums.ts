@@ -11,11 +11,12 @@ import { isItemEquipped, wornPieces } from "./equipmentSlots";
 export const totalAttackBonus = whileConditionsHold(() => sumOfWornStats("attack"));
 export const totalDefenceBonus = whileConditionsHold(() => sumOfWornStats("defence"));
 const wornStrength = whileConditionsHold(() => sumOfWornStats("strength"));
+const wieldsThirstThief = whileConditionsHold(() => isItemEquipped(thirstThief));
 
 /** With the Thirst Thief, what an enemy of the ocean loses goes to the player. */
 export function totalStrengthBonus() {
   const spot = activeCombatSpot();
-  const enemy = spot && isItemEquipped(thirstThief) ? enemyById(currentEnemy(spot.id)) : undefined;
+  const enemy = spot && wieldsThirstThief() ? enemyById(currentEnemy(spot.id)) : undefined;
   const stats = enemy && effectiveEnemyStats(enemy.id);
   if (!enemy || !stats || stats.ocean <= 0) return wornStrength();
   return wornStrength() + (enemy.baseStats.strength ?? 0) - stats.strength;

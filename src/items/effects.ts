@@ -5,6 +5,7 @@ import { isItemEquipped } from "../inventory/equipmentSlots";
 import { teachingTheChosenOne, teachingWellRead } from "../progression/data/ids";
 import { getUpgradeCurrentValue } from "../progression/perks";
 import { activeCombatSpot, setActiveSpot } from "../skills/activeSpot";
+import { whileConditionsHoldFor } from "../state/conditions";
 import { type DueEvent, dropEvents, gameMillis, isAway, scheduleEvent } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
@@ -45,14 +46,14 @@ function potionOfChoiceDuration(duration: number) {
 }
 
 /** How long the effect lasts, with all that lengthens it at this moment, in milliseconds. */
-export function effectiveEffectDuration(itemId: number): number {
+export const effectiveEffectDuration = whileConditionsHoldFor((itemId: number): number => {
   const effect = consumableForId(itemId)?.effect;
   if (!effect) return 0;
   if (effect.sourceItemId === undefined) return effect.duration;
   if (tomeItems.includes(itemId)) return tomeDuration(effect.duration);
   const duration = itemId === potionOfChoice ? potionOfChoiceDuration(effect.duration) : effect.duration;
   return duration + syrupExtraMillis(itemId);
-}
+});
 
 /** What durations are multiplied by. The Frontier Fastlane speeds up only what the player is there to see. */
 export function actionDurationFactor() {

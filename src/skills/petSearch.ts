@@ -78,9 +78,11 @@ export function rollForPet(
   const friends = friendsNear(spot);
   const friend = friends.length > 0 ? pickRandomSetMember(friends, engineChance) : undefined;
   // Nearly always the roll is far too high for any pet.
-  if (roll > scale * highestPetChance()) return undefined;
-  const isFound = (pet: number | undefined) => pet !== undefined && isPetFound(pet, roll, scale);
-  const pet = petsNear(spot).find(isFound) ?? (isFound(friend) ? friend : undefined);
-  if (pet !== undefined) unlockPet(pet);
-  return pet;
+  return roll > scale * highestPetChance() ? undefined : findPet([...petsNear(spot), friend], roll, scale);
+}
+
+function findPet(pets: readonly (number | undefined)[], roll: number, scale: number) {
+  const found = pets.find((pet) => pet !== undefined && isPetFound(pet, roll, scale));
+  if (found !== undefined) unlockPet(found);
+  return found;
 }

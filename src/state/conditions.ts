@@ -11,11 +11,15 @@ import {
  * which the present stretch of conditions began, so that its answer is the same whoever asks first.
  */
 export function whileConditionsHold<Result>(compute: () => Result): () => Result {
-  let known: { readonly revision: number; readonly result: Result } | undefined;
+  let revision = -1;
+  let result: Result;
   return () => {
-    const revision = conditionsRevision();
-    if (known?.revision !== revision) known = { revision, result: atStartOfPeriod(compute) };
-    return known.result;
+    const now = conditionsRevision();
+    if (now !== revision) {
+      result = atStartOfPeriod(compute, undefined);
+      revision = now;
+    }
+    return result;
   };
 }
 
@@ -26,28 +30,30 @@ export function whileConditionsHoldFor<Subject, Result>(
   const results = new Map<Subject, Result>();
   let revision = -1;
   // The same thing is asked about again and again for hours.
-  let last: { readonly subject: Subject; readonly result: Result } | undefined;
+  let lastSubject: Subject | undefined;
+  let lastResult: Result | undefined;
   return (subject) => {
     const now = conditionsRevision();
     if (now !== revision) {
       revision = now;
       results.clear();
-    } else if (last && last.subject === subject) return last.result;
+    } else if (subject === lastSubject) return lastResult as Result;
     const result = results.has(subject)
       ? (results.get(subject) as Result)
-      : atStartOfPeriod(() => compute(subject));
+      : atStartOfPeriod(compute, subject);
     results.set(subject, result);
-    last = { subject, result };
+    lastSubject = subject;
+    lastResult = result;
     return result;
   };
 }
 
-function atStartOfPeriod<Result>(compute: () => Result): Result {
+function atStartOfPeriod<Subject, Result>(compute: (subject: Subject) => Result, subject: Subject): Result {
   const outside = simulatedClock();
   const nowMillis = simulationAwareNowMillis();
   setSimulatedClock(nowMillis - (nowMillis % conditionsPeriodMillis));
   try {
-    return compute();
+    return compute(subject);
   } finally {
     setSimulatedClock(outside);
   }

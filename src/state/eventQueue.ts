@@ -72,10 +72,12 @@ export function scheduleEvent(planned: DueEvent) {
 
 /** Drops the events of a kind, perhaps only those about one subject. */
 export function dropEvents(kind: string, subject?: number) {
-  queue = queue.filter(
-    (event) => event.kind !== kind || (subject !== undefined && event.subject !== subject),
-  );
-  armLiveTimer();
+  const next = queue[0];
+  for (let index = queue.length - 1; index >= 0; index -= 1) {
+    const event = queue[index];
+    if (event?.kind === kind && (subject === undefined || event.subject === subject)) queue.splice(index, 1);
+  }
+  if (queue[0] !== next) armLiveTimer();
 }
 
 /** Empties the queue for a game that was last seen at the given time. */

@@ -18,7 +18,7 @@ export class BrowserSound implements Sound {
   }
 
   prepare(files: readonly string[]) {
-    this.effects.prepare(files);
+    void this.effects.prepare(files);
   }
 
   playEffect(file: string, volume: number) {

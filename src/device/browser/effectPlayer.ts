@@ -8,8 +8,9 @@ export class EffectPlayer {
   private readonly loaded = new Map<string, Promise<AudioBuffer | undefined>>();
   private readonly playing = new Set<AudioBufferSourceNode>();
 
-  prepare(files: readonly string[]) {
-    for (const file of files) void this.load(file);
+  /** One after the other, so that the game itself can start meanwhile. */
+  async prepare(files: readonly string[]) {
+    for (const file of files) await this.load(file);
   }
 
   async play(file: string, volume: number, output: AudioNode | undefined) {

@@ -1,10 +1,18 @@
+/** Making one takes as long as decoding a sound, and each can decode any number. */
+const decoders = new Map<number, OfflineAudioContext>();
+
+function decoderFor(sampleRate: number) {
+  const decoder = decoders.get(sampleRate) ?? new OfflineAudioContext(2, 1, sampleRate);
+  decoders.set(sampleRate, decoder);
+  return decoder;
+}
+
 /** The decoded file, or nothing when it can't be had. Works before the page is allowed to sound. */
 export async function loadSound(file: string, sampleRate: number) {
   try {
     const response = await fetch(`${import.meta.env.BASE_URL}assets/${file}`);
     if (!response.ok) return undefined;
-    const decoder = new OfflineAudioContext(2, 1, sampleRate);
-    return await decoder.decodeAudioData(await response.arrayBuffer());
+    return await decoderFor(sampleRate).decodeAudioData(await response.arrayBuffer());
   } catch {
     return undefined;
   }
