@@ -8,10 +8,12 @@ import { creekTeamMembers } from "./expeditions/creek/data/team";
 import { mountainTeamMembers } from "./expeditions/mountain/data/team";
 import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
 import { slotPlaceholderImage } from "./inventory/equipmentSlots";
+import { consumableChipRows, laterChipRows, specialChipRows } from "./items/data/chips";
 import { itemPictureNames } from "./items/itemPictures";
 import { allPets } from "./progression/data/pets";
 import { allRegions } from "./progression/data/regions";
 import { allSkills } from "./progression/data/skills";
+import { recipeCategories } from "./recipes/data/categories";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./skills/data/spots";
 import { allStations } from "./skills/data/stations";
 import { pictureStem } from "./text/pictureStem";
@@ -47,6 +49,15 @@ function figurePictures() {
   ];
 }
 
+/** The small pictures that say what an item does and what kind a recipe is. */
+function signPictures() {
+  const rows = [...specialChipRows, ...consumableChipRows, ...laterChipRows];
+  return [
+    ...rows.flatMap(({ chips }) => chips.map(({ image }) => image)),
+    ...Object.values(recipeCategories).flatMap((categories) => categories.map(({ picture }) => picture)),
+  ];
+}
+
 const colours = ["black", "brown", "white"];
 
 /** What only screens ask for by a name that they put together. */
@@ -66,6 +77,7 @@ export function allPictureNames(): ReadonlySet<string> {
     ...itemPictureNames(),
     ...placePictures(),
     ...figurePictures(),
+    ...signPictures(),
     ...allSkills.map(({ iconFile }) => iconFile),
     ...allRegions.flatMap(({ badgeImage, iconImage }) => [badgeImage, iconImage]),
     ...allEquipmentSlots.map(slotPlaceholderImage),

@@ -18,7 +18,6 @@ test("every enemy stands at its identifier and lives in one place", () => {
   const homes = combatLocations.flatMap(enemiesOfLocation).map(({ id }) => id);
   expect(homes.sort((one, other) => one - other)).toEqual(allEnemies.map(({ id }) => id));
   expect(new Set(allEnemies.map(enemyImageKey)).size).toBe(110);
-  expect(new Set(combatLocations.map(({ id }) => id)).size).toBe(24);
 });
 
 test("identifiers and names lead to the right records", () => {

@@ -25,7 +25,6 @@ test("an enchanted piece counts as the piece and as its enchantment, unless aske
 
 test("the syrup's place is searched before those of the partners' boats", () => {
   const ids = allEquipmentSlots.map(({ id }) => id);
-  expect(new Set(ids).size).toBe(56);
   expect(ids.slice(27, 30)).toEqual([27, 55, 28]);
   expect(allEquipmentSlots.slice(0, 3).map(slotPlaceholderImage)).toEqual([
     "alpha_helm.png",

@@ -70,13 +70,7 @@ test("each project has its tiers, and each partner three dugout spots of its own
   expect(spots.filter((spot) => !dugoutSlots.includes(spot))).toEqual([]);
 });
 
-test("partners list goods that exist, the armour of Waroon's trade in full", () => {
-  const listed = allTradePartners.flatMap(({ priceFactors, offerAmounts, goodsPool = [], specialGoods }) => [
-    ...goodsPool,
-    ...specialGoods,
-    ...[...priceFactors, ...offerAmounts].flatMap(([goods]) => goods),
-  ]);
-  expect(listed.filter((item) => !itemForId(item))).toEqual([]);
+test("partners offer more of what is made of lesser bars, and Waroon deals in all armour for legs and body", () => {
   const legsAndBodies = metalArmourItems.filter((id) => {
     const item = itemForId(id);
     return item && "equipmentType" in item && ["legs", "body"].includes(item.equipmentType);

@@ -1,0 +1,286 @@
+import { expect, test } from "vitest";
+import * as musicIds from "./audio/data/ids";
+import { musicTracks } from "./audio/data/musicTracks";
+import { allEnemies } from "./combat/data/enemies";
+import * as combatIds from "./combat/data/ids";
+import { combatLocations } from "./combat/data/locations";
+import { bloomTeamMembers } from "./events/data/bloomTeam";
+import * as eventIds from "./events/data/ids";
+import { allSeasonalEvents } from "./events/data/seasonalEvents";
+import { allSeasons } from "./events/data/seasons";
+import * as creekIds from "./expeditions/creek/data/ids";
+import { creekTeamMembers } from "./expeditions/creek/data/team";
+import * as mountainIds from "./expeditions/mountain/data/ids";
+import { mountainTeamMembers } from "./expeditions/mountain/data/team";
+import { bagSlots, echoStorageSlots } from "./inventory/data/bagSlots";
+import { containerFinds, rustyTreasures, sunkenGemsWithAmber } from "./inventory/data/containerFinds";
+import { droppedByEnemy } from "./inventory/data/droppedByEnemy";
+import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
+import * as slotIds from "./inventory/data/ids";
+import { allItems } from "./items/catalogue";
+import * as itemIds from "./items/data/ids";
+import { royalChestRewards } from "./items/data/royalChest";
+import { allPictureNames } from "./pictureNames";
+import { expeditionsEchoPerks } from "./progression/data/echoPerks";
+import * as progressionIds from "./progression/data/ids";
+import { allLegacies } from "./progression/data/legacies";
+import { allPets } from "./progression/data/pets";
+import { allRegions } from "./progression/data/regions";
+import { allSkills } from "./progression/data/skills";
+import { allTeachingsList, teachingTreeRows } from "./progression/data/teachings";
+import * as placeIds from "./skills/data/ids";
+import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./skills/data/spots";
+import { allStations } from "./skills/data/stations";
+import { pictureStem } from "./text/pictureStem";
+import { questDialogues, questTasks } from "./town/data/dialogues";
+import { dugoutSpotBonuses, partnerDugouts } from "./town/data/dugoutSpots";
+import * as townIds from "./town/data/ids";
+import { allTradePartners } from "./town/data/partners";
+import { allInfrastructureProjects } from "./town/data/projects";
+import * as questIds from "./town/data/questIds";
+import { allQuests } from "./town/data/quests";
+import type { QuestCondition } from "./town/quests/types";
+
+interface Numbered {
+  readonly id: number;
+}
+
+const places = [...combatLocations, ...woodcuttingSpots, ...miningSpots, ...fishingSpots, ...gatheringSpots];
+
+/** All records that share one range of identifiers, and the names that stand for these. */
+const families = {
+  item: [allItems(), itemIds, /./],
+  enemy: [allEnemies, combatIds, /Enemy$/],
+  place: [[...places, ...allStations], { ...combatIds, ...placeIds }, /(Location|Spot|Station)$/],
+  skill: [allSkills, progressionIds, /Skill$/],
+  pet: [allPets, progressionIds, /^pet/],
+  perk: [
+    [...allTeachingsList, ...allLegacies, ...expeditionsEchoPerks],
+    progressionIds,
+    /^(teaching|legacy|echoPerk)/,
+  ],
+  region: [allRegions, progressionIds, /^region/],
+  slot: [allEquipmentSlots, slotIds, /./],
+  quest: [allQuests, questIds, /./],
+  partner: [allTradePartners, townIds, /^tradePartner/],
+  project: [allInfrastructureProjects, townIds, /^infrastructure/],
+  event: [allSeasonalEvents, eventIds, /Event$/],
+  season: [allSeasons, eventIds, /^season/],
+  bloomTeam: [bloomTeamMembers, eventIds, /^bloomTeam/],
+  creekTeam: [creekTeamMembers, creekIds, /./],
+  mountainTeam: [mountainTeamMembers, mountainIds, /./],
+  music: [musicTracks, musicIds, /./],
+} satisfies Record<string, readonly [readonly Numbered[], Readonly<Record<string, number>>, RegExp]>;
+type Family = keyof typeof families;
+
+const tables = import.meta.glob<Record<string, unknown>>("./**/data/*.ts", { eager: true });
+
+function sorted(ids: readonly number[]) {
+  return ids.toSorted((one, other) => one - other);
+}
+
+test("each identifier belongs to one record and has one name", () => {
+  const named = Object.entries(families).flatMap(([family, [records, names, pattern]]) => {
+    const own = Object.entries(names).filter(([name]) => pattern.test(name));
+    expect(sorted(own.map(([, id]) => id)), family).toEqual(sorted(records.map(({ id }) => id)));
+    expect(new Set(records.map(({ id }) => id)).size, family).toBe(records.length);
+    return own.map(([name]) => name);
+  });
+  const declared = Object.entries(tables).filter(([file]) => /\/(ids|questIds)\.ts$/.test(file));
+  expect(declared.flatMap(([, names]) => Object.keys(names)).filter((name) => !named.includes(name))).toEqual(
+    [],
+  );
+  const bags = [...bagSlots, ...echoStorageSlots].map(({ id }) => id);
+  expect(new Set(bags).size).toBe(bags.length);
+});
+
+/** The fields that name other records: one, a list, or entries that begin with one, like `[goldBar, 2]`. */
+// biome-ignore format: the names read as a paragraph.
+const namingFields: { readonly [Named in Family]?: readonly string[] } = {
+  item: [
+    "afterglowItem", "chestRewards", "coinItem", "defaultProduct", "drops", "finishCost", "goodsPool", "inputs", "item", "items",
+    "knowledgeItem", "linkedItem", "loot", "mentoringItems", "mentoringItemsOnceLearned", "namedItems", "outputs", "perkItem",
+    "product", "requiredItems", "resource", "resources", "result", "rewardContainer", "rewardItems", "shopPrices", "specialGoods",
+    "unlockingHouses",
+  ],
+  enemy: ["conjuredEnemies", "enemies", "enemy"],
+  event: ["event"],
+  place: ["station"],
+  project: ["infrastructure", "project"],
+  quest: ["quest", "unlockQuest"],
+  skill: ["requiredSkillLevels", "skill", "skillLevelBoosts", "skillMultipliers", "skills"],
+  slot: ["slot"],
+};
+const familyOfField = new Map(
+  Object.entries(namingFields).flatMap(([family, fields]) =>
+    fields.map((field) => [field, family as Family]),
+  ),
+);
+
+interface Reference {
+  readonly field: string;
+  readonly family: Family;
+  readonly id: unknown;
+}
+
+function firstOf(entry: unknown): unknown {
+  return Array.isArray(entry) ? firstOf(entry[0]) : entry;
+}
+
+/** What a record and all within it name. */
+function referencesIn(value: unknown): readonly Reference[] {
+  if (typeof value !== "object" || value === null) return [];
+  return Object.entries(value).flatMap(([field, inner]): readonly Reference[] => {
+    const family = familyOfField.get(field);
+    const isNaming = family && (typeof inner === "number" || Array.isArray(inner));
+    if (!isNaming) return referencesIn(inner);
+    const ids = [inner].flat().map(firstOf);
+    return ids.filter((id) => id !== undefined).map((id) => ({ field, family, id }));
+  });
+}
+
+const conditionFamilies: { readonly [Word in QuestCondition[0]]?: Family } = {
+  itemLevel: "item",
+  buildingCompleted: "item",
+  menteeFullyTrained: "item",
+  weaponMade: "item",
+  skillLevel: "skill",
+  skillUnlocked: "skill",
+  questCompleted: "quest",
+  defeats: "enemy",
+  everyEnemyDefeated: "place",
+  fishingSpotLevel: "place",
+  combatLevel: "place",
+};
+
+function conditionReferences(): readonly Reference[] {
+  const conditions = allQuests.flatMap(({ prerequisites = [], goal = [], visibleOnce }) => [
+    ...prerequisites,
+    ...goal,
+    ...(visibleOnce ? [visibleOnce] : []),
+  ]);
+  return conditions.flatMap(([field, id]) => {
+    const family = conditionFamilies[field];
+    return family ? [{ field, family, id }] : [];
+  });
+}
+
+/** What chests and pictures hold, whose entries have no fields. */
+function hiddenItems() {
+  const finds = Object.values(containerFinds).flatMap(
+    ({ luck = [], draws = [], choices = [], oneInHundred = [] }) => [
+      ...[luck, ...draws].flat().map(([, item]) => item),
+      ...choices.flat().map(([item]) => item),
+      ...oneInHundred,
+    ],
+  );
+  const art = allItems().flatMap((item) =>
+    item.kind === "art" && typeof item.useResult !== "string" ? item.useResult[0] : [],
+  );
+  return [
+    ...finds,
+    ...sunkenGemsWithAmber.map(([, gem]) => gem),
+    ...rustyTreasures,
+    ...royalChestRewards,
+    ...art,
+  ];
+}
+
+/** Of tables that are kept by identifier, or whose entries have no fields. */
+function otherReferences(): readonly Reference[] {
+  const keys = (table: object) => Object.keys(table).map(Number);
+  const priced = allTradePartners.flatMap(({ priceFactors, offerAmounts }) => [
+    ...priceFactors,
+    ...offerAmounts,
+  ]);
+  const goods = priced.flatMap(([listed]) => listed);
+  const neededTeachings = allTeachingsList.flatMap(({ prerequisites = [] }) => prerequisites);
+  const lists: readonly (readonly [Family, readonly number[]])[] = [
+    ["item", [...hiddenItems(), ...goods, ...keys(containerFinds), ...dugoutSpotBonuses.flatMap(keys)]],
+    ["item", [...droppedByEnemy.keys()]],
+    ["enemy", [...droppedByEnemy.values()]],
+    ["quest", [...keys(questTasks), ...keys(questDialogues)]],
+    ["partner", keys(partnerDugouts)],
+    ["slot", Object.values(partnerDugouts).flat()],
+    ["perk", [...teachingTreeRows.flat(), ...neededTeachings]],
+  ];
+  return lists.flatMap(([family, ids]) => ids.map((id) => ({ field: "", family, id })));
+}
+
+const references = [...referencesIn(tables), ...referencesIn(allItems())];
+
+test("whatever a record names exists", () => {
+  const known = new Map<string, ReadonlySet<unknown>>();
+  for (const [family, [records]] of Object.entries(families)) {
+    known.set(family, new Set(records.map(({ id }) => id)));
+  }
+  const unused = [...familyOfField.keys()].filter((field) => !references.some((one) => one.field === field));
+  expect(unused).toEqual([]);
+  const all = [...references, ...conditionReferences(), ...otherReferences()];
+  expect(all.filter(({ family, id }) => !known.get(family)?.has(id))).toEqual([]);
+});
+
+function textsIn(value: unknown): readonly string[] {
+  if (typeof value === "string") return [value];
+  return typeof value === "object" && value !== null ? Object.values(value).flatMap(textsIn) : [];
+}
+
+test("the one list of pictures has all that content names", () => {
+  const records = Object.entries(tables).filter(([file]) => !/^\.\/(help|shell)\//.test(file));
+  const pictures = [...records, allItems()].flatMap(textsIn).filter((text) => text.endsWith(".png"));
+  expect(pictures.length).toBeGreaterThan(1000);
+  const known = allPictureNames();
+  expect(pictures.filter((name) => !known.has(pictureStem(name)))).toEqual([]);
+});
+
+/** The fields from which the player gets what they name. */
+// biome-ignore format: the names read as a paragraph.
+const givingFields = [
+  "afterglowItem", "chestRewards", "coinItem", "drops", "goodsPool", "items", "knowledgeItem", "loot", "outputs", "resource",
+  "resources", "result", "rewardContainer", "rewardItems", "shopPrices", "specialGoods",
+];
+
+type ItemNames = Readonly<Record<string, readonly (keyof typeof itemIds)[]>>;
+
+/** What the rules of a room hand out without a record. */
+// biome-ignore format: the names read as a paragraph.
+const givenByRules: ItemNames = {
+  skills: [
+    "massiveLog", "grunion", "geoduck", "kuroshiosBoots", "sunkenChest", "hiddenCache", "workOrder", "mapleSap", "moonflower",
+    "weakCore", "floodbringer", "flamebringer", "macuahuitlUnfinished",
+  ],
+  combat: ["secretMap", "spiceCadet", "woodlandArtBear", "woodlandArtDuck", "woodlandArtSasquatch", "woodlandArtWolf"],
+  inventory: ["barBreakerRecipeItem", "prospectorsPotionRecipeItem", "frontierFastlane", "vanguardsValorPotion"],
+  town: ["goldShieldInstructions", "shoppingList", "aCowsPoem", "anOldJobPosting"],
+  help: ["vanguardsValorItem"],
+};
+
+/** What nobody can get before these rooms are complete. They strike here what they give. */
+// biome-ignore format: the names read as a paragraph.
+const awaited: ItemNames = {
+  progression: ["borealRing", "gloamDuster", "arborbiter"],
+  town: [
+    "royalCrown", "royalBody", "royalPants", "royalGloves", "royalBoots", "royalShield", "royalRing", "royalGoblet", "royalCloth",
+    "royalChest", "handSaw", "bookOfMastery", "cleaver", "anvilsCompanion", "writOfAttack", "writOfStrength", "writOfDefence",
+    "writOfHealth", "writOfWoodcutting", "writOfMining", "writOfFishing", "writOfGathering", "writOfCrafting", "writOfSmithing",
+    "writOfCooking", "writOfAlchemy", "writOfCarpentry", "writOfEnchanting", "writOfCommunity",
+  ],
+  mountain: ["yetiToken", "iceBreaker", "eternalSnowball", "carePackage", "rustyLockbox"],
+  creek: ["riverHat", "paddle"],
+  events: ["luckyHat"],
+};
+
+/** Nothing in the game gives these, though it knows them. */
+// biome-ignore format: the names read as a paragraph.
+const givenNowhere: ItemNames[string] = [
+  "batWing", "elkHoof", "fossilizedBone", "volcanicChain", "offensiveCandle", "enchantHelmHealthI", "flintlock", "powderRifle",
+  "airRifle",
+];
+
+test("each item can be got somewhere", () => {
+  const givers = references.filter(({ field }) => givingFields.includes(field));
+  const given = new Set<unknown>([...givers.map(({ id }) => id), ...hiddenItems()]);
+  const withoutRecord = Object.entries(itemIds).flatMap(([name, id]) => (given.has(id) ? [] : name));
+  const listed = [...Object.values(givenByRules), ...Object.values(awaited), givenNowhere].flat();
+  expect(withoutRecord.sort()).toEqual(listed.sort());
+});
