@@ -3,7 +3,7 @@ import { boxOfInsight } from "../items/data/ids";
 import { getItemImageFile } from "../items/itemPictures";
 import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
-import { type Bag, bagHolding, bagInSlot, bagsInUse, setBagInSlot } from "./bagContents";
+import { type Bag, bagInSlot, bagsInUse, setBagInSlot } from "./bagContents";
 import { addOneItemToInventory, bagAcceptsItem, inventoryFullText, isBagFull } from "./bags";
 import {
   bagsOnPage,
@@ -13,7 +13,7 @@ import {
   stepBackItemSheet,
   viewedBag,
 } from "./inventoryPage";
-import { bagKindWord, moveStackToBag } from "./moveStackToBag";
+import { bagKindWord } from "./moveStackToBag";
 
 export function tapBagTab(slotId: number) {
   selectViewedBag(slotId);
@@ -22,12 +22,6 @@ export function tapBagTab(slotId: number) {
   if (bag && bag.stacks.size === 0 && bag.kind.id !== boxOfInsight) {
     showMessage(translateText("{} is empty", bagKindWord(bag)));
   }
-}
-
-/** Moves what was dragged onto a bag's tab. */
-export function dropStackOnTab(itemId: number, slotId: number) {
-  const target = bagInSlot(slotId);
-  if (target) moveStackToBag(itemId, bagHolding(itemId), target);
 }
 
 function refuseFullBag({ kind }: Bag) {

@@ -1,3 +1,4 @@
+import { bagSlotsWithoutHouseNeed } from "../combat/food";
 import { itemForId } from "../items/itemLookup";
 import { getItemImageFile } from "../items/itemPictures";
 import { closeCard, openCard } from "../shell/pages";
@@ -40,6 +41,10 @@ export function closeStorage() {
 /** The places in the player's home. A bag that was left in a bigger one can still be reached. */
 export function houseStorageSlots() {
   return bagSlots.filter((slot) => slot.unlockingHouses && (isBagSlotOpen(slot) || bagInSlot(slot.id)));
+}
+
+export function allStorageSlots() {
+  return [...houseStorageSlots(), ...bagSlotsWithoutHouseNeed()];
 }
 
 /** Places outside the home are either for bags or for boxes. */

@@ -1,3 +1,4 @@
+import { bagSlotsWithoutHouseNeed } from "../../combat/food";
 import { itemForId } from "../../items/itemLookup";
 import { getItemImageFile } from "../../items/itemPictures";
 import { carpentrySkill } from "../../progression/data/ids";
@@ -10,7 +11,6 @@ import { Sign } from "../../ui/Sign";
 import { isVeryTallScreen } from "../../ui/sizes";
 import { useGame } from "../../ui/useGame";
 import { bagInSlot } from "../bagContents";
-import { bagSlots } from "../data/bagSlots";
 import { describeBag } from "../itemActions/moveActions";
 import {
   getMarkedStorageSlot,
@@ -22,12 +22,13 @@ import {
 import type { BagSlot } from "../types";
 import styles from "./StoragePlan.module.css";
 
-const carriedSlots = bagSlots.filter(({ unlockingHouses }) => !unlockingHouses);
+const firstSlotAtHome = 8;
 const picturesInPreview = 4;
 
 /** All places for bags and boxes: those at home, and those that the player carries. */
 export function StoragePlan() {
   const atHome = useGame(houseStorageSlots);
+  const carried = bagSlotsWithoutHouseNeed();
   return (
     <>
       {atHome.length > 0 && (
@@ -39,13 +40,13 @@ export function StoragePlan() {
       )}
       <div className={styles.carried}>
         <Sign name="inventory" className={styles.sign} />
-        {carriedSlots
+        {carried
           .filter(({ isBoxSlot }) => !isBoxSlot)
           .map((slot) => (
             <StorageSlotTile key={slot.id} slot={slot} />
           ))}
         <Sign name="box" className={styles.sign} />
-        {carriedSlots
+        {carried
           .filter(({ isBoxSlot }) => isBoxSlot)
           .map((slot) => (
             <StorageSlotTile key={slot.id} slot={slot} />
@@ -62,7 +63,7 @@ function placeholderOf({ isBoxSlot, unlockingHouses }: BagSlot) {
 
 function nameOfPlace({ id, unlockingHouses }: BagSlot) {
   return unlockingHouses
-    ? translateText("Storage Spot {}", id - carriedSlots.length + 1)
+    ? translateText("Storage Spot {}", id - firstSlotAtHome + 1)
     : translateText("Inventory Spot {}", id + 1);
 }
 
