@@ -251,7 +251,7 @@ const givenByRules: ItemNames = {
   ],
   combat: ["secretMap", "spiceCadet", "woodlandArtBear", "woodlandArtDuck", "woodlandArtSasquatch", "woodlandArtWolf"],
   inventory: ["barBreakerRecipeItem", "prospectorsPotionRecipeItem", "frontierFastlane", "vanguardsValorPotion"],
-  town: ["goldShieldInstructions", "shoppingList", "aCowsPoem", "anOldJobPosting"],
+  town: ["goldShieldRecipeItem", "shoppingList", "aCowsPoem", "anOldJobPosting"],
   help: ["vanguardsValorItem"],
 };
 

@@ -1,4 +1,4 @@
-import { deepWaterIsNew } from "../combat/deepWaterIsNew";
+import { isDeepWaterNew } from "../combat/isDeepWaterNew";
 import { currentTutorialStep } from "../help/tutorialStep";
 import { shouldShowEquipHint } from "../inventory/equipHint";
 import { playerOwnsItem } from "../inventory/ownership";
@@ -52,7 +52,7 @@ function dreamChestGlow() {
 export function combatGlow() {
   if (getCurrentPage() === "combat") return undefined;
   if (combatGoalPending()) return glowOfHint;
-  return deepWaterIsNew() ? glowOfNews : undefined;
+  return isDeepWaterNew() ? glowOfNews : undefined;
 }
 
 export function equipmentGlow() {

@@ -7,7 +7,7 @@ import {
   cookedBluegill, cookedCoho, cookedSwordfish, cookedTuna, cookingPotion, copperBar, copperBoots, copperDagger, copperGloves, copperOre,
   copperSpear, copperSword, crabLeg, deathsDeputy, defencePotion, desertCore, elderwoodBoards, elderwoodLogs, elderwoodRing, etherealEye,
   eyeOfDarkness, feather, fedoraOfFriendship, fireOpalRing, forestBoots, forestCore, fortifiedLeather, ginger, goldBar, goldBody,
-  goldBodyInstructions, goldBootsInstructions, goldGlovesInstructions, goldHelm, goldHelmInstructions, goldLegsInstructions, goldRing,
+  goldBodyRecipeItem, goldBootsRecipeItem, goldGlovesRecipeItem, goldHelm, goldHelmRecipeItem, goldLegsRecipeItem, goldRing,
   hazelnut, heavyLeather, hemlockLogs, hemlockRing, hugeTentacle, ice, ironBar, ironBody, ironBoots, ironDagger, ironGloves, ironHelm,
   ironLegs, ironOre, ironSword, kingsKlawsLeftHalf, kingsKlawsRightHalf, klyniteBar, klyniteBody, klyniteDagger, klyniteOre, knightsArmor,
   lamprey, largeClaw, lightLeather, lilac, lingcod, luckyClover, mackerel, magicMoss, majorAttackPotion, majorDefencePotion, mapleBoards,
@@ -174,17 +174,17 @@ export const allEnemies: readonly EnemyDefinition[] = [
 
   // Aurum Arrangement
   { id: aurumPeonEnemy, name: "Aurum Peon", attackIntervalSeconds: 2.8, baseStats: { attack: 74, strength: 74, defence: 76, health: 77 },
-    drops: [[[goldGlovesInstructions, 1], 2], [[goldBootsInstructions, 1], 2], [[goldHelmInstructions, 1], 1], [[goldBar, 1], 100],
+    drops: [[[goldGlovesRecipeItem, 1], 2], [[goldBootsRecipeItem, 1], 2], [[goldHelmRecipeItem, 1], 1], [[goldBar, 1], 100],
       [[cod, 1], 100], [nothing, 100]] },
   { id: aurumSoldierEnemy, name: "Aurum Soldier", attackIntervalSeconds: 2.8, baseStats: { attack: 78, strength: 76, defence: 77, health: 78 },
-    drops: [[[goldGlovesInstructions, 1], 4], [[goldBootsInstructions, 1], 4], [[goldHelmInstructions, 1], 2], [[goldBar, 1], 100],
+    drops: [[[goldGlovesRecipeItem, 1], 4], [[goldBootsRecipeItem, 1], 4], [[goldHelmRecipeItem, 1], 2], [[goldBar, 1], 100],
       [[mackerel, 1], 100], [nothing, 100]] },
   { id: aurumMajorEnemy, name: "Aurum Major", attackIntervalSeconds: 2.9, baseStats: { attack: 78, strength: 77, defence: 82, health: 79 },
-    drops: [[[goldGlovesInstructions, 1], 4], [[goldBootsInstructions, 1], 4], [[goldHelmInstructions, 1], 2],
-      [[goldLegsInstructions, 1], 1], [[goldBar, 1], 100], [[cookedCoho, 1], 100], [nothing, 75], [[fortifiedLeather, 1], 25]] },
+    drops: [[[goldGlovesRecipeItem, 1], 4], [[goldBootsRecipeItem, 1], 4], [[goldHelmRecipeItem, 1], 2],
+      [[goldLegsRecipeItem, 1], 1], [[goldBar, 1], 100], [[cookedCoho, 1], 100], [nothing, 75], [[fortifiedLeather, 1], 25]] },
   { id: aurumLordEnemy, name: "Aurum Lord", attackIntervalSeconds: 3, baseStats: { attack: 80, strength: 86, defence: 75, health: 85 },
-    drops: [[[goldGlovesInstructions, 1], 4], [[goldBootsInstructions, 1], 4], [[goldHelmInstructions, 1], 2],
-      [[goldLegsInstructions, 1], 1], [[goldBodyInstructions, 1], 1], [[goldBar, 1], 100], [[strengthPotion, 1], 100],
+    drops: [[[goldGlovesRecipeItem, 1], 4], [[goldBootsRecipeItem, 1], 4], [[goldHelmRecipeItem, 1], 2],
+      [[goldLegsRecipeItem, 1], 1], [[goldBodyRecipeItem, 1], 1], [[goldBar, 1], 100], [[strengthPotion, 1], 100],
       [[cookedSwordfish, 1], 50], [nothing, 25], [[fortifiedLeather, 1], 25]] },
 
   // Tamah Tribesmen

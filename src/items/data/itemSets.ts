@@ -21,9 +21,9 @@ import {
   enchantLegsCriticalHitI, enchantLegsDefenceI, enchantLegsDefenceII, enchantLegsHealthI, enchantShieldForest, enchantShieldMountain,
   enchantWeaponBarBreaker, enchantWeaponDesert, enchantWeaponForestForce, enchantWeaponOcean, enchantWeaponProspectorsPerception,
   eternalSnowball, etherealElixirRecipeItem, etherealEye, eyeOfDarkness, feather, featherBedding, fireOpal, fishingTrophy, forestCore,
-  forestFling, fortifiedLeather, fossilizedBone, frostyFocusPotionRecipeItem, frozenChest, geoduck, ginger, goldBar, goldBodyInstructions,
-  goldBootsInstructions, goldenLetter, goldenLetterBottomHalf, goldenLetterTopHalf, goldGlovesInstructions, goldHelmInstructions,
-  goldLegsInstructions, goldOre, goldShieldInstructions, grassChest, grasshopper, grunion, halibut, harvestFestival, hazelnut,
+  forestFling, fortifiedLeather, fossilizedBone, frostyFocusPotionRecipeItem, frozenChest, geoduck, ginger, goldBar, goldBodyRecipeItem,
+  goldBootsRecipeItem, goldenLetter, goldenLetterBottomHalf, goldenLetterTopHalf, goldGlovesRecipeItem, goldHelmRecipeItem,
+  goldLegsRecipeItem, goldOre, goldShieldRecipeItem, grassChest, grasshopper, grunion, halibut, harvestFestival, hazelnut,
   heavyLeather, hemlockBoards, hemlockChair, hemlockInn, hemlockLogs, hemlockRingBox, hemlockTownHall, hiddenAgenda, hiddenCache,
   honeycomb, hugeBag, hugeTentacle, ice, ichtacasSecret, inrigasKnowledge, ironAdzeHead, ironAxeHead, ironBar, ironOre, ironPickaxeHead,
   ironRoad, ironSpearHead, jade, kingsKlawsLeftHalf, kingsKlawsRightHalf, klyniteAdzeHead, klyniteAxeHead, klyniteBar, klyniteOre,
@@ -104,7 +104,7 @@ export const unfinishedItems: readonly number[] = [
   macuahuitlUnfinished, prismaticBladeUncharged, eternalSnowball,
 ];
 export const goldInstructionItems: readonly number[] = [
-  goldGlovesInstructions, goldBootsInstructions, goldHelmInstructions, goldShieldInstructions, goldLegsInstructions, goldBodyInstructions,
+  goldGlovesRecipeItem, goldBootsRecipeItem, goldHelmRecipeItem, goldShieldRecipeItem, goldLegsRecipeItem, goldBodyRecipeItem,
 ];
 export const recipeItems: readonly number[] = [
   ...goldInstructionItems, cookedCamasBulbRecipeItem, reflectingPotionRecipeItem, potionOfProvenanceRecipeItem,

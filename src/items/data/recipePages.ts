@@ -3,9 +3,9 @@ import type { RecipeItem } from "../types";
 import {
   amberRing, amberRingRecipeItem, ancientCombatPotion, ancientCombatPotionRecipeItem, barBreakerRecipeItem, calmwaterElixir,
   calmwaterElixirRecipeItem, cookedCamasBulb, cookedCamasBulbRecipeItem, enchantWeaponBarBreaker, enchantWeaponProspectorsPerception,
-  etherealElixir, etherealElixirRecipeItem, frostyFocusPotion, frostyFocusPotionRecipeItem, goldBody, goldBodyInstructions, goldBoots,
-  goldBootsInstructions, goldGloves, goldGlovesInstructions, goldHelm, goldHelmInstructions, goldLegs, goldLegsInstructions, goldShield,
-  goldShieldInstructions, lunarElixir, lunarElixirRecipeItem, potionOfProvenance, potionOfProvenanceRecipeItem, primevalToken,
+  etherealElixir, etherealElixirRecipeItem, frostyFocusPotion, frostyFocusPotionRecipeItem, goldBody, goldBodyRecipeItem, goldBoots,
+  goldBootsRecipeItem, goldGloves, goldGlovesRecipeItem, goldHelm, goldHelmRecipeItem, goldLegs, goldLegsRecipeItem, goldShield,
+  goldShieldRecipeItem, lunarElixir, lunarElixirRecipeItem, potionOfProvenance, potionOfProvenanceRecipeItem, primevalToken,
   primevalTokenRecipeItem, prospectorsPerceptionRecipeItem, prospectorsPotion, prospectorsPotionRecipeItem, reflectingPotion,
   reflectingPotionRecipeItem, soulboundSalve, soulboundSalveRecipeItem,
 } from "./ids";
@@ -14,12 +14,12 @@ import type { ItemTable } from "./itemTable";
 export const recipePageTable: ItemTable<RecipeItem, "imageFile" | "level"> = {
   shared: { kind: "recipePage", imageFile: "recipe_page.png", level: 60 },
   rows: [
-    { id: goldGlovesInstructions, name: "Gold Gloves - Instructions", worth: 1000, product: goldGloves },
-    { id: goldBootsInstructions, name: "Gold Boots - Instructions", worth: 1000, product: goldBoots },
-    { id: goldHelmInstructions, name: "Gold Helm - Instructions", worth: 1000, product: goldHelm },
-    { id: goldShieldInstructions, name: "Gold Shield - Instructions", worth: 1000, product: goldShield },
-    { id: goldLegsInstructions, name: "Gold Legs - Instructions", worth: 1000, product: goldLegs },
-    { id: goldBodyInstructions, name: "Gold Body - Instructions", worth: 1000, product: goldBody },
+    { id: goldGlovesRecipeItem, name: "Gold Gloves - Instructions", worth: 1000, product: goldGloves },
+    { id: goldBootsRecipeItem, name: "Gold Boots - Instructions", worth: 1000, product: goldBoots },
+    { id: goldHelmRecipeItem, name: "Gold Helm - Instructions", worth: 1000, product: goldHelm },
+    { id: goldShieldRecipeItem, name: "Gold Shield - Instructions", worth: 1000, product: goldShield },
+    { id: goldLegsRecipeItem, name: "Gold Legs - Instructions", worth: 1000, product: goldLegs },
+    { id: goldBodyRecipeItem, name: "Gold Body - Instructions", worth: 1000, product: goldBody },
     { id: cookedCamasBulbRecipeItem, name: "Cooked Camas Bulb - Recipe", worth: 100, product: cookedCamasBulb },
     { id: reflectingPotionRecipeItem, name: "Reflecting Potion - Recipe", worth: 100, product: reflectingPotion },
     { id: potionOfProvenanceRecipeItem, name: "Potion of Provenance - Recipe", worth: 100, product: potionOfProvenance },

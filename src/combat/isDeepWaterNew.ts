@@ -4,7 +4,7 @@ import { isQuestCompleted } from "../town/questProgress";
 import { krakalakenEnemy } from "./data/ids";
 
 /** Whether the place of fights beyond the coast is open and the player hasn't been there. */
-export function deepWaterIsNew() {
+export function isDeepWaterNew() {
   return (
     !getHasSeenDeepWater() &&
     isQuestCompleted(questTheSeasSecret) &&
