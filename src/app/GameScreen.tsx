@@ -32,6 +32,7 @@ export function GameScreen() {
   return (
     <>
       <PageBody />
+      <Messages ofGains />
       <Slot shown={getOverlayPage} onClose={() => setOverlayPage(undefined)} />
       <Slot shown={getItemDetailOverlay} onClose={() => setItemDetailOverlay(undefined)} />
       {placesMenuOpen && <PlacesMenu />}

@@ -1,11 +1,22 @@
+import { isTutorialUnderWay } from "../help/tutorialStep";
+import { skillOfPage } from "../shell/navigation";
 import { ShortMessageView } from "../ui/ShortMessageView";
 import { useGame } from "../ui/useGame";
 import { getShownMessage } from "./noticeBoard";
 
-/** The short message over everything else. */
-export function Messages() {
+/** In the lesson, Cora talks before the picture. */
+const isSceneFree = () => skillOfPage() !== undefined && !isTutorialUnderWay();
+
+interface MessagesProps {
+  /** Those that tell of gains lie on the page, all others over everything else. */
+  readonly ofGains?: boolean;
+}
+
+/** The short message that has its place here, while there is one. */
+export function Messages({ ofGains = false }: MessagesProps) {
   const message = useGame(getShownMessage);
-  if (!message) return null;
+  const inScene = useGame(isSceneFree);
+  if (!message || (message.isGain ?? false) !== ofGains) return null;
   const { place, text, colour, image, scale } = message;
-  return <ShortMessageView key={place} text={text} colour={colour} image={image} scale={scale} />;
+  return <ShortMessageView key={place} {...{ text, colour, image, scale, inScene }} />;
 }

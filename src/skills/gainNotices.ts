@@ -130,7 +130,8 @@ export function showGains(spot: AnySpot, gains: readonly ItemAmount[], { isLucky
     const afterMillis = index * noticeInterval;
     const isGreen = isLucky || (index > 0 && hasExtras);
     const { text, ...options } = gainMessage(spot, gain);
-    showMessage(text, { ...options, colour: isGreen ? luckyColour : textColour, afterMillis });
+    const colour = isGreen ? luckyColour : textColour;
+    showMessage(text, { ...options, colour, afterMillis, isGain: true });
     playSoundEffect(...gainSound(spot, gain[0]), { afterMillis });
   }
   return Math.max(0, gains.length - 1) * noticeInterval;

@@ -13,6 +13,8 @@ export interface MessageNotice extends Delayed {
   readonly scale?: number;
   /** What a screen reader says in place of the text. */
   readonly spoken?: string;
+  /** What work brings, time and again: whoever reads something that lies over the page isn't disturbed by it. */
+  readonly isGain?: boolean;
 }
 
 export interface AnnouncementNotice extends Delayed {
