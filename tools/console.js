@@ -75,7 +75,9 @@ try {
   // Several statements: the value is what they return.
   run = compile(code);
 }
-const result = await run(inScope);
+const answer = await run(inScope);
+// Sets are built on first use, by a function; whoever types `allItems` asks for the items.
+const result = typeof answer === "function" && answer.length === 0 ? await answer() : answer;
 console.log(JSON.stringify(result, readable, 2) ?? "undefined");
 process.exit();
 
