@@ -28,7 +28,6 @@ import {
   strengthSkill,
   teachingBadApple,
 } from "../progression/data/ids";
-import { xpForFractionalLevel } from "../progression/levels";
 import { setPerkLevel } from "../progression/perks";
 import { openGame } from "../rooms";
 import { activeCombatSpot, enemyBlowEvent, setActiveSpot, spotForId } from "../skills/activeSpot";
@@ -49,8 +48,8 @@ import {
   setEquippedItemId,
   setFloodbringerHitCount,
   setSelectedConjuredCombatEnemyId,
-  setSkillXp,
 } from "../state/values";
+import { reachLevel } from "../testGame";
 import { currentEnemy, enemyHealth, setCurrentEnemy } from "./currentEnemy";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import {
@@ -66,6 +65,7 @@ import {
 import { closeDefeat, isDefeatShown } from "./defeat";
 import { nextEnemyDelayMillis } from "./nextEnemyDelay";
 
+const combatSkills = [attackSkill, strengthSkill, defenceSkill, healthSkill];
 let phone: MemoryDevice;
 
 beforeEach(async () => {
@@ -78,10 +78,6 @@ afterEach(stopPlaying);
 function fightAt(location: number) {
   setActiveSpot(spotForId(location));
   phone.time.advance(0);
-}
-
-function reachLevel(level: number, skills = [attackSkill, strengthSkill, defenceSkill, healthSkill]) {
-  for (const skill of skills) setSkillXp(skill, xpForFractionalLevel(level));
 }
 
 async function openAnew() {
@@ -124,7 +120,7 @@ test("whoever is summoned in the pause stays, and a restart in the pause brings 
 });
 
 test("an enemy that its own blow has killed strikes no more", () => {
-  reachLevel(99);
+  reachLevel(99, ...combatSkills);
   setCurrentPlayerHealth(10_000);
   setEquippedItemId(helmSlot, mirroredMask);
   fightAt(throneRoomLocation);
@@ -168,7 +164,7 @@ test("a Tome of Fire burns thirty health away, however often the player comes an
 });
 
 test("poison, burning oil and the tenth blow of a great weapon land later and teach nothing", () => {
-  reachLevel(99);
+  reachLevel(99, ...combatSkills);
   setCurrentPlayerHealth(1_000_000);
   setPerkLevel(teachingBadApple, 5);
   addItemStackToInventory([oil, 1]);

@@ -9,9 +9,9 @@ import { activeSpot, setActiveSpot, spotForId } from "../skills/activeSpot";
 import { craftCornerStation } from "../skills/data/ids";
 import { setRunningRecipe } from "../skills/runningRecipe";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
-import { hasNotices, takeNotices } from "../state/notices";
 import { everythingWritten } from "../state/store";
 import { setHasSeenSplashScreen } from "../state/values";
+import { takeMessages } from "../testGame";
 import { skipTutorial } from "./bagLesson";
 import { tutorialSteps } from "./data/tutorialSteps";
 import { advanceStoryStep, isReadyForTap, tellStory, toldLines } from "./story";
@@ -24,12 +24,6 @@ async function openNewGame() {
   await openGame(phone);
   setHasSeenSplashScreen(true);
   return phone;
-}
-
-function messages() {
-  return hasNotices()
-    ? takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []))
-    : [];
 }
 
 test("the story tells itself line by line and waits for the slow", async () => {
@@ -49,7 +43,7 @@ test("the story tells itself line by line and waits for the slow", async () => {
     [3, 1, true],
   ]);
   expect(allInventoryStacks()).toEqual([leather]);
-  expect(messages()).toEqual(["10"]);
+  expect(takeMessages()).toEqual(["10"]);
   time.advance(60_000);
   expect(currentTutorialStep()).toBe("prologue2");
   advanceStoryStep();

@@ -18,14 +18,14 @@ import {
   smallBag,
   steak,
 } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
 import { enchantedItemId } from "../items/itemMatches";
 import type { ItemAmount } from "../items/types";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
 import { everythingWritten } from "../state/store";
 import { getRecentItemIds, setExpeditionsEchoStartMillis, setPlaceholderResourceIds } from "../state/values";
-import { bagInSlot, bagsInUse, isBagKind, setBagInSlot } from "./bagContents";
+import { putBag } from "../testGame";
+import { bagInSlot, bagsInUse, setBagInSlot } from "./bagContents";
 import { freeInventorySlots, hasRoomForStacks } from "./bagRoom";
 import {
   addItemStackToInventory,
@@ -50,11 +50,6 @@ async function restart() {
   await everythingWritten();
   device = memoryDevice({ values: device.storage.values });
   await openGame(device);
-}
-
-function putBag(slotId: number, bagItem: number, contents: readonly ItemAmount[] = []) {
-  const kind = itemForId(bagItem);
-  if (isBagKind(kind)) setBagInSlot(slotId, kind, contents);
 }
 
 function bagOf(itemId: number) {

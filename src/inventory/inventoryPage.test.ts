@@ -13,11 +13,11 @@ import {
   mediumBag,
   smallBag,
 } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
 import type { ItemAmount } from "../items/types";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
-import { bagInSlot, isBagKind, setBagInSlot } from "./bagContents";
+import { putBag, takeMessages } from "../testGame";
+import { bagInSlot } from "./bagContents";
 import { addOneItemToInventory, countItemInInventory, removeStackFromBags } from "./bags";
 import { confirmBagRemoval, fitsAmongOthers, requestBagRemoval } from "./bagTabs";
 import {
@@ -42,16 +42,6 @@ beforeEach(async () => {
   openInventory();
   takeNotices();
 });
-
-function putBag(slotId: number, bagItem: number, contents: readonly ItemAmount[] = []) {
-  const kind = itemForId(bagItem);
-  if (isBagKind(kind)) setBagInSlot(slotId, kind, contents);
-  const bag = bagInSlot(slotId);
-  if (!bag) throw new Error("It isn't a bag.");
-  return bag;
-}
-
-const messages = () => takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []));
 
 /** So many different things that are no bags. */
 function things(count: number): readonly ItemAmount[] {
@@ -78,13 +68,13 @@ test("while the question is open, a bag may fill up, or the room for it may go",
   addOneItemToInventory(goldBar);
   takeNotices();
   confirmBagRemoval(true);
-  expect([messages(), countItemInInventory(goldBar)]).toEqual([["only empty bags can be removed"], 1]);
+  expect([takeMessages(), countItemInInventory(goldBar)]).toEqual([["only empty bags can be removed"], 1]);
 
   removeStackFromBags([goldBar, 1]);
   expect(fitsAmongOthers(asked)).toBe(false);
   requestBagRemoval(1);
   confirmBagRemoval(false);
-  expect([messages(), bagInSlot(1)?.kind.id, full.stacks.size]).toEqual([
+  expect([takeMessages(), bagInSlot(1)?.kind.id, full.stacks.size]).toEqual([
     ["inventory is full"],
     smallBag,
     20,

@@ -28,7 +28,6 @@ import {
 } from "../items/data/ids";
 import { itemForId } from "../items/itemLookup";
 import { enchantedItemId } from "../items/itemMatches";
-import type { ItemAmount } from "../items/types";
 import { openGame } from "../rooms";
 import { hasNotices, takeNotices } from "../state/notices";
 import {
@@ -40,7 +39,8 @@ import {
   setLastDugoutUseMillis,
   setNumTimesRestartedGame,
 } from "../state/values";
-import { bagInSlot, isBagKind, setBagInSlot } from "./bagContents";
+import { putBag, takeMessages } from "../testGame";
+import { bagInSlot, isBagKind } from "./bagContents";
 import { addItemStackToInventory, countItemInInventory } from "./bags";
 import { bookWrits, useWrit } from "./bookOfMastery";
 import { dugoutSlot, weaponSlot } from "./data/ids";
@@ -60,19 +60,10 @@ beforeEach(async () => {
 
 const hour = 3_600_000;
 
-function putBag(slotId: number, bagItem: number, contents: readonly ItemAmount[] = []) {
-  const kind = itemForId(bagItem);
-  if (isBagKind(kind)) setBagInSlot(slotId, kind, contents);
-}
-
 function equipBag(bagItem: number) {
   const kind = itemForId(bagItem);
   addItemStackToInventory([bagItem, 1]);
   if (isBagKind(kind)) equipBagFromSheet(kind);
-}
-
-function messages() {
-  return takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []));
 }
 
 function kindsInSlots(...slots: readonly number[]) {
@@ -88,7 +79,7 @@ test("a bag takes a free place, then that of a smaller one, which comes back wit
   for (const slot of [0, 1, 2, 3]) putBag(slot, hugeBag);
   takeNotices();
   equipBag(largeBag);
-  expect([messages(), countItemInInventory(largeBag)]).toEqual([["max bags reached"], 1]);
+  expect([takeMessages(), countItemInInventory(largeBag)]).toEqual([["max bags reached"], 1]);
 });
 
 test("a box gives way to a bigger one of its kind, or to one for all gear that is as big", () => {
@@ -110,7 +101,7 @@ test.each([
     takeNotices();
     setLastDugoutUseMillis(device.clock.now());
     use();
-    return messages().at(-1);
+    return takeMessages().at(-1);
   };
   expect(useNow()).toBe(done);
   device.time.advance(cooldown + further - 1);
@@ -148,7 +139,7 @@ test("an enchantment goes on the chosen piece, worn or not, and full bags refuse
   if (!worn || !held) throw new Error("Nothing to enchant.");
   toggleEnchantCandidate(held);
   confirmEnchant(enchantment);
-  expect([messages(), countItemInInventory(copperDagger)]).toEqual([["inventory is full"], 1]);
+  expect([takeMessages(), countItemInInventory(copperDagger)]).toEqual([["inventory is full"], 1]);
   toggleEnchantCandidate(worn);
   confirmEnchant(enchantment);
   expect([getEquippedItemId(weaponSlot), countItemInInventory(enchantment.id)]).toEqual([enchanted, 2]);

@@ -29,6 +29,7 @@ import {
   setEquippedItemId,
   setStoredOutfitItems,
 } from "../state/values";
+import { takeMessages } from "../testGame";
 import { bagsInUse, setBagInSlot } from "./bagContents";
 import { addItemStackToInventory, countItemInInventory, removeStackFromBags } from "./bags";
 import { axeSlot, helmSlot, shieldSlot, weaponSlot } from "./data/ids";
@@ -49,14 +50,12 @@ function wear(...items: readonly (readonly [slot: number, item: number])[]) {
   for (const [slot, item] of items) setEquippedItemId(slot, item);
 }
 
-const messages = () => takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []));
-
 test("an outfit brings back an enchanted piece, and names what the player no longer has", () => {
   wear([helmSlot, ironHelm], [weaponSlot, forestSword], [axeSlot, copperAxe]);
   setCurrentOutfitId(2);
   saveCurrentOutfit();
   expect(getStoredOutfitItems(3)).toEqual([ironHelm, forestSword].map(String));
-  expect(messages()).toEqual(["outfit saved: 3"]);
+  expect(takeMessages()).toEqual(["outfit saved: 3"]);
 
   addItemStackToInventory([ironSword, 1]);
   toggleEquipItem(ironSword);
@@ -70,7 +69,7 @@ test("an outfit brings back an enchanted piece, and names what the player no lon
     2,
   ]);
   expect([countItemInInventory(ironSword), countItemInInventory(forestSword)]).toEqual([1, 0]);
-  expect(messages()).toEqual(["Missing Pieces:\n- Iron Helm"]);
+  expect(takeMessages()).toEqual(["Missing Pieces:\n- Iron Helm"]);
 
   // Worn already, with none in the bags: it stays on.
   wearOutfit(2);
@@ -106,7 +105,7 @@ test("worn gear is told by what it does for the skills; a lantern needs oil", ()
 
 test("the only food is taken and put away by a tap; one that has run out stays chosen", () => {
   pressFoodSlot();
-  expect(messages()).toEqual(["no food"]);
+  expect(takeMessages()).toEqual(["no food"]);
   addItemStackToInventory([cookedCoho, 3]);
   pressFoodSlot();
   expect(getEquippedFood()).toBe(cookedCoho);

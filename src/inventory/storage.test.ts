@@ -15,7 +15,8 @@ import type { ItemAmount } from "../items/types";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
 import { getStoredBagContents, getStoredBagItemId, setEquippedItemId } from "../state/values";
-import { bagInSlot, isBagKind, setBagInSlot } from "./bagContents";
+import { putBag, takeMessages } from "../testGame";
+import { bagInSlot, isBagKind } from "./bagContents";
 import { houseSlot } from "./data/ids";
 import {
   dropStackInSlot,
@@ -36,11 +37,6 @@ beforeEach(async () => {
   takeNotices();
 });
 
-function place(slotId: number, bag: number, ...stacks: readonly ItemAmount[]) {
-  const kind = itemForId(bag);
-  if (isBagKind(kind)) setBagInSlot(slotId, kind, stacks);
-}
-
 /** The kind of each place's bag, and what it holds. */
 const held = (...slots: readonly number[]) =>
   slots.map((slotId) => {
@@ -48,15 +44,13 @@ const held = (...slots: readonly number[]) =>
     return bag && [bag.kind.id, ...bag.stacks];
   });
 
-const messages = () => takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []));
-
 test("bags change places with all they hold; a place for boxes takes no bag", () => {
-  place(0, largeBag, logs, [smallBag, 1]);
-  place(4, oakFoodBox, [cookedCoho, 2]);
-  place(9, smallBag, [ironHelm, 1]);
+  putBag(0, largeBag, [logs, [smallBag, 1]]);
+  putBag(4, oakFoodBox, [[cookedCoho, 2]]);
+  putBag(9, smallBag, [[ironHelm, 1]]);
   longPressStorageSlot(0);
   tapStorageSlot(4);
-  expect([messages(), getMarkedStorageSlot()]).toEqual([["can't add bag to box spot"], 0]);
+  expect([takeMessages(), getMarkedStorageSlot()]).toEqual([["can't add bag to box spot"], 0]);
   tapStorageSlot(9);
   expect(held(0, 4, 9)).toEqual([
     [smallBag, [ironHelm, 1]],
@@ -76,29 +70,29 @@ test("bags change places with all they hold; a place for boxes takes no bag", ()
 });
 
 test("a stack moves to another bag; one of several bags goes to a free place", () => {
-  place(0, largeBag, logs, [smallBag, 3], [ironHelm, 1]);
-  place(4, oakFoodBox);
+  putBag(0, largeBag, [logs, [smallBag, 3], [ironHelm, 1]]);
+  putBag(4, oakFoodBox);
   expect([dropStackInSlot(hemlockLogs, 4), dropStackInSlot(smallBag, 5)]).toEqual([false, false]);
-  expect(messages()).toEqual(["invalid item for box", "can't add bag to box spot"]);
+  expect(takeMessages()).toEqual(["invalid item for box", "can't add bag to box spot"]);
   expect([dropStackInSlot(hemlockLogs, 2), dropStackInSlot(smallBag, 2)]).toEqual([false, true]);
   expect(dropStackInSlot(hemlockLogs, 2)).toBe(true);
   expect(held(0, 2)).toEqual([
     [largeBag, [smallBag, 2], [ironHelm, 1]],
     [smallBag, logs],
   ]);
-  expect(messages()).toEqual(["bag equipped"]);
+  expect(takeMessages()).toEqual(["bag equipped"]);
 });
 
 test("an empty bag is taken out only when the others have room for it", () => {
   const size = itemForId(smallBag);
   const stacks = isBagKind(size) ? size.slots : 0;
   const filling = [...Array(stacks).keys()].map((index): ItemAmount => [hemlockLogs + index, 1]);
-  place(0, smallBag, ...filling);
-  place(1, smallBag);
+  putBag(0, smallBag, filling);
+  putBag(1, smallBag);
   longPressStorageSlot(1);
   unequipMarkedBag();
-  expect([messages(), getMarkedStorageSlot(), held(1)]).toEqual([["inventory is full"], 1, [[smallBag]]]);
-  place(0, smallBag, ...filling.slice(1));
+  expect([takeMessages(), getMarkedStorageSlot(), held(1)]).toEqual([["inventory is full"], 1, [[smallBag]]]);
+  putBag(0, smallBag, filling.slice(1));
   unequipMarkedBag();
   expect([held(0, 1), getMarkedStorageSlot()]).toEqual([
     [[smallBag, ...filling.slice(1), [smallBag, 1]], undefined],
@@ -113,7 +107,7 @@ test("the plan shows the home as it is, bags left behind, and where a searched i
   expect(ids()).toEqual([8, 9, 10]);
   setEquippedItemId(houseSlot, elderwoodLodge);
   expect(ids()).toHaveLength(10);
-  place(11, largeBag, logs);
+  putBag(11, largeBag, [logs]);
   setEquippedItemId(houseSlot, undefined);
   expect(ids()).toEqual([11]);
   setSearchedItem(hemlockLogs);

@@ -29,6 +29,7 @@ import {
   setSecondTidekeeperPearlId,
   setStoredActivePotions,
 } from "../state/values";
+import { stayAway } from "../testGame";
 import { riverOutfitItems } from "./data/gearSets";
 import {
   blackPearl,
@@ -58,12 +59,6 @@ afterEach(stopPlaying);
 
 function drink(itemId: number) {
   applyPotionDose(itemId, phone.time.now());
-}
-
-function sleep(millis: number) {
-  stopPlaying();
-  phone.time.sleep(millis);
-  startPlaying();
 }
 
 test("an effect lasts to its last millisecond, and others go on", () => {
@@ -124,7 +119,10 @@ test("teachings and river clothes lengthen what runs, and taking the clothes off
 
 test("a potion is taken again while there is one and it is of use, live and away alike", async () => {
   const outcomes = [];
-  for (const pass of [(millis: number) => phone.time.advance(millis), sleep]) {
+  for (const pass of [
+    (millis: number) => phone.time.advance(millis),
+    (millis: number) => stayAway(phone, millis),
+  ]) {
     stopPlaying();
     phone = memoryDevice();
     await openGame(phone);

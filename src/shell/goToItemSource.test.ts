@@ -11,7 +11,6 @@ import {
   miningSkill,
   strengthSkill,
 } from "../progression/data/ids";
-import { levelXpTable } from "../progression/data/levelXp";
 import { openGame } from "../rooms";
 import { craftCornerStation, ironSpot } from "../skills/data/ids";
 import { miningSpots } from "../skills/data/spots";
@@ -23,8 +22,8 @@ import {
   getSelectedCombatSpotId,
   getSelectedMiningSpotIndex,
   setHasFoundExpeditionsEnd,
-  setSkillXp,
 } from "../state/values";
+import { reachLevel } from "../testGame";
 import { goToItemSource, hasItemSource } from "./goToItemSource";
 import { getCurrentPage, setCurrentPage } from "./pages";
 
@@ -35,24 +34,20 @@ beforeEach(async () => {
   takeNotices();
 });
 
-function setLevel(level: number, ...skills: number[]) {
-  for (const skill of skills) setSkillXp(skill, levelXpTable[level] ?? 0);
-}
-
 test("leads to the place where an item is gathered, once the level allows it", () => {
   expect(hasItemSource(items.ironOre)).toBe(true);
   expect(goToItemSource(items.ironOre)).toBe(false);
   expect(takeNotices()).toMatchObject([{ text: "unlocked at level 15", image: "mining_icon.png" }]);
   expect(getCurrentPage()).toBe("journal");
 
-  setLevel(15, miningSkill);
+  reachLevel(15, miningSkill);
   expect(goToItemSource(items.ironOre)).toBe(true);
   expect(getCurrentPage()).toBe("mining");
   expect(miningSpots[getSelectedMiningSpotIndex()]?.id).toBe(ironSpot);
 });
 
 test("leads to the station that makes an item, with its recipe chosen", () => {
-  setLevel(10, craftingSkill);
+  reachLevel(10, craftingSkill);
   expect(goToItemSource(items.copperSpear)).toBe(true);
   expect(getCurrentPage()).toBe("crafting");
   const corner = allStations.find(({ id }) => id === craftCornerStation) as Station;
@@ -61,7 +56,7 @@ test("leads to the station that makes an item, with its recipe chosen", () => {
 
 test("leads to the fights that bring an item most often", () => {
   expect(hasItemSource(items.steak)).toBe(false);
-  setLevel(10, attackSkill, strengthSkill, defenceSkill, healthSkill);
+  reachLevel(10, attackSkill, strengthSkill, defenceSkill, healthSkill);
   expect(goToItemSource(items.steak)).toBe(true);
   expect(getCurrentPage()).toBe("combat");
   expect(getSelectedCombatSpotId()).toBe(familyFarmLocation);

@@ -19,14 +19,13 @@ import {
   setCurrentPlayerHealth,
   setTomeOfDarknessCharges,
 } from "../state/values";
+import { takeMessages } from "../testGame";
 import { eatFoodQuickAction, useConsumableQuickAction } from "./quickActions";
 
 beforeEach(async () => {
   await openGame(memoryDevice());
   takeNotices();
 });
-
-const messages = () => takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []));
 
 test("food heals whoever needs it, and is kept by whoever doesn't", () => {
   addItemStackToInventory([cookedBluegill, 1]);
@@ -36,7 +35,7 @@ test("food heals whoever needs it, and is kept by whoever doesn't", () => {
   expect(healed).toBeGreaterThan(0);
   expect([getCurrentPlayerHealth(), countItemInInventory(cookedBluegill)]).toEqual([1 + healed, 0]);
   expect(eatFoodQuickAction(cookedBluegill)).toBe(0);
-  expect(messages()).toEqual(["health is full", "- 1", "out of food"]);
+  expect(takeMessages()).toEqual(["health is full", "- 1", "out of food"]);
 });
 
 test("a potion is taken once at a time; two kinds of mastery count as one", () => {
@@ -49,7 +48,7 @@ test("a potion is taken once at a time; two kinds of mastery count as one", () =
     true,
     false,
   ]);
-  expect(messages()).toEqual(["- 1", "potion already active", "- 1", "potion already active"]);
+  expect(takeMessages()).toEqual(["- 1", "potion already active", "- 1", "potion already active"]);
   expect([hasteTea, miniMasteryPotion].map(countItemInInventory)).toEqual([1, 1]);
 });
 
@@ -64,5 +63,10 @@ test("the Tome of Darkness needs an enemy and charges, which it spends", () => {
   setTomeOfDarknessCharges(1);
   expect(useConsumableQuickAction(tomeOfDarkness)).toBe(true);
   expect([getTomeOfDarknessCharges(), countItemInInventory(tomeOfDarkness)]).toEqual([0, 1]);
-  expect(messages()).toEqual(["requires active combat", "requires active combat", "tome is empty", "- 1"]);
+  expect(takeMessages()).toEqual([
+    "requires active combat",
+    "requires active combat",
+    "tome is empty",
+    "- 1",
+  ]);
 });

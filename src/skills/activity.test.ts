@@ -18,7 +18,6 @@ import { applyPotionDose } from "../items/effects";
 import { itemForId } from "../items/itemLookup";
 import { fishingSkill, smithingSkill, woodcuttingSkill } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
-import { xpForFractionalLevel } from "../progression/levels";
 import { pineKnotOilRecipe } from "../recipes/data/alchemy";
 import { copperBarRecipe, ironBarRecipe } from "../recipes/data/smithing";
 import type { RecipeDefinition } from "../recipes/types";
@@ -26,12 +25,8 @@ import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { takeNotices } from "../state/notices";
 import { everythingWritten } from "../state/store";
-import {
-  setHowManyLeftToMakeX,
-  setSelectedSmithingLogId,
-  setSkillLegacyPoints,
-  setSkillXp,
-} from "../state/values";
+import { setHowManyLeftToMakeX, setSelectedSmithingLogId, setSkillLegacyPoints } from "../state/values";
+import { reachLevel, stayAway, takeMessages } from "../testGame";
 import { actionDuration } from "./actionDuration";
 import { activeSpot, type GatheringPlace, spotForId } from "./activeSpot";
 import {
@@ -47,6 +42,7 @@ import { offeringRecipe } from "./offerings";
 import { getOfflineSummary } from "./offlineProgress";
 import { runningRecipe, setChosenRecipe } from "./runningRecipe";
 import { toggleStationAction } from "./startWork";
+import { stationForId } from "./stations";
 import type { Station } from "./types";
 
 let phone: MemoryDevice;
@@ -57,20 +53,11 @@ beforeEach(async () => {
   startPlaying();
 });
 
-const stationForId = (id: number) => spotForId(id) as Station;
 const forge = stationForId(forestForgeStation);
-const reach = (skill: number, level: number) => setSkillXp(skill, xpForFractionalLevel(level));
-const messages = () => takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []));
-
-function sleep(millis: number) {
-  stopPlaying();
-  phone.time.sleep(millis);
-  startPlaying();
-}
 
 /** Masters everything, and starts a recipe with what it takes for so many times. */
 function work(station: Station, recipe: RecipeDefinition, times: number) {
-  for (const { id } of allSkills) reach(id, 99);
+  reachLevel(99, ...allSkills.map(({ id }) => id));
   for (const [item, count] of recipe.inputs) addItemStackToInventory([item, count * times]);
   setChosenRecipe(station, recipe);
   toggleStationAction(station);
@@ -78,7 +65,7 @@ function work(station: Station, recipe: RecipeDefinition, times: number) {
 
 test.each<[what: string, spot: number, prepare: () => void, millis: number]>([
   ["an action as it is written", hemlockSpot, () => {}, 4000],
-  ["the average of what the player can catch", tenasPondSpot, () => reach(fishingSkill, 3), 6500],
+  ["the average of what the player can catch", tenasPondSpot, () => reachLevel(3, fishingSkill), 6500],
   ["a try where nothing can be caught yet", klipCreekSpot, () => {}, 3000],
   ["two teas, each on what the other leaves", hemlockSpot, drinkTeas, 4000 * 0.9 * 0.5],
   ["never less than half a second", hemlockSpot, () => setSkillLegacyPoints(woodcuttingSkill, 10), 500],
@@ -95,10 +82,10 @@ test("the forge says what is missing, one thing after the other, and lights its 
   setChosenRecipe(forge, ironBarRecipe);
   const press = () => {
     toggleStationAction(forge);
-    return messages();
+    return takeMessages();
   };
   expect(press()).toEqual(["unlocked at level 15"]);
-  reach(smithingSkill, 15);
+  reachLevel(15, smithingSkill);
   expect(press()).toEqual(["not enough resources"]);
   addItemStackToInventory([ironOre, 5]);
   expect(press()).toEqual(["active fire required"]);
@@ -115,7 +102,7 @@ test("the forge says what is missing, one thing after the other, and lights its 
 
 test.each([
   ["while the player watches", (millis: number) => phone.time.advance(millis)],
-  ["while the player is away", sleep],
+  ["while the player is away", (millis: number) => stayAway(phone, millis)],
 ])("a fire burns log after log, and the work ends after it, %s", (_, pass) => {
   setSelectedSmithingLogId(cedarLogs);
   addItemStackToInventory([cedarLogs, 4]);
@@ -144,7 +131,7 @@ test("full bags cost nothing: they end the work of who is there, and let who is 
   );
   addItemStackToInventory([hemlockLogs, 10_000]);
   work(forge, copperBarRecipe, 100);
-  sleep(60 * 60_000);
+  stayAway(phone, 60 * 60_000);
   expect([activeSpot(), countItemInInventory(copperOre), getOfflineSummary().elapsedMs]).toEqual([
     forge,
     100,
@@ -152,7 +139,7 @@ test("full bags cost nothing: they end the work of who is there, and let who is 
   ]);
   takeNotices();
   phone.time.advance(60_000);
-  expect(messages()).toContain("inventory is full");
+  expect(takeMessages()).toContain("inventory is full");
   expect([activeSpot(), countItemInInventory(copperOre)]).toEqual([undefined, 100]);
 });
 
@@ -160,7 +147,7 @@ test("an order ends when it is done", () => {
   addItemStackToInventory([hemlockLogs, 100]);
   work(forge, copperBarRecipe, 10);
   setHowManyLeftToMakeX(3);
-  sleep(60 * 60_000);
+  stayAway(phone, 60 * 60_000);
   expect([activeSpot(), countItemInInventory(copperBar), countItemInInventory(copperOre)]).toEqual([
     undefined,
     3,

@@ -16,7 +16,7 @@ import {
 import { enchantmentItems } from "../items/data/itemSets";
 import { applyEnchantment, getEnchantmentOfItem } from "../items/enchantedGear";
 import { itemForId } from "../items/itemLookup";
-import type { EnchantmentDefinition, TownBuilding } from "../items/types";
+import type { EnchantmentDefinition } from "../items/types";
 import {
   fishingSkill,
   gatheringSkill,
@@ -32,7 +32,6 @@ import { openGame } from "../rooms";
 import { goToItemSource } from "../shell/goToItemSource";
 import { getWaitingCards } from "../shell/pages";
 import { selectPage } from "../shell/selectPage";
-import { conditionsChanged } from "../state/store";
 import {
   getBedRewardLevelOutstanding,
   getEquippedItemId,
@@ -42,11 +41,10 @@ import {
   setBedRewardLevelOutstanding,
   setEquippedItemId,
   setHasReadIchtacasSecret,
-  setInfrastructureProgress,
   setMenteeXp,
   setSelectedWoodcuttingSpotIndex,
-  setSkillXp,
 } from "../state/values";
+import { completeBuilding, reachLevel } from "../testGame";
 import { setActiveSpot } from "./activeSpot";
 import {
   collectMapleSap,
@@ -72,11 +70,6 @@ beforeEach(async () => {
   await openGame(phone);
 });
 
-function reach(skill: number, level: number) {
-  setSkillXp(skill, xpForFractionalLevel(level));
-  conditionsChanged();
-}
-
 /** Where the button leads, until it is back at the start. */
 function roundOf(page: GatheringPage) {
   const names: string[] = [];
@@ -91,25 +84,24 @@ const spotIn = (page: GatheringPage, id: number) =>
   page.spots.find((spot) => spot.id === id) ?? shownSpot(page);
 
 test("the switch button shows every open spot and the next locked one, and never the town's own", () => {
-  reach(woodcuttingSkill, 20);
+  reachLevel(20, woodcuttingSkill);
   expect(roundOf(woodcuttingPage)).toEqual(["Hemlock", "Red Fir", "Oak"]);
-  reach(fishingSkill, 99);
+  reachLevel(99, fishingSkill);
   expect(roundOf(fishingPage)).toHaveLength(6);
 
-  reach(miningSkill, 20);
+  reachLevel(20, miningSkill);
   setPerkLevel(legacyGoldRush, 1);
   expect(roundOf(miningPage)).toEqual(["Copper", "Iron", "Gold", "Basalt"]);
 
-  reach(gatheringSkill, 30);
+  reachLevel(30, gatheringSkill);
   const early = ["Klikamuk Woods", "Nica's Clearing", "Mukra Meadow"];
   expect(roundOf(gatheringPage)).toEqual([...early, "Dely Plains"]);
-  const library = itemForId(oakLibrary) as TownBuilding;
-  setInfrastructureProgress(library.infrastructure, xpForFractionalLevel(library.infrastructureLevel));
+  completeBuilding(oakLibrary);
   expect(roundOf(gatheringPage)).toEqual([...early, "Pechugh Bay", "Misty Mire"]);
 });
 
 test("a page opens where the player works, unless another place was asked for", () => {
-  reach(woodcuttingSkill, 40);
+  reachLevel(40, woodcuttingSkill);
   setSelectedWoodcuttingSpotIndex(40);
   expect(shownSpot(woodcuttingPage).name).toBe("Elderwood");
   setActiveSpot(woodcuttingPage.spots[1]);
@@ -126,7 +118,7 @@ test("a page opens where the player works, unless another place was asked for", 
 test("silver is news only to players who knew the mines without it", () => {
   selectPage("mining");
   expect(getHasSeenNewSilverOreHelp()).toBe(true);
-  reach(smithingSkill, 60);
+  reachLevel(60, smithingSkill);
   selectPage("inventory");
   selectPage("mining");
   expect(getWaitingCards()).toEqual([]);
@@ -147,7 +139,7 @@ test("the sap bucket fills once a minute up to 30 and begins anew when it is emp
 });
 
 test("the sawmill cuts the log of the spot that the player last emptied it at", () => {
-  reach(woodcuttingSkill, 35);
+  reachLevel(35, woodcuttingSkill);
   setPerkLevel(legacySawmill, 1);
   startSawmill();
   phone.time.advance(-minute);
@@ -164,12 +156,12 @@ test("the sawmill cuts the log of the spot that the player last emptied it at", 
 test("waterfalls and the altar give their weapons once", () => {
   const falls = spotIn(fishingPage, toketieFallsSpot);
   expect(hiddenPlaceAt(falls)).toBeUndefined();
-  reach(fishingSkill, 99);
+  reachLevel(99, fishingSkill);
   hiddenPlaceAt(falls)?.take();
   expect(countItemInInventory(floodbringer)).toBe(1);
   expect(hiddenPlaceAt(falls)).toBeUndefined();
 
-  reach(miningSkill, 99);
+  reachLevel(99, miningSkill);
   const mine = spotIn(miningPage, klyniteSpot);
   const enchantment = itemForId(
     enchantmentItems.find((id) => (itemForId(id) as EnchantmentDefinition).appliesTo === "weapon"),

@@ -2,14 +2,11 @@ import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
 import { addItemStackToInventory } from "../inventory/bags";
 import { copperOre, oakLibrary } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import type { TownBuilding } from "../items/types";
 import { gatheringSkill, woodcuttingSkill } from "../progression/data/ids";
-import { xpForFractionalLevel } from "../progression/levels";
 import { copperBarRecipe } from "../recipes/data/smithing";
 import { openGame } from "../rooms";
-import { conditionsChanged } from "../state/store";
-import { getHowManyLeftToMakeX, setInfrastructureProgress, setSkillXp } from "../state/values";
+import { getHowManyLeftToMakeX } from "../state/values";
+import { completeBuilding, reachLevel } from "../testGame";
 import { setActiveSpot } from "./activeSpot";
 import { maxCraftableCount } from "./canCraftRecipe";
 import { chooseMakeAmount } from "./chooseMakeAmount";
@@ -23,20 +20,15 @@ beforeEach(() => openGame(memoryDevice()));
 test("the menu shows what is open and the one place that opens next", () => {
   const names = (spots: typeof woodcuttingSpots | typeof gatheringSpots) =>
     spotsToChoose(spots).map(({ name }) => name);
-  const master = (skill: number) => {
-    setSkillXp(skill, xpForFractionalLevel(99));
-    conditionsChanged();
-  };
   expect(names(woodcuttingSpots)).toEqual(["Hemlock", "Red Fir"]);
-  master(woodcuttingSkill);
+  reachLevel(99, woodcuttingSkill);
   expect(names(woodcuttingSpots)).toEqual(woodcuttingSpots.map(({ name }) => name));
 
   // The bay takes no level, but nobody knows the way before the library stands.
   expect(names(gatheringSpots)).toEqual(["Klikamuk Woods", "Nica's Clearing"]);
-  const library = itemForId(oakLibrary) as TownBuilding;
-  setInfrastructureProgress(library.infrastructure, xpForFractionalLevel(library.infrastructureLevel));
+  completeBuilding(oakLibrary);
   expect(names(gatheringSpots)).toEqual(["Klikamuk Woods", "Pechugh Bay", "Nica's Clearing"]);
-  master(gatheringSkill);
+  reachLevel(99, gatheringSkill);
   expect(names(gatheringSpots)).not.toContain("Town Orchard");
 });
 

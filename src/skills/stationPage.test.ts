@@ -32,8 +32,9 @@ import { findRecipeByOutput, recipeProduct } from "../recipes/recipeLookup";
 import type { RecipeDefinition } from "../recipes/types";
 import { openGame } from "../rooms";
 import { selectPage } from "../shell/selectPage";
-import { conditionsChanged, everythingWritten } from "../state/store";
-import { getNumToOffer, setCompletedQuestIds, setMenteeXp, setNumToOffer, setSkillXp } from "../state/values";
+import { everythingWritten } from "../state/store";
+import { getNumToOffer, setCompletedQuestIds, setMenteeXp, setNumToOffer } from "../state/values";
+import { reachLevel } from "../testGame";
 import { questWorkingWood } from "../town/data/questIds";
 import { changeNumToOffer, chooseOffering, offeringsToChoose } from "./chooseOffering";
 import {
@@ -60,16 +61,11 @@ beforeEach(async () => {
   setTutorialStep("completed");
 });
 
-function reach(skill: number, level: number) {
-  setSkillXp(skill, xpForFractionalLevel(level));
-  conditionsChanged();
-}
-
 const made = (recipe: number) => findRecipeByOutput(recipe) as RecipeDefinition;
 const products = (recipes: readonly RecipeDefinition[]) => recipes.map(recipeProduct);
 
 test("the forge goes through all metals within reach and the next one, then begins anew", () => {
-  reach(smithingSkill, 20);
+  reachLevel(20, smithingSkill);
   expect(stationCategories(forge).map(({ caption }) => caption)).toEqual(["Copper", "Iron", "Level 30"]);
   const walked = [0, 1, 2].map(() => cycleCategory(forge)?.id);
   expect(walked).toEqual([ironBar, silverBar, shownCategory(forge)?.id]);
@@ -77,9 +73,9 @@ test("the forge goes through all metals within reach and the next one, then begi
 
   // Gold is known early to those who have rushed for it.
   setPerkLevel(legacyGoldRush, 1);
-  reach(smithingSkill, 5);
+  reachLevel(5, smithingSkill);
   expect(stationCategories(forge).map(({ id }) => id)).toContain(goldBar);
-  reach(smithingSkill, 99);
+  reachLevel(99, smithingSkill);
   expect(stationCategories(forge).at(-1)?.id).toBe(klyniteBar);
 });
 
@@ -92,19 +88,19 @@ test("a page shows the kind of the recipe that was chosen last, wherever that wa
 });
 
 test("what belongs to Carpentry waits for it, and dugouts for whoever can use them", () => {
-  reach(smithingSkill, 99);
+  reachLevel(99, smithingSkill);
   expect(products(recipesToChoose(forge))).not.toContain(copperAdzeHead);
   expect(products(recipesToChoose(corner))).not.toContain(copperAdze);
   expect(recipesToChoose(block)).not.toContain(dugoutRecipes[0]);
   setCompletedQuestIds([questWorkingWood]);
   setPerkLevel(legacySteamboats, 1);
-  reach(carpentrySkill, 99);
+  reachLevel(99, carpentrySkill);
   expect(products(recipesToChoose(forge))).toContain(copperAdzeHead);
   expect(recipesToChoose(block)).toContain(dugoutRecipes[0]);
 });
 
 test("a locked recipe stays where it is; the page tells which one comes next", () => {
-  reach(smithingSkill, 3);
+  reachLevel(3, smithingSkill);
   const before = chosenRecipe(forge);
   const next = nextStationUnlock(forge);
   chooseRecipe(forge, made(next?.item ?? -1));
@@ -143,6 +139,6 @@ test("an offering goes on with a new amount, keeps within 1 to 10, and is the sa
   const held = countItemInInventory(seaweed);
   pressStationStart(enclave);
   expect([runningRecipe(enclave), countItemInInventory(seaweed)]).toEqual([undefined, held]);
-  reach(enchantingSkill, 30);
+  reachLevel(30, enchantingSkill);
   expect(offeringsToChoose().map(([item]) => item)).not.toContain(weakCore);
 });

@@ -35,7 +35,6 @@ import {
   strengthSkill,
   woodcuttingSkill,
 } from "../progression/data/ids";
-import { xpForFractionalLevel } from "../progression/levels";
 import { openGame } from "../rooms";
 import { sandelieStraitSpot } from "../skills/data/ids";
 import {
@@ -45,9 +44,9 @@ import {
   setMenteeXp,
   setNumBearGamesWon,
   setNumBluegillCooked,
-  setSkillXp,
   setStoredEnemyKills,
 } from "../state/values";
+import { reachLevel } from "../testGame";
 import { setLanguage } from "../text/translate";
 import { questDialogues, questTasks } from "./data/dialogues";
 import { infrastructureLibrary } from "./data/ids";
@@ -72,12 +71,8 @@ import { letterText } from "./questTexts";
 
 beforeEach(() => openGame(memoryDevice()));
 
-function setLevel(skill: number, level: number) {
-  setSkillXp(skill, xpForFractionalLevel(level));
-}
-
 function setCombatLevel(level: number) {
-  for (const skill of [attackSkill, strengthSkill, defenceSkill, healthSkill]) setLevel(skill, level);
+  reachLevel(level, ...[attackSkill, strengthSkill, defenceSkill, healthSkill]);
 }
 
 test("every quest is whole and says what it asks for", () => {
@@ -96,16 +91,16 @@ test("every quest is whole and says what it asks for", () => {
 const conditions: readonly (readonly [QuestCondition, fails: () => void, meets: () => void])[] = [
   [
     ["itemLevel", azuriteGolemToken, 2],
-    () => setLevel(enchantingSkill, 37),
-    () => setLevel(enchantingSkill, 38),
+    () => reachLevel(37, enchantingSkill),
+    () => reachLevel(38, enchantingSkill),
   ],
-  [["skillLevel", fishingSkill, 42], () => setLevel(fishingSkill, 41), () => setLevel(fishingSkill, 42)],
+  [["skillLevel", fishingSkill, 42], () => reachLevel(41, fishingSkill), () => reachLevel(42, fishingSkill)],
   [
     ["fishingSpotLevel", sandelieStraitSpot, 1],
-    () => setLevel(fishingSkill, 75),
-    () => setLevel(fishingSkill, 76),
+    () => reachLevel(75, fishingSkill),
+    () => reachLevel(76, fishingSkill),
   ],
-  [["totalLevel", 60], () => setLevel(fishingSkill, 36), () => setLevel(fishingSkill, 37)],
+  [["totalLevel", 60], () => reachLevel(36, fishingSkill), () => reachLevel(37, fishingSkill)],
   [["combatLevel", highCouncilLocation], () => setCombatLevel(79), () => setCombatLevel(80)],
   [
     ["explorersMarks", 3],
@@ -131,7 +126,7 @@ const conditions: readonly (readonly [QuestCondition, fails: () => void, meets: 
   ],
   [
     ["skillUnlocked", carpentrySkill],
-    () => setLevel(carpentrySkill, 20),
+    () => reachLevel(20, carpentrySkill),
     () => markQuestCompleted(questWorkingWood),
   ],
   [
@@ -193,8 +188,8 @@ test("a quest of a story goes from hidden to completed", () => {
 });
 
 test("handing in takes the goods, pays once, and leaves the first catch alone", () => {
-  setLevel(woodcuttingSkill, 25);
-  setLevel(gatheringSkill, 25);
+  reachLevel(25, woodcuttingSkill);
+  reachLevel(25, gatheringSkill);
   addItemStackToInventory([sasquatchFur, 3]);
   expect(handInQuest(questSquatchWatch)).toEqual({ taken: [[sasquatchFur, 1]], given: [[axemansRing, 1]] });
   expect(handInQuest(questSquatchWatch)).toBeUndefined();

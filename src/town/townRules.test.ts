@@ -28,6 +28,7 @@ import {
   setSkillXp,
   setStoredTownHallVotes,
 } from "../state/values";
+import { stayAway } from "../testGame";
 import { bankInterestFor } from "./bank";
 import { communityOutputForDay, infrastructureContribution } from "./communityShare";
 import {
@@ -52,12 +53,6 @@ async function openTownAt(at: number) {
 beforeEach(() => openTownAt(new Date(2026, 0, 5, 12).getTime()));
 
 afterEach(stopPlaying);
-
-function sleep(millis: number) {
-  stopPlaying();
-  phone.time.sleep(millis);
-  startPlaying();
-}
 
 function raiseProject(project: number, level: number) {
   setInfrastructureProgress(project, xpForFractionalLevel(level));
@@ -137,7 +132,7 @@ test("interest is rounded and ends at 10,000 bars", () => {
 
 test.each([
   ["while the player watches", (millis: number) => phone.time.advance(millis)],
-  ["while the player is away", sleep],
+  ["while the player is away", (millis: number) => stayAway(phone, millis)],
 ])("the bank pays once a day, %s", (_, pass) => {
   openBank(50);
   addItemStackToInventory([ironBar, 1000]);
@@ -146,11 +141,11 @@ test.each([
   // Today's payout is still to come when the resource is chosen.
   phone.time.advance(250);
   expect(countItemInInventory(ironBar)).toBe(1020);
-  sleep(11.9 * hour);
+  stayAway(phone, 11.9 * hour);
   expect(countItemInInventory(ironBar)).toBe(1020);
   pass(hour / 2);
   expect([countItemInInventory(ironBar), getBankPayoutAmount()]).toEqual([1040, 21]);
-  sleep(24 * hour);
+  stayAway(phone, 24 * hour);
   expect([countItemInInventory(ironBar), getBankPayoutAmount()]).toEqual([1061, 21]);
 });
 
@@ -165,7 +160,7 @@ test("a mentee delivers what was ordered, as soon as there is room and no echo r
 
   saveMenteeWorkOrder(menteeTala, cedarBoards, 20, 1);
   setExpeditionsEchoStartMillis(phone.time.now());
-  sleep(hour);
+  stayAway(phone, hour);
   expect(remainingWorkOrderMillis(menteeTala)).toBe(0);
   setExpeditionsEchoStartMillis(undefined);
   phone.time.advance(250);

@@ -1,0 +1,60 @@
+import type { MemoryDevice } from "./device/memoryDevice";
+import { setTutorialStep } from "./help/tutorialStep";
+import { type Bag, bagInSlot, isBagKind, setBagInSlot } from "./inventory/bagContents";
+import { itemForId } from "./items/itemLookup";
+import type { ItemAmount, TownBuilding } from "./items/types";
+import { xpForFractionalLevel } from "./progression/levels";
+import { startPlaying, stopPlaying } from "./state/gameFrame";
+import { takeNotices } from "./state/notices";
+import { conditionsChanged } from "./state/store";
+import * as values from "./state/values";
+
+/* How tests, photographs and the console bring a game somewhere, where no rule of the game does. */
+
+export function leaveStoryBehind() {
+  values.setHasAgreedToTerms(true);
+  values.setHasSeenSplashScreen(true);
+  setTutorialStep("completed");
+}
+
+/** Nothing that is told once will lie over a page. */
+export function skipFirstHelps() {
+  values.setHasSeenStatsScreen(true);
+  values.setHasSeenToolsHelp(true);
+  values.setHasSeenMakeMoreBagsOverlay(true);
+  values.setHasSeenBetaThanksOverlay(true);
+  values.setHasSeenCommunityHelp(true);
+  values.setHasSeenOfferingHelp(true);
+  values.setHasSeenSwitcherButtonHelp(true);
+  values.setHasSeenNewSilverOreHelp(true);
+  values.setHasSeenTradeScreenHelp(true);
+}
+
+export function reachLevel(level: number, ...skills: readonly number[]) {
+  for (const skill of skills) values.setSkillXp(skill, xpForFractionalLevel(level));
+  conditionsChanged();
+}
+
+export function completeBuilding(item: number) {
+  const { infrastructure, infrastructureLevel } = itemForId(item) as TownBuilding;
+  values.setInfrastructureProgress(infrastructure, xpForFractionalLevel(infrastructureLevel));
+}
+
+export function putBag(slotId: number, bagItem: number, stacks: Iterable<ItemAmount> = []) {
+  const kind = itemForId(bagItem);
+  if (!isBagKind(kind)) throw new Error(`Item ${bagItem} is no bag.`);
+  setBagInSlot(slotId, kind, stacks);
+  return bagInSlot(slotId) as Bag;
+}
+
+/** The texts of the short messages since the last look. */
+export function takeMessages() {
+  return takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []));
+}
+
+/** The player closes the game and comes back. */
+export function stayAway(phone: MemoryDevice, millis: number) {
+  stopPlaying();
+  phone.time.sleep(millis);
+  startPlaying();
+}
