@@ -1,12 +1,13 @@
 import { useGame } from "../ui/useGame";
-import { getAnnouncement } from "./noticeBoard";
+import { getAnnouncements } from "./noticeBoard";
 
 /** Tells screen readers what the game says, without interrupting them. */
 export function LiveRegion() {
-  const { text, place } = useGame(getAnnouncement);
   return (
     <div className="only-spoken" aria-live="polite">
-      <span key={place}>{text}</span>
+      {useGame(getAnnouncements).map(({ text, place }) => (
+        <p key={place}>{text}</p>
+      ))}
     </div>
   );
 }

@@ -6,6 +6,7 @@ import { getFxVolumeOn } from "../state/values";
 import { session } from "../state/valueTable";
 
 const messageMillis = 1500;
+const momentMillis = 500;
 
 /** The same words are news again when they are said again, so each time has a number. */
 interface Numbered {
@@ -13,10 +14,14 @@ interface Numbered {
 }
 
 export const [getShownMessage, setShownMessage] = session<(MessageNotice & Numbered) | undefined>(undefined);
-export const [getAnnouncement, setAnnouncement] = session<Numbered & { readonly text: string }>({
-  text: "",
-  place: 0,
-});
+
+interface Announcement extends Numbered {
+  readonly text: string;
+  readonly millis: number;
+}
+
+/** What has been said in the last moment: two things told at once are both read out. */
+export const [getAnnouncements, setAnnouncements] = session<readonly Announcement[]>([]);
 
 let place = 0;
 
@@ -41,7 +46,9 @@ function present(notice: Notice) {
 
 function say(text: string) {
   place += 1;
-  setAnnouncement({ text, place });
+  const millis = device.clock.now();
+  const recent = getAnnouncements().filter((one) => Math.abs(millis - one.millis) < momentMillis);
+  setAnnouncements([...recent, { text, place, millis }]);
 }
 
 function playSound(name: string, volume: number) {
