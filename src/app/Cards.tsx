@@ -12,7 +12,6 @@ import {
 import { useGame } from "../ui/useGame";
 import { NamedView } from "./NamedView";
 import { namedViews } from "./screens";
-import { UnbuiltCard } from "./UnbuiltPage";
 
 function isAnythingOpen() {
   return (
@@ -39,13 +38,9 @@ export function Cards() {
   return (
     <>
       <ToldCard />
-      {open.map((card) =>
-        card.name in namedViews ? (
-          <NamedView key={keyOf(card)} call={card} onClose={() => closeCard(card.name)} />
-        ) : (
-          <UnbuiltCard key={keyOf(card)} name={card.name} />
-        ),
-      )}
+      {open.map((card) => (
+        <NamedView key={keyOf(card)} call={card} onClose={() => closeCard(card.name)} />
+      ))}
     </>
   );
 }

@@ -21,6 +21,7 @@ import { LiveRegion } from "./LiveRegion";
 import { Messages } from "./Messages";
 import { NamedView } from "./NamedView";
 import { PageBody } from "./PageBody";
+import { namedViews } from "./screens";
 
 /**
  * The game from bottom to top. What lies over the page keeps all that stands before it from being used, so the
@@ -60,7 +61,9 @@ function Slot({ shown, onClose }: SlotProps) {
 
 /** Tells how far the run of an expedition's echo has come, while there is one. */
 const echoStatusBar = () =>
-  getExpeditionsEchoStartMillis() === undefined ? undefined : { name: "EchoStatusBar" };
+  getExpeditionsEchoStartMillis() !== undefined && "EchoStatusBar" in namedViews
+    ? { name: "EchoStatusBar" }
+    : undefined;
 
 const wearsRoseTintedGlasses = () => isItemEquipped(roseTintedGlasses);
 

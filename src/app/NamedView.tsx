@@ -4,18 +4,19 @@ import { translateText } from "../text/translate";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { HelpOverlayFrame } from "../ui/HelpOverlayFrame";
 import { namedViews } from "./screens";
+import { UnbuiltCard } from "./UnbuiltPage";
 
 interface NamedViewProps {
   readonly call: ScreenCall;
-  /** Gets rid of a view that can't even be drawn; all others close themselves. */
+  /** Gets rid of a view that is missing or can't be drawn; all others close themselves. */
   readonly onClose: () => void;
 }
 
-/** Shows what a screen call names; a name that isn't in the table shows nothing. */
+/** Shows what a screen call names; a name that isn't in the table tells that its view is still to come. */
 export function NamedView({ call: { name, subject }, onClose }: NamedViewProps) {
   // What opens a view by its name gives it the subject that it expects.
   const View = namedViews[name] as ComponentType<{ readonly subject?: ScreenCall["subject"] }> | undefined;
-  if (!View) return null;
+  if (!View) return <UnbuiltCard onClose={onClose} />;
   return (
     <ErrorBoundary
       about={`${name} ${subject}`}

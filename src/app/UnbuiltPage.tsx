@@ -1,4 +1,4 @@
-import { closeCard, getCurrentPage } from "../shell/pages";
+import { getCurrentPage } from "../shell/pages";
 import { pageTitle } from "../shell/pageTitle";
 import { translateText } from "../text/translate";
 import { HelpOverlay } from "../ui/HelpOverlay";
@@ -19,12 +19,11 @@ export function UnbuiltPage() {
   );
 }
 
-/** Stands for a card that nobody has written yet. */
-export function UnbuiltCard({ name }: { readonly name: string }) {
+/** Stands for what is opened over a page and isn't written yet. */
+export function UnbuiltCard({ onClose }: { readonly onClose: () => void }) {
   const text = translateText("This place isn't open yet.");
-  const close = () => closeCard(name);
   return (
-    <HelpOverlay label={text} onOk={close} onBackdropTap={close}>
+    <HelpOverlay label={text} onOk={onClose} onBackdropTap={onClose}>
       {text}
     </HelpOverlay>
   );
