@@ -33,6 +33,9 @@ test("each roll writes the oldest backup that is due, one of several days a day"
   expect(await rolls(0.1, 0.1, 0.1, 23.7)).toEqual([14, 1, 0]);
   expect(await rolls(24, 24, 24, 24)).toEqual([7, 5, 3, 2]);
   expect(await rolls(0.5, 0.5, 0.5, 1)).toEqual([1, 0]);
+  // The clock was a month ahead, and is right again.
+  phone.time.advance(-30 * 24 * hour);
+  expect(await rolls(0.1, 0.1)).toEqual([14, 1]);
 });
 
 test("a failed backup is tried again, and one whose store was lost is not written over", async () => {

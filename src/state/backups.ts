@@ -70,7 +70,8 @@ function dueBackup(slot: string, times: ModifiedTimes, nowMillis: number) {
     if (backup.number > 1 && oneOfDaysWrittenToday) return false;
     // The file's own time counts too: a lost store has also lost when it was written.
     const written = Math.max(backup.getMillis(), timeOf(backup) ?? 0);
-    return nowMillis - written > backup.ageMillis;
+    // A clock that was ahead and is right again must not end the backups.
+    return Math.abs(nowMillis - written) > backup.ageMillis;
   });
 }
 

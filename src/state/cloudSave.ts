@@ -52,8 +52,9 @@ export async function saveToCloud(name = currentSlot()): Promise<boolean> {
 export function saveToCloudNowAndThen(nowMillis: number) {
   const lastSave = getLastCloudSaveMillis();
   if (lastSave === undefined || !currentSlot()) return;
-  if (nowMillis - lastSave <= autoSaveEveryMillis || nowMillis - lastAutoSaveMillis <= autoSaveRetryMillis)
-    return;
+  // The clock may have been ahead then.
+  const since = (millis: number) => Math.abs(nowMillis - millis);
+  if (since(lastSave) <= autoSaveEveryMillis || since(lastAutoSaveMillis) <= autoSaveRetryMillis) return;
   lastAutoSaveMillis = nowMillis;
   void saveToCloud();
 }
