@@ -90,9 +90,14 @@ export function resetGameState(options: NewGameOptions = {}) {
     0,
     [redFirLogs, hasteTea].map((item) => [item, 1].join("``")),
   );
-  for (const reset of rooms.reset) reset(options);
+  leaveOldGame(options);
   loadAllState();
   skipTimeAway();
+}
+
+/** Whichever game comes next, a new one or a stored one, it doesn't open where the old one was. */
+export function leaveOldGame(options: NewGameOptions = {}) {
+  for (const reset of rooms.reset) reset(options);
 }
 
 /** Rises when another game takes the place of the running one; what a screen remembers ends with its game. */

@@ -1,7 +1,7 @@
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { translateText } from "../text/translate";
-import { loadAllState, replaceGame, skipTimeAway } from "./gameFrame";
+import { leaveOldGame, loadAllState, replaceGame, skipTimeAway } from "./gameFrame";
 import { showMessage } from "./notices";
 import { isSlotName } from "./saveNames";
 import { copyOfAllValues, replaceAllValues, type StoredValue } from "./store";
@@ -82,6 +82,7 @@ export async function importSaveDocument(plainText: string, options: ImportOptio
   const imported =
     validateSaveDocument(plainText) &&
     (await replaceGame(() => {
+      leaveOldGame();
       replaceAllValues(gameFromLines(plainText, copyOfAllValues()));
       const name = options.saveName ?? getCurrentSaveName();
       setCurrentSaveName(isSlotName(name) ? name : undefined);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
+import { getCurrentPage } from "../shell/pages";
 import { formatSaveFileTime } from "./formatSaveFileTime";
 import { takeNotices } from "./notices";
 import {
@@ -56,7 +57,7 @@ test("an unnamed game waits in a slot of its own, also when the first choice is 
   await phone.files.write("_______.data", buildSaveDocument());
   setSkillXp(2, 6);
   await startSlotLoad({ name: "_______", localTime: 1 });
-  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual(["_______", 5]);
+  expect([getCurrentSaveName(), getSkillXp(2), getCurrentPage()]).toEqual(["_______", 5, "journal"]);
   await startSlotLoad({ name: "_______2", localTime: 1 });
   expect([getCurrentSaveName(), getSkillXp(2)]).toEqual(["_______2", 6]);
 });
