@@ -65,7 +65,10 @@ export async function restoreLanguage() {
 }
 
 export async function selectLanguage(option: LanguageOption) {
-  if (option === currentLanguage()) return;
+  if (option === currentLanguage()) {
+    latestWish = option;
+    return;
+  }
   if (!(await showLanguage(option))) {
     showMessage(translateText("{} has no texts yet.", option.nativeName));
   } else if (latestWish === option) setLocale(option.locale);

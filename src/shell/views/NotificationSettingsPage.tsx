@@ -23,6 +23,7 @@ import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
 import { IconTextButton } from "../../ui/IconTextButton";
 import { Sign } from "../../ui/Sign";
 import type { SignName } from "../../ui/signs";
+import { isVeryTallScreen } from "../../ui/sizes";
 import { ToggleSwitch } from "../../ui/ToggleSwitch";
 import { useGame } from "../../ui/useGame";
 import {
@@ -122,7 +123,7 @@ interface KindRowProps {
 function KindRow({ title, subtitle, signs, isOn, setOn }: KindRowProps) {
   const value = useGame(isOn);
   return (
-    <div className={styles.row}>
+    <div className={isVeryTallScreen() ? `${styles.row} ${styles.narrow}` : styles.row}>
       <div className={styles.words}>
         <span className={styles.kind}>{translateText(title)}</span>
         {subtitle && <span className={styles.subtitle}>{translateText(subtitle)}</span>}
