@@ -61,12 +61,15 @@ function reducedMillis(seconds: number, reduction: number) {
 }
 
 /** What one try takes on average over all that the player can gather there. */
-function gatheringDuration(spot: GatheringPlace) {
-  const resources = unlockedSpotResources(spot);
-  if (resources.length === 0 && "resources" in spot) return vainAction;
-  const items = "resource" in spot ? [spot.resource] : resources;
+function averageTry(spot: GatheringPlace) {
+  const items = "resource" in spot ? [spot.resource] : unlockedSpotResources(spot);
+  if (items.length === 0) return vainAction;
   const seconds = items.reduce((sum, item) => sum + secondsOf(spot.skill, item), 0) / items.length;
-  const millis = reducedMillis(seconds, actionTimeReduction(spot.skill, spot));
+  return reducedMillis(seconds, actionTimeReduction(spot.skill, spot));
+}
+
+function gatheringDuration(spot: GatheringPlace) {
+  const millis = averageTry(spot);
   return spot.skill === fishingSkill && playerOwnsItem(fishingTrophy) ? Math.floor(millis * 0.9) : millis;
 }
 

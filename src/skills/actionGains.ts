@@ -2,8 +2,7 @@ import { pickWeightedRandom } from "../combat/pickWeightedRandom";
 import type { WeightedDrop } from "../combat/types";
 import { randomBelow } from "../device/chance";
 import { pickRandomSetMember } from "../device/pickRandomSetMember";
-import { removeOneFromBags } from "../inventory/bags";
-import { pickaxeSlot, spiceSlot } from "../inventory/data/ids";
+import { pickaxeSlot } from "../inventory/data/ids";
 import { slotHoldsItem } from "../inventory/equipmentSlots";
 import { playerOwnsItem } from "../inventory/ownership";
 import { luckyHatFactor, rareFindMultiplier } from "../inventory/rareFindMultiplier";
@@ -61,17 +60,12 @@ import { getRecipeOutputs } from "../recipes/recipeAmounts";
 import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import { engineChance } from "../state/engineChance";
-import { getEquippedItemId, getPotionOfChoiceResourceId, setEquippedItemId } from "../state/values";
+import { getPotionOfChoiceResourceId } from "../state/values";
 import { infrastructureDock } from "../town/data/ids";
 import { activeInfrastructureTier } from "../town/infrastructure";
 import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
 import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
-import {
-  cooksCampStation,
-  pechughBayFishingSpot,
-  pechughBayGatheringSpot,
-  sandelieStraitSpot,
-} from "./data/ids";
+import { pechughBayFishingSpot, pechughBayGatheringSpot, sandelieStraitSpot } from "./data/ids";
 import { resourceUnlockLevel, spotRequiredLevel } from "./requiredLevels";
 import { runningRecipe } from "./runningRecipe";
 import { unlockedSpotResources } from "./spotResources";
@@ -214,14 +208,7 @@ function gatheringGains(spot: GatheringPlace) {
   return gains;
 }
 
-/** Each meal takes one of the spice that is worn; without any left the place for spices is empty. */
-function consumeEquippedSpice() {
-  const spice = getEquippedItemId(spiceSlot);
-  if (spice !== undefined && !removeOneFromBags(spice)) setEquippedItemId(spiceSlot, undefined);
-}
-
 function stationGains(station: Station): readonly ItemAmount[] {
-  if (station.id === cooksCampStation) consumeEquippedSpice();
   const recipe = runningRecipe(station);
   if (!recipe) return [];
   const outputs = getRecipeOutputs(recipe);

@@ -2,12 +2,15 @@ import { beforeEach, expect, test } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { isBagKind, setBagInSlot } from "../inventory/bagContents";
 import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
+import { spiceSlot } from "../inventory/data/ids";
 import { allItems } from "../items/catalogue";
 import {
+  bluegill,
   cedarLogs,
   copperBar,
   copperOre,
   hasteTea,
+  hazelnut,
   hemlockLogs,
   ironOre,
   mapleLogs,
@@ -19,18 +22,25 @@ import { itemForId } from "../items/itemLookup";
 import { fishingSkill, smithingSkill, woodcuttingSkill } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
 import { pineKnotOilRecipe } from "../recipes/data/alchemy";
+import { cookedBluegillRecipe } from "../recipes/data/cooking";
 import { copperBarRecipe, ironBarRecipe } from "../recipes/data/smithing";
 import type { RecipeDefinition } from "../recipes/types";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { takeNotices } from "../state/notices";
 import { everythingWritten } from "../state/store";
-import { setHowManyLeftToMakeX, setSelectedSmithingLogId, setSkillLegacyPoints } from "../state/values";
+import {
+  setEquippedItemId,
+  setHowManyLeftToMakeX,
+  setSelectedSmithingLogId,
+  setSkillLegacyPoints,
+} from "../state/values";
 import { reachLevel, stayAway, takeMessages } from "../testGame";
 import { actionDuration } from "./actionDuration";
 import { activeSpot, type GatheringPlace, spotForId } from "./activeSpot";
 import {
   alchemyAnnexStation,
+  cooksCampStation,
   enchantEnclaveStation,
   forestForgeStation,
   hemlockSpot,
@@ -54,6 +64,7 @@ beforeEach(async () => {
 });
 
 const forge = stationForId(forestForgeStation);
+const camp = stationForId(cooksCampStation);
 
 /** Masters everything, and starts a recipe with what it takes for so many times. */
 function work(station: Station, recipe: RecipeDefinition, times: number) {
@@ -122,25 +133,24 @@ test("full bags cost nothing: they end the work of who is there, and let who is 
   const bag = itemForId(smallBag);
   if (!isBagKind(bag)) throw new Error("A small bag is a bag.");
   const others = allItems().filter(
-    ({ id, kind }) => kind === "plain" && ![copperOre, hemlockLogs].includes(id),
+    ({ id, kind }) => kind === "plain" && ![bluegill, hemlockLogs].includes(id),
   );
   setBagInSlot(
     0,
     bag,
-    others.slice(0, bag.slots - 2).map(({ id }) => [id, 1]),
+    others.slice(0, bag.slots - 3).map(({ id }) => [id, 1]),
   );
   addItemStackToInventory([hemlockLogs, 10_000]);
-  work(forge, copperBarRecipe, 100);
+  addItemStackToInventory([hazelnut, 100]);
+  setEquippedItemId(spiceSlot, hazelnut);
+  work(camp, cookedBluegillRecipe, 100);
+  const supplies = () => [bluegill, hazelnut].map(countItemInInventory);
   stayAway(phone, 60 * 60_000);
-  expect([activeSpot(), countItemInInventory(copperOre), getOfflineSummary().elapsedMs]).toEqual([
-    forge,
-    100,
-    0,
-  ]);
+  expect([activeSpot(), supplies(), getOfflineSummary().elapsedMs]).toEqual([camp, [100, 100], 0]);
   takeNotices();
   phone.time.advance(60_000);
   expect(takeMessages()).toContain("inventory is full");
-  expect([activeSpot(), countItemInInventory(copperOre)]).toEqual([undefined, 100]);
+  expect([activeSpot(), supplies()]).toEqual([undefined, [100, 100]]);
 });
 
 test("an order ends when it is done", () => {

@@ -1,7 +1,7 @@
 import { rollProcChance } from "../combat/rolls";
 import { randomBelow } from "../device/chance";
 import { hasInventoryRoomFor, removeOneFromBags, removeStackFromBags } from "../inventory/bags";
-import { shieldSlot } from "../inventory/data/ids";
+import { shieldSlot, spiceSlot } from "../inventory/data/ids";
 import { slotHoldsItem } from "../inventory/equipmentSlots";
 import { cookedBluegill, oil, royalLantern } from "../items/data/ids";
 import { isLanternItem } from "../items/itemMatches";
@@ -18,6 +18,7 @@ import {
   getHowManyLeftToMakeX,
   getNumBluegillCooked,
   getOverflowingVialsPotionCount,
+  setEquippedItemId,
   setHasFoundExpeditionsEnd,
   setHowManyLeftToMakeX,
   setNumBluegillCooked,
@@ -32,6 +33,7 @@ import { countDailyUse } from "./dailyQuotas";
 import {
   alchemyAnnexStation,
   buildingBlockStation,
+  cooksCampStation,
   craftCornerStation,
   forestForgeStation,
   sandelieStraitSpot,
@@ -85,6 +87,12 @@ function keepsInputs(station: GatheringPlace | Station) {
   return canMeasure && rollProcChance(teachingMeasureTwice, engineChance);
 }
 
+/** Each meal takes one of the spice that is worn; without any left the place for spices is empty. */
+function consumeEquippedSpice() {
+  const spice = getEquippedItemId(spiceSlot);
+  if (spice !== undefined && !removeOneFromBags(spice)) setEquippedItemId(spiceSlot, undefined);
+}
+
 function consumeRecipeInputs(recipe: RecipeDefinition) {
   for (const input of getRecipeInputs(recipe)) removeStackFromBags(input);
 }
@@ -111,6 +119,9 @@ export function finishAction(
   lookForExpeditionsEnd(spot);
   const stored = storeOutputs(spot, outputs, awardsXp);
   if (!isGatheringPlace(spot)) countOrderDown();
-  if (recipe && stored && stored.length > 0 && !keepsInputs(spot)) consumeRecipeInputs(recipe);
+  if (recipe && stored && stored.length > 0) {
+    if (spot.id === cooksCampStation) consumeEquippedSpice();
+    if (!keepsInputs(spot)) consumeRecipeInputs(recipe);
+  }
   return pet === undefined ? stored : [...(stored ?? []), [pet, 1]];
 }
