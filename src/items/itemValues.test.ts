@@ -4,6 +4,9 @@ import { legacyCanning, legacyGoldRush, petHelio, petWillow } from "../progressi
 import { setPerkLevel } from "../progression/perks";
 import { unlockPet } from "../progression/pets";
 import { openGame } from "../rooms";
+import { actionXpAmount } from "../skills/actionXpAmount";
+import { townCenterStation } from "../skills/data/ids";
+import { stationForId } from "../skills/stations";
 import {
   blueberry,
   calmwaterElixir,
@@ -40,6 +43,7 @@ test("gold, potions and pets change what making something takes and brings", () 
   // 3 × 1.5 rounds up; an event has its own bonus.
   expect([cookedBluegill, smallClaw].map(resourceXpValue)).toEqual([5, undefined]);
   expect(communityEventXp(teaTime)).toBe(1800);
+  expect(actionXpAmount(stationForId(townCenterStation), teaTime, 1)).toBe(1800);
 });
 
 test("fruit and fish heal, twice as much with Canning", () => {

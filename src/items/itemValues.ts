@@ -33,6 +33,11 @@ export function communityEventXp(itemId: number): number | undefined {
   return xp !== undefined && isPetUnlocked(petHelio) ? Math.ceil(xp * 1.2) : xp;
 }
 
+/** The XP of an item or an event, as the player is told and given it. */
+export function currentItemXp(itemId: number): number | undefined {
+  return itemForId(itemId)?.kind === "communityEvent" ? communityEventXp(itemId) : resourceXpValue(itemId);
+}
+
 /** The health that eating one gives; 0 for what can't be eaten. */
 export function foodHealAmount(itemId: number) {
   const item = itemForId(itemId);

@@ -1,5 +1,5 @@
 import { gearXpBonus } from "../inventory/gearSums";
-import { resourceXpValue } from "../items/itemValues";
+import { currentItemXp } from "../items/itemValues";
 import { recipeMakesCore } from "../recipes/recipeLookup";
 import { menteeForItem } from "../town/mentees";
 import { menteeXpMultiplier } from "../town/menteeXp";
@@ -9,7 +9,7 @@ import type { Station } from "./types";
 
 /** The XP of one action that makes `count` of an item, with worn gear; when mentoring, with the mentee's fit. */
 export function actionXpAmount(station: Station, item: number, count: number, { isMentoring = false } = {}) {
-  const itemXp = resourceXpValue(item) ?? 0;
+  const itemXp = currentItemXp(item) ?? 0;
   // An offering pays for what is offered, not for the cores that come of it.
   const units = recipeMakesCore(chosenRecipe(station)) ? 1 : count;
   if (!isMentoring) return units * itemXp * (1 + gearXpBonus(station.skill));

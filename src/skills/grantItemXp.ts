@@ -1,5 +1,5 @@
 import { itemForId } from "../items/itemLookup";
-import { communityEventXp, resourceXpValue } from "../items/itemValues";
+import { currentItemXp, resourceXpValue } from "../items/itemValues";
 import { communitySkill } from "../progression/data/ids";
 import { grantSkillXp, multipliedXp } from "../progression/xp";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
@@ -25,15 +25,10 @@ function grantMentoringXp(item: number, itemXp: number) {
 
 const servesTown = whileConditionsHold(isCommunityPlaySelected);
 
-function itemXp(itemId: number) {
-  const isEvent = itemForId(itemId)?.kind === "communityEvent";
-  return isEvent ? communityEventXp(itemId) : resourceXpValue(itemId);
-}
-
 /** The skill that an item teaches, and how much, with all that adds to it. */
 const lessonOf = whileConditionsHoldFor((itemId: number) => {
   const skill = itemForId(itemId)?.skill;
-  const xp = itemXp(itemId);
+  const xp = currentItemXp(itemId);
   return skill === undefined || xp === undefined ? undefined : { skill, xp: multipliedXp(skill, xp) };
 });
 
@@ -47,7 +42,7 @@ function build(itemId: number) {
 /** What one gathered or made item teaches, and what a building adds to its project. */
 export function grantItemXp(itemId: number) {
   if (servesTown()) {
-    const xp = itemXp(itemId);
+    const xp = currentItemXp(itemId);
     if (xp !== undefined) grantMentoringXp(itemId, xp);
     return;
   }
