@@ -35,12 +35,7 @@ export function formatAbbreviatedCount(count: number) {
 
 /** One decimal, dropped when it is a nought: "12.5", "12". */
 export function formatOneDecimal(value: number) {
-  const text = formatter("one decimal", {
-    minimumFractionDigits: 1,
-    maximumFractionDigits: 1,
-    useGrouping: false,
-  }).format(value);
-  return text.endsWith(".0") ? text.slice(0, -2) : text;
+  return formatter("one decimal", { maximumFractionDigits: 1, useGrouping: false }).format(value);
 }
 
 /** "999", "12.3k": shortened from 1,000 on, with at most one decimal. */

@@ -50,5 +50,5 @@ test("texts are looked up by their English form and filled in order", () => {
   setLanguage("de_DE", new Map([["{}h", "{} Std."]]));
   expect(translateText("{}h", 5)).toBe("5 Std.");
   expect(translateText("{} of {}", 1, "$&")).toBe("1 of $&");
-  expect(formatAbbreviatedCount(1234)).toBe("1.234");
+  expect([formatAbbreviatedCount(1234), formatOneDecimal(4)]).toEqual(["1.234", "4"]);
 });
