@@ -30,7 +30,13 @@ import {
 } from "../progression/data/ids";
 import { setPerkLevel } from "../progression/perks";
 import { openGame } from "../rooms";
-import { activeCombatSpot, enemyBlowEvent, setActiveSpot, spotForId } from "../skills/activeSpot";
+import {
+  activeCombatSpot,
+  enemyBlowEvent,
+  playerBlowEvent,
+  setActiveSpot,
+  spotForId,
+} from "../skills/activeSpot";
 import { nextEventOf } from "../state/eventQueue";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
@@ -117,6 +123,16 @@ test("whoever is summoned in the pause stays, and a restart in the pause brings 
   await openAnew();
   expect(currentEnemy(conjuredCombatLocation)).toBe(copperGolemEnemy);
   expect(enemyHealth(conjuredCombatLocation)).toBe(30);
+});
+
+test("the fight goes on with whoever is summoned in the pause", () => {
+  addItemStackToInventory([copperGolemToken, 2]);
+  fightAt(conjuredCombatLocation);
+  damageCurrentEnemy(1000);
+  setCurrentEnemy(conjuredCombatLocation, arborionEnemy);
+  phone.time.advance(nextEnemyDelayMillis());
+  expect(nextEventOf(playerBlowEvent)).toBeDefined();
+  expect(nextEventOf(enemyBlowEvent)).toBeDefined();
 });
 
 test("an enemy that its own blow has killed strikes no more", () => {

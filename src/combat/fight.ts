@@ -3,7 +3,14 @@ import { effectiveEffectDuration, speedChangeEvent } from "../items/effects";
 import { effectStartMillis } from "../items/runningEffects";
 import { enemyAttackIntervalMillis, playerAttackIntervalMillis } from "../progression/attackIntervals";
 import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../skills/activeSpot";
-import { type DueEvent, type EventHandler, reachedTime, scheduleEvent } from "../state/eventQueue";
+import {
+  type DueEvent,
+  dropEvents,
+  type EventHandler,
+  nextEventOf,
+  reachedTime,
+  scheduleEvent,
+} from "../state/eventQueue";
 import { getActiveSpotStartMillis } from "../state/values";
 import { currentEnemy } from "./currentEnemy";
 import { damageCurrentEnemy, nextEnemyEvent } from "./damageToEnemy";
@@ -14,20 +21,22 @@ import { fireTickEvent, startFireTicks } from "./fireTicks";
 import { lateHitEvents, onLateHit, onPlayerBlow, schedulePlayerBlow } from "./playerBlow";
 import { syncPlayerAttackBar } from "./syncPlayerAttackBar";
 
-/** Both fighters begin to swing. */
+/** Both fighters begin to swing anew. */
 export function startFight() {
   const location = activeCombatSpot();
   if (!location || currentEnemy(location.id) === undefined) return;
+  dropEvents(playerBlowEvent);
+  dropEvents(enemyBlowEvent);
   schedulePlayerBlow();
   scheduleEnemyBlow();
 }
 
 function onNextEnemy({ subject }: DueEvent) {
   const location = combatLocationById(subject);
-  // The player may have summoned another enemy meanwhile, and fights it already.
-  if (!location || currentEnemy(location.id) !== undefined) return;
-  rollEnemyForLocation(location);
-  if (activeCombatSpot() === location) startFight();
+  if (!location) return;
+  // The player may have summoned another enemy meanwhile, and perhaps fights it already.
+  if (currentEnemy(location.id) === undefined) rollEnemyForLocation(location);
+  if (activeCombatSpot() === location && !nextEventOf(playerBlowEvent)) startFight();
 }
 
 /** After a start the blows go on where they were when the game was last seen. */
