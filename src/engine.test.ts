@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { healPlayer } from "./combat/health";
 import { loadCombat } from "./combat/loadCombat";
 import { type Chance, randomBelow, seededChance } from "./device/chance";
+import { dayMillis, hourMillis } from "./device/clock";
 import { type MemoryDevice, memoryDevice } from "./device/memoryDevice";
 import { setBagInSlot } from "./inventory/bagContents";
 import { addItemStackToInventory, allInventoryStacks } from "./inventory/bags";
@@ -56,7 +57,6 @@ import { entryOfKey } from "./state/valueTable";
 import { allMentees } from "./town/data/mentees";
 import { allInfrastructureProjects } from "./town/data/projects";
 
-const hour = 60 * 60 * 1000;
 /** Fastlane shortens only what the player is there to see. */
 const consumables = allEffectConsumables.filter((item) => item !== frontierFastlane);
 const plenty = [...foodItems, ...logItemsSet, oil];
@@ -90,7 +90,7 @@ function arrangeGame(chance: Chance) {
   }
   setEquippedFood(oneOf(foodItems));
   setCollectGrunionsWhenAvailable(chance() < 0.5);
-  const waters = Array.from({ length: 8 }, (_, index) => gameMillis() + (index - 3) * 6.2 * hour);
+  const waters = Array.from({ length: 8 }, (_, index) => gameMillis() + (index - 3) * 6.2 * hourMillis);
   setStoredTides(waters.map((millis, index) => `${index % 2}|${millis}|1.0`));
   setSelectedCombatType(oneOf([attackSkill, strengthSkill, defenceSkill]));
   loadCombat();
@@ -122,7 +122,7 @@ function startSomething(chance: Chance) {
 /** What the player has after some hours, spent as `pass` says. */
 async function playGame(seed: number, pass: (phone: MemoryDevice, millis: number, chance: Chance) => void) {
   const chance = seededChance(seed);
-  const at = Date.UTC(2026, 0, 5) + randomBelow(300 * 24 * hour, chance);
+  const at = Date.UTC(2026, 0, 5) + randomBelow(300 * dayMillis, chance);
   const phone = memoryDevice({ at, seed });
   await openGame(phone);
   startPlaying();
@@ -133,7 +133,7 @@ async function playGame(seed: number, pass: (phone: MemoryDevice, millis: number
     phone.time.advance(randomBelow(90_000, chance));
   }
   const before = new Map(allInventoryStacks());
-  pass(phone, randomBelow(3 * hour, chance), chance);
+  pass(phone, randomBelow(3 * hourMillis, chance), chance);
   stopPlaying();
   await everythingWritten();
   const values = valuesOfGame(copyOfAllValues());
@@ -158,7 +158,7 @@ function sleep(phone: MemoryDevice, millis: number) {
 
 function sleepOften(phone: MemoryDevice, millis: number, chance: Chance) {
   for (let left = millis; left > 0; ) {
-    const part = Math.min(left, randomBelow(hour, chance));
+    const part = Math.min(left, randomBelow(hourMillis, chance));
     if (chance() < 0.5) sleep(phone, part);
     else phone.time.advance(part);
     left -= part;

@@ -1,18 +1,18 @@
 import { expect, test } from "vitest";
+import { hourMillis } from "../device/clock";
 import { memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
 import { setStoredTides } from "../state/values";
 import { chartedTides, chartedTideText } from "./tideChart";
 import { encodeTidePrediction } from "./tidePredictions";
 
-const hour = 60 * 60 * 1000;
 const at = new Date(2026, 11, 27, 12).getTime();
 
 test("each water is as wide as it is long; the present one knows how far it is", async () => {
   await openGame(memoryDevice({ at }));
   const waters = [-11, -6.3, 0, 6.2, 12].map((hours, index) => ({
     kind: index % 2 ? ("high" as const) : ("low" as const),
-    millis: at + hours * hour,
+    millis: at + hours * hourMillis,
     height: index % 2 ? 7 : -1.26,
   }));
   setStoredTides(waters.map(encodeTidePrediction));

@@ -1,10 +1,11 @@
+import { hourMillis } from "../device/clock";
 import { simulationAwareNowMillis } from "../state/store";
 import { formatMonthAndDay, formatTimeOfDay } from "../text/formatDates";
 import { formatOneDecimal } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import { loadStoredTidePredictions, type TidePrediction } from "./tidePredictions";
 
-const usualTideMillis = 5 * 60 * 60 * 1000;
+const usualTideMillis = 5 * hourMillis;
 
 /** A high or low water as the chart shows it. */
 export interface ChartedTide extends TidePrediction {

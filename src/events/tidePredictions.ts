@@ -1,3 +1,4 @@
+import { dayMillis, hourMillis } from "../device/clock";
 import { device } from "../device/device";
 import { simulationAwareNowMillis } from "../state/store";
 import { getStoredTides, setStoredTides } from "../state/values";
@@ -13,8 +14,6 @@ export interface TidePrediction {
 }
 
 const kinds = ["low", "high"] as const;
-const hourMillis = 3_600_000;
-const dayMillis = 24 * hourMillis;
 const knownAhead = 2 * dayMillis;
 const askedBack = dayMillis;
 const askedAhead = 3 * dayMillis;

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { hourMillis } from "../device/clock";
 import { installDevice } from "../device/device";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openStore, setSimulatedClock } from "../state/store";
@@ -7,7 +8,6 @@ import { downloadTidePredictions, encodeTidePrediction, loadStoredTidePrediction
 import { currentTideState } from "./tides";
 
 const midnight = Date.UTC(2026, 0, 5);
-const hour = 3_600_000;
 let device: MemoryDevice;
 
 beforeEach(async () => {
@@ -21,7 +21,7 @@ afterEach(() => setSimulatedClock(undefined));
 function storeWaters(firstHour = 0) {
   setStoredTides(
     (["low", "high", "low", "high", "low"] as const).map((kind, index) =>
-      encodeTidePrediction({ kind, millis: midnight + (firstHour + 6 * index) * hour, height: 3 }),
+      encodeTidePrediction({ kind, millis: midnight + (firstHour + 6 * index) * hourMillis, height: 3 }),
     ),
   );
 }
@@ -36,7 +36,7 @@ test.each([
   ["after the last low water", 24, [100, 150, 0.5]],
 ])("the tide %s", (_, hours, [next, last, height]) => {
   storeWaters();
-  setSimulatedClock(midnight + hours * hour);
+  setSimulatedClock(midnight + hours * hourMillis);
   expect(currentTideState()).toEqual({
     minutesToNextTide: next,
     minutesSinceLastTide: last,
@@ -45,8 +45,8 @@ test.each([
 });
 
 test("without a low water before now, the last one was half a day before the next", () => {
-  setStoredTides([`0|${midnight + 14 * hour}|1`]);
-  setSimulatedClock(midnight + 13 * hour);
+  setStoredTides([`0|${midnight + 14 * hourMillis}|1`]);
+  setSimulatedClock(midnight + 13 * hourMillis);
   expect(currentTideState()).toEqual({ minutesToNextTide: 60, minutesSinceLastTide: 660, height: 0.5 });
 });
 
@@ -70,7 +70,7 @@ test("an answer replaces what is known, without what is old or can't be read", a
   await downloadTidePredictions();
   expect(device.tideService.asked).toEqual([["20260104", "20260108"]]);
   const high = new Date(2026, 0, 5, 3, 12).getTime();
-  expect(getStoredTides()).toEqual([`1|${high}|3.0`, `0|${midnight + 9 * hour}|-0.52`]);
+  expect(getStoredTides()).toEqual([`1|${high}|3.0`, `0|${midnight + 9 * hourMillis}|-0.52`]);
 
   const known = loadStoredTidePredictions();
   for (const answer of [

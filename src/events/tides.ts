@@ -1,3 +1,4 @@
+import { minuteMillis } from "../device/clock";
 import { simulationAwareNowMillis } from "../state/store";
 import { loadStoredTidePredictions, type TidePrediction } from "./tidePredictions";
 
@@ -9,7 +10,6 @@ export interface TideState {
   readonly height: number;
 }
 
-const minuteMillis = 60_000;
 const halfDayMillis = 12 * 60 * minuteMillis;
 const tideWithoutPredictions: TideState = { minutesToNextTide: 100, minutesSinceLastTide: 150, height: 0.5 };
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { dayMillis, hourMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import {
   blackPearl,
@@ -58,8 +59,6 @@ beforeEach(async () => {
   takeNotices();
 });
 
-const hour = 3_600_000;
-
 function equipBag(bagItem: number) {
   const kind = itemForId(bagItem);
   addItemStackToInventory([bagItem, 1]);
@@ -90,9 +89,9 @@ test("a box gives way to a bigger one of its kind, or to one for all gear that i
 });
 
 test.each([
-  ["a writ", () => useWrit(writOfAttack), hour, "double time", 1],
-  ["the Tidekeeper", useTidekeeper, 6 * hour, "double time", 1],
-  ["the Paddle", usePaddle, 24 * hour, "Reset", 0],
+  ["a writ", () => useWrit(writOfAttack), hourMillis, "double time", 1],
+  ["the Tidekeeper", useTidekeeper, 6 * hourMillis, "double time", 1],
+  ["the Paddle", usePaddle, dayMillis, "Reset", 0],
 ])("%s rests after its use", (_name, use, cooldown, done, further) => {
   setEquippedItemId(dugoutSlot, cedarDugout);
   addItemStackToInventory([pearl, 1]);

@@ -1,3 +1,4 @@
+import { dayMillis, hourMillis } from "../device/clock";
 import { simulationAwareNowMillis } from "../state/store";
 import { getLastPaddleUseMillis, getLastTidekeeperMillis, getStoredWritTimes } from "../state/values";
 import { parseWholeNumber } from "../state/valueTable";
@@ -5,8 +6,6 @@ import { formatDurationShort } from "../text/formatDurations";
 import { translateText } from "../text/translate";
 import { paddle, tidekeeper } from "./data/ids";
 import { baseItemId } from "./itemMatches";
-
-const hourMillis = 3_600_000;
 
 /** When the writ was last used: each entry of the list is a writ's identifier, a comma and the time. */
 export function lastWritUseMillis(writ: number) {
@@ -16,7 +15,7 @@ export function lastWritUseMillis(writ: number) {
 
 function lastUseAndCooldown(item: number): readonly [lastUseMillis: number, cooldownMillis: number] {
   if (item === tidekeeper) return [getLastTidekeeperMillis(), 6 * hourMillis];
-  if (baseItemId(item) === paddle) return [getLastPaddleUseMillis(), 24 * hourMillis];
+  if (baseItemId(item) === paddle) return [getLastPaddleUseMillis(), dayMillis];
   return [lastWritUseMillis(item), hourMillis];
 }
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { reflectedRealmLocation } from "../combat/data/ids";
+import { minuteMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
 import { syrupSlot } from "../inventory/data/ids";
@@ -46,7 +47,6 @@ import {
 import { actionDurationFactor, applyPotionDose, effectiveEffectDuration, endPotionEffect } from "./effects";
 import { activePotions, effectStartMillis, isEffectRunning } from "./runningEffects";
 
-const minute = 60_000;
 let phone: MemoryDevice;
 
 beforeEach(async () => {
@@ -65,7 +65,7 @@ test("an effect lasts to its last millisecond, and others go on", () => {
   const level = effectiveSkillLevel(woodcuttingSkill);
   drink(hasteTea);
   drink(woodcuttingPotion);
-  phone.time.advance(5 * minute);
+  phone.time.advance(5 * minuteMillis);
   expect(activePotions()).toEqual([woodcuttingPotion, hasteTea]);
   expect(effectiveSkillLevel(woodcuttingSkill)).toBe(level + 4);
   phone.time.advance(1);
@@ -80,12 +80,12 @@ test("a worn syrup lengthens one dose each; the worn one is the last", () => {
   drink(woodcuttingPotion);
   expect(takeNotices()).toMatchObject([{ text: "-1", image: "maple_syrup.png", afterMillis: 1000 }]);
   expect([countItemInInventory(mapleSyrup), getEquippedItemId(syrupSlot)]).toEqual([0, mapleSyrup]);
-  expect(effectiveEffectDuration(woodcuttingPotion)).toBe(8 * minute);
+  expect(effectiveEffectDuration(woodcuttingPotion)).toBe(8 * minuteMillis);
   drink(woodcuttingPotion);
   expect(getEquippedItemId(syrupSlot)).toBeUndefined();
   expect(getMapleSyrupPotionIds()).toEqual([woodcuttingPotion]);
   drink(woodcuttingPotion);
-  expect(effectiveEffectDuration(woodcuttingPotion)).toBe(5 * minute);
+  expect(effectiveEffectDuration(woodcuttingPotion)).toBe(5 * minuteMillis);
   expect([getMapleSyrupPotionIds(), getBlackberrySyrupPotionIds()]).toEqual([[], []]);
 });
 
@@ -108,7 +108,7 @@ test("teachings and river clothes lengthen what runs, and taking the clothes off
   const tomeSeconds = 33 + Math.ceil(33 * getUpgradeCurrentValue(teachingWellRead));
   expect(effectiveEffectDuration(tomeOfFire)).toBe(tomeSeconds * 1000);
   expect(effectiveEffectDuration(potionOfChoice)).toBe(
-    Math.round(5 * (1 + getUpgradeCurrentValue(teachingTheChosenOne))) * minute,
+    Math.round(5 * (1 + getUpgradeCurrentValue(teachingTheChosenOne))) * minuteMillis,
   );
   phone.time.advance(tomeSeconds * 1000);
   expect(isEffectRunning(tomeOfFire)).toBe(true);
@@ -131,18 +131,18 @@ test("a potion is taken again while there is one and it is of use, live and away
     addItemStackToInventory([woodcuttingPotion, 2]);
     setRetakesPotion("Woodcutting Potion", true);
     drink(woodcuttingPotion);
-    pass(12 * minute);
+    pass(12 * minuteMillis);
     outcomes.push([countItemInInventory(woodcuttingPotion), effectStartMillis(woodcuttingPotion)]);
-    pass(10 * minute);
+    pass(10 * minuteMillis);
     outcomes.push([countItemInInventory(woodcuttingPotion), activePotions()]);
     addItemStackToInventory([woodcuttingPotion, 1]);
     drink(woodcuttingPotion);
     setActiveSpot(undefined);
-    pass(6 * minute);
+    pass(6 * minuteMillis);
     outcomes.push([countItemInInventory(woodcuttingPotion), activePotions()]);
   }
   const live = [
-    [0, memoryDevice().time.now() + 2 * (5 * minute + 1)],
+    [0, memoryDevice().time.now() + 2 * (5 * minuteMillis + 1)],
     [0, []],
     [1, []],
   ];
@@ -152,13 +152,13 @@ test("a potion is taken again while there is one and it is of use, live and away
 test("each spice adds to the effect for a minute of its own", () => {
   const level = effectiveSkillLevel(attackSkill);
   drink(spiceCadet);
-  phone.time.advance(minute / 2);
+  phone.time.advance(minuteMillis / 2);
   drink(spiceCadet);
   drink(spiceCadet);
   expect(effectiveSkillLevel(attackSkill)).toBe(level + 15);
-  phone.time.advance(minute / 2 + 1);
+  phone.time.advance(minuteMillis / 2 + 1);
   expect(effectiveSkillLevel(attackSkill)).toBe(level + 10);
-  phone.time.advance(minute / 2);
+  phone.time.advance(minuteMillis / 2);
   expect(activePotions()).toEqual([]);
 });
 
@@ -185,17 +185,17 @@ test("effects go on after a restart, and damaged ones are left out", async () =>
   const now = phone.time.now();
   setStoredActivePotions([
     entry(hasteTea, -1),
-    entry(woodcuttingPotion, now - 4 * minute),
+    entry(woodcuttingPotion, now - 4 * minuteMillis),
     entry(alchemySkill, now),
     entry("x", "y"),
     "",
   ]);
   stopPlaying();
   await everythingWritten();
-  phone = memoryDevice({ at: now + minute / 2, values: phone.storage.values });
+  phone = memoryDevice({ at: now + minuteMillis / 2, values: phone.storage.values });
   await openGame(phone);
   startPlaying();
   expect(activePotions()).toEqual([woodcuttingPotion]);
-  phone.time.advance(minute / 2 + 1);
+  phone.time.advance(minuteMillis / 2 + 1);
   expect(activePotions()).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { reflectedRealmLocation } from "../combat/data/ids";
 import { startFireTicks } from "../combat/fireTicks";
+import { minuteMillis } from "../device/clock";
 import { countItemInInventory, removeOneFromBags } from "../inventory/bags";
 import { isItemEquipped } from "../inventory/equipmentSlots";
 import { teachingTheChosenOne, teachingWellRead } from "../progression/data/ids";
@@ -25,8 +26,6 @@ import { isUsableNow } from "./usableNow";
 export const effectEndEvent = "effectEnd";
 /** Due at once when the player has become quicker or slower in a fight. */
 export const speedChangeEvent = "speedChange";
-
-const minuteMillis = 60_000;
 
 function consumableForId(itemId: number): EffectConsumable | undefined {
   const item = itemForId(itemId);

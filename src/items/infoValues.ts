@@ -1,4 +1,5 @@
 import { arborbiterLogs } from "../combat/data/specialWeapons";
+import { hourMillis, minuteMillis } from "../device/clock";
 import { countItemInInventory } from "../inventory/bags";
 import {
   attackSkill,
@@ -44,11 +45,11 @@ function ofKind<Kind extends ItemKind>(
 }
 
 export function wholeHours(millis: number) {
-  return Math.trunc(millis / 3_600_000);
+  return Math.trunc(millis / hourMillis);
 }
 
 export function wholeEffectMinutes(consumable: number) {
-  return Math.trunc(effectiveEffectDuration(consumable) / 60_000);
+  return Math.trunc(effectiveEffectDuration(consumable) / minuteMillis);
 }
 
 /** The names of several skills in one sentence. */

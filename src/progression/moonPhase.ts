@@ -1,3 +1,4 @@
+import { dayMillis } from "../device/clock";
 import { simulationAwareNowMillis } from "../state/store";
 
 export type MoonPhase =
@@ -10,7 +11,6 @@ export type MoonPhase =
   | "lastQuarter"
   | "waningCrescent";
 
-const dayMillis = 86_400_000;
 const daysFromNewMoonToNewMoon = 29.53059;
 
 /** Where in its cycle each phase ends, as a fraction; the last of the cycle is new moon again. */

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { hourMillis, minuteMillis } from "../device/clock";
 import { memoryDevice } from "../device/memoryDevice";
 import { addOneItemToInventory, countItemInInventory, hasInventoryRoomFor } from "../inventory/bags";
 import { catalogueItem } from "../items/catalogue";
@@ -13,22 +14,19 @@ import {
   toggleFreePotionReward,
 } from "./freePotion";
 
-const minute = 60_000;
-const hour = 60 * minute;
-
 test("a potion every 20 hours; whoever comes later gets one for each", async () => {
   const phone = memoryDevice();
   await openGame(phone);
   takeNotices();
   claimFreePotion();
-  phone.time.sleep(18 * hour + 55 * minute);
+  phone.time.sleep(18 * hourMillis + 55 * minuteMillis);
   claimFreePotion();
   expect(countItemInInventory(masteryPotion)).toBe(1);
   expect(takeNotices()).toMatchObject([{ text: "+1" }, { text: "available in 1h 05m" }]);
   expect(freePotionCountdownText(freePotionWaitMillis())).toBe("01:05");
-  expect(freePotionCountdownText(hour - 1)).toBe("59:59");
+  expect(freePotionCountdownText(hourMillis - 1)).toBe("59:59");
 
-  phone.time.sleep(26 * hour + 5 * minute);
+  phone.time.sleep(26 * hourMillis + 5 * minuteMillis);
   expect([freePotionWaitMillis(), freePotionReward()]).toEqual([0, [masteryPotion, 2]]);
   toggleFreePotionReward();
   for (let item = 0; hasInventoryRoomFor(miniMasteryPotion); item += 1) {

@@ -1,3 +1,4 @@
+import { minuteMillis } from "../device/clock";
 import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../inventory/bags";
 import { masteryPotion, miniMasteryPotion } from "../items/data/ids";
 import { itemForId } from "../items/itemLookup";
@@ -44,7 +45,7 @@ export function freePotionWaitMillis() {
 
 /** The wait as the button has room for it: "19:05" hours or "07:42" minutes. */
 export function freePotionCountdownText(millis: number) {
-  const minutes = Math.trunc(millis / 60_000);
+  const minutes = Math.trunc(millis / minuteMillis);
   const parts = minutes > 59 ? [minutes / 60, minutes % 60] : [minutes, (millis / 1000) % 60];
   return parts.map((part) => String(Math.trunc(part)).padStart(2, "0")).join(":");
 }

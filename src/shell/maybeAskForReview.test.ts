@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { dayMillis } from "../device/clock";
 import { memoryDevice } from "../device/memoryDevice";
 import { woodcuttingSkill } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
@@ -7,7 +8,7 @@ import type { SkillDefinition } from "../progression/types";
 import { openGame } from "../rooms";
 import { maybeAskForReview } from "./maybeAskForReview";
 
-const threeDays = 3 * 24 * 60 * 60 * 1000;
+const threeDays = 3 * dayMillis;
 
 test("players who know the game are asked for a review once, as soon as the store can ask", async () => {
   const phone = memoryDevice();

@@ -1,9 +1,10 @@
+import { dayMillis } from "../device/clock";
 import { device } from "../device/device";
 import { getGameStartMillis } from "../state/values";
 import { session } from "../state/valueTable";
 
 /** Nobody can judge the game earlier. */
-const threeDays = 3 * 24 * 60 * 60 * 1000;
+const threeDays = 3 * dayMillis;
 
 const [wasReviewAsked, setReviewAsked] = session(false);
 

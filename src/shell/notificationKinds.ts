@@ -1,3 +1,4 @@
+import { hourMillis, minuteMillis } from "../device/clock";
 import { bedSlot, dugoutSlot } from "../inventory/data/ids";
 import { dreamChestColour } from "../items/dreamChestColour";
 import { itemForId } from "../items/itemLookup";
@@ -31,9 +32,6 @@ import { tradingPartnerRotationHours } from "../town/tradingPartnerRotation";
 import { estimateDefeatMillis } from "./defeatEstimate";
 import { estimateActivityFinishMillis, millisUntilXp, recipeAtWork } from "./notificationEstimates";
 import { scheduleNotification } from "./notificationSchedule";
-
-const minuteMillis = 60_000;
-const hourMillis = 3_600_000;
 
 function colourOf(skill: number) {
   return skillForId(skill)?.colour ?? "#338855";

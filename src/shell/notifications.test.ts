@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { hourMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
 import { bedSlot, dugoutSlot } from "../inventory/data/ids";
@@ -28,8 +29,6 @@ import { questWorkingWood } from "../town/data/questIds";
 import { requestNotificationPermission } from "./notificationSchedule";
 import { rescheduleNotifications } from "./notifications";
 
-const minute = 60_000;
-const hour = 60 * minute;
 let phone: MemoryDevice;
 
 beforeEach(async () => {
@@ -90,7 +89,7 @@ test("a level comes when it was said to, although the Mastery Potion wears off b
   applyPotionDose(masteryPotion, phone.time.now());
   setActiveSpot(spotForId(hemlockSpot));
   const planned = (await plannedDelays()).get(2) ?? 0;
-  expect(planned).toBeGreaterThan(hour);
+  expect(planned).toBeGreaterThan(hourMillis);
   const chop = 4000;
   phone.time.advance(planned - chop);
   expect(levelForXp(getSkillXp(woodcuttingSkill))).toBe(55);
@@ -101,15 +100,15 @@ test("a level comes when it was said to, although the Mastery Potion wears off b
 test("the dugout or the next partner, whichever comes first; one that is ready keeps both back", async () => {
   setShowNotificationForNewTradingPartner(true);
   setSkillXp(woodcuttingSkill, levelXpTable[98] ?? 0);
-  setPartnerStartMillis(phone.time.now() - 2 * hour);
-  expect((await plannedDelays()).get(4)).toBe(6 * hour);
+  setPartnerStartMillis(phone.time.now() - 2 * hourMillis);
+  expect((await plannedDelays()).get(4)).toBe(6 * hourMillis);
   setEquippedItemId(dugoutSlot, redFirDugout);
-  setLastDugoutUseMillis(phone.time.now() - hour);
+  setLastDugoutUseMillis(phone.time.now() - hourMillis);
   await plannedDelays();
   expect(phone.notifications.scheduled.get(4)).toMatchObject({
     title: "Dugout is Ready!",
     body: "Red Fir Dugout is ready for use!",
-    delayMillis: 5 * hour,
+    delayMillis: 5 * hourMillis,
   });
   setLastDugoutUseMillis(0);
   expect(await plannedDelays()).toEqual(new Map());

@@ -1,3 +1,4 @@
+import { minuteMillis } from "../device/clock";
 import { addItemStackToInventory, inventoryFullText } from "../inventory/bags";
 import { hemlockLogs, mapleSap, menteeCatarina } from "../items/data/ids";
 import { itemForId } from "../items/itemLookup";
@@ -23,7 +24,6 @@ import type { GatheringPlace } from "./activeSpot";
 import { mapleSpot } from "./data/ids";
 import { resourceUnlockLevel } from "./requiredLevels";
 
-const minuteMillis = 60_000;
 /** As much sap as the bucket holds. */
 export const fullSapBucket = 30;
 /** How many times as long as the player the sawmill takes for a log. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { minuteMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
 import { helmSlot, weaponSlot } from "../inventory/data/ids";
@@ -62,7 +63,6 @@ import { hiddenPlaceAt, seesThroughWaterfalls } from "./hiddenPlaces";
 import { shownSpot } from "./shownSpots";
 import type { GatheringPage } from "./types";
 
-const minute = 60_000;
 let phone: MemoryDevice;
 
 beforeEach(async () => {
@@ -129,12 +129,12 @@ test("the sap bucket fills once a minute up to 30 and begins anew when it is emp
   setMenteeXp(menteeCatarina, xpForFractionalLevel(50));
   expect(isMapleSapTapReady()).toBe(true);
   startMapleSapBucket();
-  phone.time.advance(29.9 * minute);
+  phone.time.advance(29.9 * minuteMillis);
   expect(mapleSapCount()).toBe(29);
-  phone.time.advance(100 * minute);
+  phone.time.advance(100 * minuteMillis);
   collectMapleSap();
   expect(countItemInInventory(mapleSap)).toBe(30);
-  phone.time.advance(minute);
+  phone.time.advance(minuteMillis);
   expect(mapleSapCount()).toBe(1);
 });
 
@@ -142,9 +142,9 @@ test("the sawmill cuts the log of the spot that the player last emptied it at", 
   reachLevel(35, woodcuttingSkill);
   setPerkLevel(legacySawmill, 1);
   startSawmill();
-  phone.time.advance(-minute);
+  phone.time.advance(-minuteMillis);
   expect(sawmillLogCount()).toBe(0);
-  phone.time.advance(2 * minute);
+  phone.time.advance(2 * minuteMillis);
   const cut = sawmillLogCount();
   collectSawmillLogs(oakLogs);
   expect(countItemInInventory(hemlockLogs)).toBe(cut);
@@ -188,7 +188,7 @@ test("waterfalls and the altar give their weapons once", () => {
 
 test("full bags leave in the bucket what they can't take", () => {
   startMapleSapBucket();
-  phone.time.advance(5 * minute);
+  phone.time.advance(5 * minuteMillis);
   for (let id = 0; id < 60; id += 1) addItemStackToInventory([id, 1]);
   collectMapleSap();
   expect(countItemInInventory(mapleSap)).toBe(0);

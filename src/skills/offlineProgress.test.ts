@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from "vitest";
+import { hourMillis } from "../device/clock";
 import { memoryDevice } from "../device/memoryDevice";
 import { setTutorialStep } from "../help/tutorialStep";
 import { countItemInInventory } from "../inventory/bags";
@@ -13,8 +14,6 @@ import { setActiveSpot, spotForId } from "./activeSpot";
 import { hemlockSpot } from "./data/ids";
 import { getOfflineSummary, getTimeAwayProgress } from "./offlineProgress";
 
-const hour = 60 * 60 * 1000;
-
 /** Cuts Hemlock for an hour and 2.1 seconds, spent as `pass` says. */
 async function logsAfter(pass: (phone: ReturnType<typeof memoryDevice>) => Promise<void> | void) {
   const phone = memoryDevice();
@@ -27,12 +26,12 @@ async function logsAfter(pass: (phone: ReturnType<typeof memoryDevice>) => Promi
 }
 
 test("an hour brings the same logs live, in the background and after a restart", async () => {
-  const live = await logsAfter((phone) => phone.time.advance(hour));
+  const live = await logsAfter((phone) => phone.time.advance(hourMillis));
   expect(live).toBe(900);
   expect(
     await logsAfter((phone) => {
       stopPlaying();
-      phone.time.sleep(hour);
+      phone.time.sleep(hourMillis);
       startPlaying();
     }),
   ).toBe(live);
@@ -40,7 +39,7 @@ test("an hour brings the same logs live, in the background and after a restart",
     await logsAfter(async (phone) => {
       stopPlaying();
       await everythingWritten();
-      const later = memoryDevice({ at: phone.time.now() + hour, values: phone.storage.values });
+      const later = memoryDevice({ at: phone.time.now() + hourMillis, values: phone.storage.values });
       await openGame(later);
       startPlaying();
     }),
@@ -53,10 +52,10 @@ test("at most a day counts, and a clock set back stops nothing", async () => {
     phone.time.sleep(millis);
     startPlaying();
   };
-  expect(await logsAfter(sleep(50 * hour))).toBe(24 * 900);
+  expect(await logsAfter(sleep(50 * hourMillis))).toBe(24 * 900);
   expect(
     await logsAfter((phone) => {
-      sleep(-hour)(phone);
+      sleep(-hourMillis)(phone);
       phone.time.advance(4000);
     }),
   ).toBe(1);
@@ -72,7 +71,7 @@ async function slowPhone() {
   phone.time.advance(1000);
   stopPlaying();
   await everythingWritten();
-  phone.time.sleep(hour);
+  phone.time.sleep(hourMillis);
   startPlaying();
   expect(getTimeAwayProgress()).toBe(0);
   return phone;
@@ -85,13 +84,13 @@ test("whoever leaves while the time away is worked out loses nothing, whoever en
   const onDisk = new Map(phone.storage.values);
 
   stopPlaying();
-  phone.time.sleep(hour);
+  phone.time.sleep(hourMillis);
   startPlaying();
   phone.time.advance(0);
   expect(getTimeAwayProgress()).toBeUndefined();
   const [logs, report] = [countItemInInventory(hemlockLogs), getOfflineSummary()];
   expect(logs).toBe(1800);
-  expect([report.elapsedMs, report.itemsGained.get(hemlockLogs)]).toEqual([2 * hour, 1800]);
+  expect([report.elapsedMs, report.itemsGained.get(hemlockLogs)]).toEqual([2 * hourMillis, 1800]);
 
   const restarted = memoryDevice({ at: phone.time.now(), values: onDisk });
   workInSlicesOf(Number.POSITIVE_INFINITY);
@@ -104,7 +103,7 @@ test("nobody is paid for a time away from the first lesson", async () => {
   const logs = await logsAfter((phone) => {
     setTutorialStep("craft_bag");
     stopPlaying();
-    phone.time.sleep(hour);
+    phone.time.sleep(hourMillis);
     startPlaying();
     // What was under way goes on where it was.
     phone.time.advance(1900);
@@ -124,7 +123,7 @@ test("an error in the night costs a part of it, not the game", async () => {
   scheduleEvent({ kind: "surprise", dueMillis: phone.time.now() + 1000 });
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
   onTestFinished(() => log.mockRestore());
-  phone.time.sleep(hour);
+  phone.time.sleep(hourMillis);
   startPlaying();
   expect(log).toHaveBeenCalledOnce();
   setSkillXp(woodcuttingSkill, 5);

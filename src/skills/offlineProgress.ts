@@ -1,3 +1,4 @@
+import { dayMillis } from "../device/clock";
 import { bedSlot } from "../inventory/data/ids";
 import { itemForId } from "../items/itemLookup";
 import { allSkills } from "../progression/data/skills";
@@ -17,7 +18,7 @@ import {
 import { session, sessionOfGame } from "../state/valueTable";
 import { addCounts, takeAwayTally } from "./awayTally";
 
-const longestAbsence = 24 * 60 * 60 * 1000;
+const longestAbsence = dayMillis;
 /** What a longer absence has brought goes to the cloud as soon as it is read. */
 const shortestAbsenceToSave = 5 * 60 * 1000;
 

@@ -1,3 +1,4 @@
+import { hourMillis } from "../device/clock";
 import { gearXpBonus } from "../inventory/gearSums";
 import { resourceXpValue } from "../items/itemValues";
 import { applyGainMultipliers } from "../progression/xp";
@@ -19,8 +20,6 @@ interface RateOptions {
   /** Counts what the town's mentee makes of the work. */
   readonly isMentoring?: boolean;
 }
-
-const hourMillis = 3_600_000;
 
 function mean(values: readonly number[]) {
   return values.length === 0 ? 0 : values.reduce((sum, value) => sum + value, 0) / values.length;

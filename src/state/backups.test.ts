@@ -1,11 +1,10 @@
 import { expect, test, vi } from "vitest";
+import { dayMillis, hourMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
 import { rollBackupFiles } from "./backups";
 import { everythingWritten } from "./store";
 import { setCurrentSaveName } from "./values";
-
-const hour = 60 * 60 * 1000;
 
 /** The numbers of the backups, in the order in which they were written. */
 function watchBackups(phone: MemoryDevice) {
@@ -26,7 +25,7 @@ test("each roll writes the oldest backup that is due, one of several days a day"
     written.length = 0;
     for (const wait of waits) {
       await rollBackupFiles();
-      phone.time.advance(wait * hour);
+      phone.time.advance(wait * hourMillis);
     }
     return written.splice(0);
   };
@@ -34,7 +33,7 @@ test("each roll writes the oldest backup that is due, one of several days a day"
   expect(await rolls(24, 24, 24, 24)).toEqual([7, 5, 3, 2]);
   expect(await rolls(0.5, 0.5, 0.5, 1)).toEqual([1, 0]);
   // The clock was a month ahead, and is right again.
-  phone.time.advance(-30 * 24 * hour);
+  phone.time.advance(-30 * dayMillis);
   expect(await rolls(0.1, 0.1)).toEqual([14, 1]);
 });
 
@@ -51,11 +50,11 @@ test("a failed backup is tried again, and one whose store was lost is not writte
   expect(phone.files.texts.has("farm_backup_14.data")).toBe(true);
 
   setCurrentSaveName(undefined);
-  phone.time.advance(15 * 24 * hour);
+  phone.time.advance(15 * dayMillis);
   await rollBackupFiles();
   await everythingWritten();
   const kept = new Map(phone.files.texts);
-  const newStore = memoryDevice({ at: phone.time.now() + hour / 2, texts: phone.files.texts });
+  const newStore = memoryDevice({ at: phone.time.now() + hourMillis / 2, texts: phone.files.texts });
   await openGame(newStore);
   await rollBackupFiles();
   const names = [...kept.keys()].filter((name) => name.startsWith("osrel_wilds"));

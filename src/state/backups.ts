@@ -1,10 +1,9 @@
+import { dayMillis, hourMillis } from "../device/clock";
 import { device } from "../device/device";
 import { writeSaveFile } from "./saveFiles";
 import { backupFileName, backupNumbers, currentSlot, defaultSaveName } from "./saveNames";
 import * as values from "./values";
 
-const hourMillis = 60 * 60 * 1000;
-const dayMillis = 24 * hourMillis;
 const rollEveryMillis = 5 * 60 * 1000;
 
 interface Backup {

@@ -1,9 +1,7 @@
+import { dayMillis, hourMillis, minuteMillis } from "../device/clock";
 import { translateText } from "./translate";
 
 const secondMillis = 1000;
-const minuteMillis = 60 * secondMillis;
-const hourMillis = 60 * minuteMillis;
-const dayMillis = 24 * hourMillis;
 
 function split(millis: number) {
   const seconds = Math.trunc(millis / secondMillis);

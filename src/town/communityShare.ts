@@ -1,3 +1,4 @@
+import { dayMillis } from "../device/clock";
 import { xpForFractionalLevel } from "../progression/levels";
 import { simulationAwareNowMillis } from "../state/store";
 import { getGameStartMillis, getInfrastructureProgress, getStoredTownHallVotes } from "../state/values";
@@ -6,7 +7,6 @@ import { infrastructureTownHall } from "./data/ids";
 import { allInfrastructureProjects } from "./data/projects";
 import { infrastructureTiers } from "./infrastructureTiers";
 
-const dayMillis = 86_400_000;
 const firstDayOutput = 2000;
 const dailyGrowth = 1.1;
 const highestOutput = 500_000;

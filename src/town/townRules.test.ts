@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
+import { dayMillis, hourMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
 import {
@@ -41,7 +42,6 @@ import { activeInfrastructureTier } from "./infrastructure";
 import { menteeXpMultiplier } from "./menteeXp";
 import { remainingWorkOrderMillis, saveMenteeWorkOrder } from "./workOrders";
 
-const hour = 60 * 60 * 1000;
 let phone: MemoryDevice;
 
 async function openTownAt(at: number) {
@@ -141,18 +141,18 @@ test.each([
   // Today's payout is still to come when the resource is chosen.
   phone.time.advance(250);
   expect(countItemInInventory(ironBar)).toBe(1020);
-  stayAway(phone, 11.9 * hour);
+  stayAway(phone, 11.9 * hourMillis);
   expect(countItemInInventory(ironBar)).toBe(1020);
-  pass(hour / 2);
+  pass(hourMillis / 2);
   expect([countItemInInventory(ironBar), getBankPayoutAmount()]).toEqual([1040, 21]);
-  stayAway(phone, 24 * hour);
+  stayAway(phone, dayMillis);
   expect([countItemInInventory(ironBar), getBankPayoutAmount()]).toEqual([1061, 21]);
 });
 
 test("a mentee delivers what was ordered, as soon as there is room and no echo run", () => {
   saveMenteeWorkOrder(menteeTala, cedarBoards, 60, 3);
   takeNotices();
-  phone.time.advance(hour - 1);
+  phone.time.advance(hourMillis - 1);
   expect([remainingWorkOrderMillis(menteeTala), countItemInInventory(cedarBoards)]).toEqual([1, 0]);
   phone.time.advance(1);
   expect([remainingWorkOrderMillis(menteeTala), countItemInInventory(cedarBoards)]).toEqual([undefined, 60]);
@@ -160,7 +160,7 @@ test("a mentee delivers what was ordered, as soon as there is room and no echo r
 
   saveMenteeWorkOrder(menteeTala, cedarBoards, 20, 1);
   setExpeditionsEchoStartMillis(phone.time.now());
-  stayAway(phone, hour);
+  stayAway(phone, hourMillis);
   expect(remainingWorkOrderMillis(menteeTala)).toBe(0);
   setExpeditionsEchoStartMillis(undefined);
   phone.time.advance(250);

@@ -1,3 +1,4 @@
+import { hourMillis } from "../device/clock";
 import { countItemInInventory } from "../inventory/bags";
 import { toggleEquipItem } from "../inventory/equipment";
 import { gearForSlot } from "../inventory/ownedGear";
@@ -94,7 +95,7 @@ function isCounted(item: ItemDefinition) {
 }
 
 function bedHours(sleepDuration: number) {
-  return translateText("{}h", Math.trunc(sleepDuration / 3_600_000));
+  return translateText("{}h", Math.trunc(sleepDuration / hourMillis));
 }
 
 function spokenText(item: ItemDefinition) {

@@ -1,3 +1,4 @@
+import { minuteMillis } from "../../device/clock";
 import { closeCard } from "../../shell/pages";
 import { formatDurationCompact, formatDurationWords } from "../../text/formatDurations";
 import { translateText } from "../../text/translate";
@@ -11,8 +12,6 @@ interface TideHelpViewProps {
   /** What the player asks about: how fast low water lets them gather, or how high the water is for a fight. */
   readonly subject: "speedBonus" | "highness";
 }
-
-const minuteMillis = 60_000;
 
 /** What the tide does for the player now, and the waters to come. */
 export function TideHelpView({ subject }: TideHelpViewProps) {

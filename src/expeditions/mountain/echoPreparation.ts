@@ -1,9 +1,9 @@
+import { minuteMillis } from "../../device/clock";
 import { echoPerkScoutMaster } from "../../progression/data/ids";
 import { isPerkComplete } from "../../progression/perks";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getExpeditionsEchoStartMillis } from "../../state/values";
 
-const minuteMillis = 60_000;
 /** After the phone's clock was set back, nobody prepares for longer than this. */
 const longestPreparation = 1_000_000;
 

@@ -12,6 +12,7 @@ import {
 import { closeDefeat, isDefeatShown } from "../../combat/defeat";
 import { echoEnemyForIndex } from "../../combat/enemyChoice";
 import { isCombatLocationAvailable } from "../../combat/locationAvailability";
+import { minuteMillis } from "../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { addItemStackToInventory, allInventoryStacks, countItemInInventory } from "../../inventory/bags";
 import { bodySlot, bootsSlot, firstTomeSlot, helmSlot, weaponSlot } from "../../inventory/data/ids";
@@ -66,7 +67,6 @@ import { isExpeditionsEchoOpen } from "./echoPreparation";
 import { etherealsEarnedInRun } from "./echoProgress";
 import { closeEchoRun, closeEchoRunEndOverlay, startExpeditionsEcho } from "./echoRun";
 
-const minute = 60_000;
 const dancingBoots = enchantedItemId(enchantBootsAttackI, ironBoots);
 
 let phone: MemoryDevice;
@@ -133,7 +133,7 @@ test.each([
     setPerkLevel(echoPerkScoutMaster, perk);
     startExpeditionsEcho();
     setActiveSpot(spotForId(hemlockSpot));
-    phone.time.advance(minutes * minute - 1);
+    phone.time.advance(minutes * minuteMillis - 1);
     expect(activeSpot()?.id).toBe(hemlockSpot);
     phone.time.advance(1);
     expect(activeSpot()).toBeUndefined();
@@ -150,7 +150,7 @@ test.each([
     startExpeditionsEcho();
     setActiveSpot(spotForId(hemlockSpot));
     stopPlaying();
-    phone.time.sleep(60 * minute);
+    phone.time.sleep(60 * minuteMillis);
     startPlaying();
     expect([activeSpot(), countItemInInventory(hemlockLogs)]).toEqual([undefined, logs]);
   },
@@ -174,7 +174,7 @@ test("defeats pay ethereals and lead from wave to wave; the summary comes before
   takeNotices();
   setActiveSpot(spotForId(forgottenChurchLocation));
   setCurrentPlayerHealth(1);
-  phone.time.advance(minute);
+  phone.time.advance(minuteMillis);
   expect([isDefeatShown(), isExpeditionsEchoOpen()]).toEqual([true, true]);
   expect(takeNotices()).toContainEqual(expect.objectContaining({ name: "EchoRunEndOverlay" }));
   closeEchoRunEndOverlay();

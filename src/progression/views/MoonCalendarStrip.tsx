@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { dayMillis } from "../../device/clock";
 import { device } from "../../device/device";
 import { lightenColor } from "../../text/colours";
 import { formattingLocale } from "../../text/translate";
@@ -6,7 +7,6 @@ import { moonPhaseOn } from "../moonPhase";
 import { moonPhaseColour, moonPhaseDisplayName, moonPhaseSymbol } from "../moonPhaseNames";
 import styles from "./MoonCalendarStrip.module.css";
 
-const dayMillis = 86_400_000;
 const daysShown = 30;
 const daysSpoken = 10;
 
