@@ -20,6 +20,7 @@ import { isBagKind, setBagInSlot } from "./bagContents";
 import { addItemStackToInventory, countItemInInventory } from "./bags";
 import { rollContainerContents } from "./containerContents";
 import { ringSlot } from "./data/ids";
+import { possibleDrops } from "./dropTable";
 import { getLootSummary } from "./inventoryPage";
 import { contentsWaitingIn, openContainers } from "./openContainers";
 
@@ -30,14 +31,18 @@ test("containers hold what their cards promise, as often as they promise it", ()
   const keyOf = (id: number, count: number) => `${itemForId(id)?.name} x ${count}`;
   const wrong: string[] = [];
   for (const item of allItems()) {
-    if (item.kind !== "lootContainer" || item.loot.length === 0) continue;
+    const promised = new Map<string, number>();
+    for (const [id, count, chance] of possibleDrops(item.id)) {
+      promised.set(keyOf(id, count), (promised.get(keyOf(id, count)) ?? 0) + chance);
+    }
+    if (promised.size === 0) continue;
     const found = new Map<string, number>();
     const contents = Array.from({ length: rolls }, () => rollContainerContents(item.id)).flat();
     for (const stack of contents) found.set(keyOf(...stack), (found.get(keyOf(...stack)) ?? 0) + 100 / rolls);
-    for (const [id, count, chance] of item.loot) {
-      const share = found.get(keyOf(id, count)) ?? 0;
+    for (const [stack, chance] of promised) {
+      const share = found.get(stack) ?? 0;
       if (Math.abs(share - chance) > 4 || (share === 0 && chance >= 1)) {
-        wrong.push(`${item.name}: ${keyOf(id, count)}: ${share} %, promised ${chance} %`);
+        wrong.push(`${item.name}: ${stack}: ${share} %, promised ${chance} %`);
       }
     }
   }

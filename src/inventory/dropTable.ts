@@ -1,10 +1,28 @@
 import { blackPearl } from "../items/data/ids";
 import { itemForId } from "../items/itemLookup";
+import type { LootEntry } from "../items/types";
+import { containerFinds } from "./data/containerFinds";
+
+/** The chances that follow from how a container is filled, for one whose record states none. */
+function drawnDrops(container: number): readonly LootEntry[] {
+  const { draws = [], oneInHundred = [] } = containerFinds[container] ?? {};
+  const drawn = draws.flatMap((bands) =>
+    bands.map(([below, item, count], index): LootEntry => {
+      const above = bands[index - 1]?.[0] ?? 0;
+      return [item, count, Math.round(100 * (below - above))];
+    }),
+  );
+  return [
+    ...drawn.sort(([, , one], [, , other]) => other - one),
+    ...oneInHundred.map((item) => [item, 1, 1] as const),
+  ];
+}
 
 /** What the player learns of a container's contents; the Black Pearl stays a secret. */
-export function possibleDrops(container: number) {
+export function possibleDrops(container: number): readonly LootEntry[] {
   const item = itemForId(container);
-  return item?.kind === "lootContainer" ? item.loot.filter(([drop]) => drop !== blackPearl) : [];
+  if (item?.kind !== "lootContainer") return [];
+  return item.loot.length > 0 ? item.loot.filter(([drop]) => drop !== blackPearl) : drawnDrops(container);
 }
 
 /** From the most common on: how a chance above so many percent is called and shown. */

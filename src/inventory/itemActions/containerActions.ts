@@ -4,6 +4,7 @@ import { itemForId } from "../../items/itemLookup";
 import { setOverlayPage } from "../../shell/pages";
 import { translateText } from "../../text/translate";
 import { countItemInInventory } from "../bags";
+import { possibleDrops } from "../dropTable";
 import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
 import { openContainers } from "../openContainers";
 import type { ActionButton, ActionProvider } from "../types";
@@ -37,7 +38,8 @@ function openingButtons(container: number): readonly ActionButton[] {
 export const containerActions: ActionProvider = (itemId) => {
   const item = itemForId(itemId);
   if (item?.kind !== "lootContainer" || !canActOnSheetItem(itemId)) return [];
-  if (item.loot.length === 0 || containersWithoutDropTable.includes(itemId)) return openingButtons(itemId);
+  if (possibleDrops(itemId).length === 0 || containersWithoutDropTable.includes(itemId))
+    return openingButtons(itemId);
   const drops: ActionButton = {
     id: "showPossibleDrops",
     label: translateText("Show possible drops"),
