@@ -6,7 +6,7 @@ export function LiveRegion() {
   return (
     <div className="only-spoken" aria-live="polite">
       {useGame(getAnnouncements).map(({ text, place }) => (
-        <p key={place}>{text}</p>
+        <div key={place}>{text}</div>
       ))}
     </div>
   );
