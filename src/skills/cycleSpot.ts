@@ -5,7 +5,7 @@ import { isOnSkillPage } from "./spotsToChoose";
 import type { GatheringPage } from "./types";
 
 /** What follows in the round: the next open place, after the last one a locked one, then the first again. */
-function spotAfter(page: GatheringPage, shown: GatheringPlace) {
+export function spotAfter(page: GatheringPage, shown: GatheringPlace) {
   if (!isSpotReached(shown)) return page.spots[0];
   const following = page.spots.slice(page.spots.indexOf(shown) + 1).filter(isOnSkillPage);
   return following.find(isSpotReached) ?? following[0] ?? page.spots[0];

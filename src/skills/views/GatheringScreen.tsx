@@ -13,13 +13,13 @@ import { preloadPictures } from "../../ui/Picture";
 import { useGame } from "../../ui/useGame";
 import { XpRateLine } from "../../ui/XpRateLine";
 import { activeSpot, type GatheringPlace } from "../activeSpot";
+import { spotAfter } from "../cycleSpot";
 import { isSpotReached } from "../isSpotReached";
 import { nextGatheringUnlock } from "../nextUnlock";
 import { holdSwitcher, pressSwitcher } from "../pressSwitcher";
 import { picturesOfScenes } from "../sceneOfSpot";
 import { shownSpot } from "../shownSpots";
 import { spotRateText } from "../spotRateText";
-import { spotsToChoose } from "../spotsToChoose";
 import { toggleSkillAction } from "../startWork";
 import type { GatheringPage, GatheringPart, SingleResourceSpot } from "../types";
 import { GatheringChoosers } from "./GatheringChoosers";
@@ -48,9 +48,9 @@ export function GatheringScreen({ page }: { readonly page: GatheringPage }) {
   const isActive = useGame(() => activeSpot()?.id === spot.id);
   const rateText = useGame(() => spotRateText(spot));
   const unlock = useGame(() => nextGatheringUnlock(page));
-  const spots = useGame(() => spotsToChoose(page.spots));
+  const next = useGame(() => spotAfter(page, spot));
   // The next place appears at once when the player goes on.
-  useEffect(() => preloadPictures(picturesOfScenes(spots)), [spots]);
+  useEffect(() => preloadPictures(next ? picturesOfScenes([next]) : []), [next]);
   return (
     <SkillPage skill={skill}>
       <div className={styles.scene}>
