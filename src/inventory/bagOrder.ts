@@ -1,6 +1,5 @@
 import { allItems } from "../items/catalogue";
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
+import { nameOfItem } from "../items/itemNames";
 import type { ItemAmount } from "../items/types";
 import { resourceUnlockLevel } from "../skills/requiredLevels";
 import { showMessage } from "../state/notices";
@@ -34,11 +33,6 @@ export function sortedBy<Key extends number | string>(
     .map((stack) => ({ stack, key: keyOf(stack) }))
     .sort((one, other) => (one.key < other.key ? -1 : one.key > other.key ? 1 : 0))
     .map(({ stack }) => stack);
-}
-
-function nameOfItem(itemId: number) {
-  const item = itemForId(itemId);
-  return item ? getItemDisplayName(item) : "";
 }
 
 function byCatalogue(stacks: readonly ItemAmount[]) {

@@ -1,6 +1,5 @@
 import { blackPearl, pearl, tidekeeper } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
+import { nameOfItem } from "../items/itemNames";
 import { showMessage } from "../state/notices";
 import {
   getFirstTidekeeperPearlId,
@@ -64,8 +63,7 @@ export function pearlSocketFor(kind: number) {
 }
 
 export function addPearlText() {
-  const keeper = itemForId(tidekeeper);
-  return translateText("add pearl to {}", keeper ? getItemDisplayName(keeper) : "");
+  return translateText("add pearl to {}", nameOfItem(tidekeeper));
 }
 
 export function fitPearl(kind: number) {

@@ -30,7 +30,7 @@ import { getEffectiveGearBonus } from "./gearBonuses";
 import { isEffectConsumable, isSkillGear } from "./itemKinds";
 import { itemForId } from "./itemLookup";
 import { itemMatches } from "./itemMatches";
-import { getItemDisplayName } from "./itemNames";
+import { getItemDisplayName, nameOfItem } from "./itemNames";
 import { tidekeeperPearlBonus } from "./tidekeeper";
 import type { CombatStats, EnchantmentDefinition, ItemDefinition, ItemKind } from "./types";
 
@@ -138,8 +138,7 @@ export function infoValue(value: InfoValue, item: ItemDefinition): Told {
   if (typeof value === "number") return value;
   if (typeof value === "string") return words[value](item);
   const [kind, id] = value;
-  const other = itemForId(id);
-  if (kind === "item") return other ? getItemDisplayName(other) : "";
+  if (kind === "item") return nameOfItem(id);
   if (kind === "effectMinutes") return wholeEffectMinutes(id);
   const skill = skillDisplayName(id);
   return kind === "skill" ? skill : skill.toLocaleLowerCase(formattingLocale());

@@ -20,6 +20,7 @@ import {
   riverShorts,
 } from "./data/ids";
 import { isEffectConsumable } from "./itemKinds";
+import { itemForId } from "./itemLookup";
 import { baseItemId, isLanternItem } from "./itemMatches";
 import type { ItemBase, ItemDefinition } from "./types";
 
@@ -66,6 +67,12 @@ export function getItemImageFile(item: ItemBase) {
   if (colour) return variantPicture(item.imageFile, colour);
   if (burnsOil(item) && countItemInInventory(oil) > 0) return variantPicture(item.imageFile, "lit");
   return item.imageFile;
+}
+
+/** The same by identifier; nothing for what is no item. */
+export function pictureOfItem(id: number | undefined) {
+  const item = itemForId(id);
+  return item ? getItemImageFile(item) : "";
 }
 
 /** The same for screens that show potions. */

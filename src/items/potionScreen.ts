@@ -12,8 +12,7 @@ import {
   specialConsumables,
 } from "./data/gearSets";
 import { masteryPotion, miniMasteryPotion } from "./data/ids";
-import { itemForId } from "./itemLookup";
-import { getItemDisplayName } from "./itemNames";
+import { nameOfItem } from "./itemNames";
 import { isEffectRunning } from "./runningEffects";
 
 /** Which potions the screen lists: 0 all of them, 1 those for combat, 2 those for skills. */
@@ -43,15 +42,11 @@ type SortKeys = (potion: number, placeInBags: number) => readonly Key[];
 
 const running = (potion: number) => (isEffectRunning(potion) ? 0 : 1);
 const level = (potion: number) => -resourceUnlockLevel(potion);
-const displayName = (potion: number) => {
-  const item = itemForId(potion);
-  return item ? getItemDisplayName(item) : "";
-};
 
 const sortOrders: readonly { readonly message: string; readonly keys: SortKeys }[] = [
   { message: "sort by inventory", keys: (potion, place) => [place, level(potion), running(potion)] },
-  { message: "sort by item level", keys: (potion) => [level(potion), displayName(potion), running(potion)] },
-  { message: "sort by status", keys: (potion) => [running(potion), level(potion), displayName(potion)] },
+  { message: "sort by item level", keys: (potion) => [level(potion), nameOfItem(potion), running(potion)] },
+  { message: "sort by status", keys: (potion) => [running(potion), level(potion), nameOfItem(potion)] },
 ];
 
 function compareKeys(one: readonly Key[], other: readonly Key[]) {

@@ -8,8 +8,7 @@ import { itemFoundInSkills } from "./data/foundInSkills";
 import { dreamChestI, dreamCrystal, royalCloth } from "./data/ids";
 import { biomeCoreItems } from "./data/itemSets";
 import { chip, type InfoOptions, type InfoRule, skillIcon } from "./infoParts";
-import { itemForId } from "./itemLookup";
-import { getItemImageFile } from "./itemPictures";
+import { pictureOfItem } from "./itemPictures";
 import type { ItemDefinition } from "./types";
 
 /** A place where an item can be found: its picture, its name, and what is said in place of a mere list. */
@@ -34,10 +33,9 @@ function combatSource(): Source {
 
 function specialSources({ id }: ItemDefinition, { showSources }: InfoOptions): readonly Source[] {
   if (id === dreamCrystal) {
-    const chest = itemForId(dreamChestI);
     const place = translateText("Dream Chests");
     const spoken = translateText("Can be found in Dream Chests");
-    return [{ image: chest ? getItemImageFile(chest) : "", place, spoken }];
+    return [{ image: pictureOfItem(dreamChestI), place, spoken }];
   }
   if (id === royalCloth) {
     const broker = allTradePartners.find((partner) => partner.id === tradePartnerShadowBroker);

@@ -8,9 +8,8 @@ import { massiveLog } from "./data/ids";
 import { chip, type InfoPart, type InfoRule, skillIcon } from "./infoParts";
 import { changedStats, combatStatSkills, wholeHours } from "./infoValues";
 import { isEdible } from "./itemKinds";
-import { itemForId } from "./itemLookup";
-import { getItemDisplayName } from "./itemNames";
-import { getItemImageFile } from "./itemPictures";
+import { nameOfItem } from "./itemNames";
+import { pictureOfItem } from "./itemPictures";
 import { foodHealAmount } from "./itemValues";
 import type { BedItem, DugoutItem, EnchantmentDefinition, TownBuilding, UnfinishedItem } from "./types";
 
@@ -18,12 +17,8 @@ export const bedInfo: InfoRule = (item) => (item.kind === "bed" ? aboutBed(item)
 
 function aboutBed({ sleepDuration, rewardContainer }: BedItem): InfoPart {
   const hours = wholeHours(sleepDuration);
-  const reward = itemForId(rewardContainer);
   return {
-    chips: [
-      chip(translateText("{}h", hours), "stopwatch.png"),
-      chip("+1", reward ? getItemImageFile(reward) : ""),
-    ],
+    chips: [chip(translateText("{}h", hours), "stopwatch.png"), chip("+1", pictureOfItem(rewardContainer))],
     spoken: [translateText("Offline time required for reward: {} hours", hours)],
   };
 }
@@ -52,19 +47,17 @@ function aboutDock({ primaryValue, secondaryValue }: TownBuilding): InfoPart {
   const speed = fractionAsPercentText(primaryValue);
   const chance = fractionAsPercentText(secondaryValue);
   const fishing = skillDisplayName(fishingSkill);
-  const log = itemForId(massiveLog);
-  const logName = log ? getItemDisplayName(log) : "";
   return {
     chips: [
       chip("", skillIcon(fishingSkill)),
       chip(`${speed}%`, "quicker_icon.png", { isJoined: true }),
-      chip(`+${chance}%`, log ? getItemImageFile(log) : ""),
+      chip(`+${chance}%`, pictureOfItem(massiveLog)),
     ],
     spoken: [
       translateText("+{}% {} Speed", speed, fishing),
-      translateText("+{}% {} Chance", chance, logName),
+      translateText("+{}% {} Chance", chance, nameOfItem(massiveLog)),
     ],
-    told: [translateText("+ {} Speed", fishing), translateText("+ {} Chance", logName)],
+    told: [translateText("+ {} Speed", fishing), translateText("+ {} Chance", nameOfItem(massiveLog))],
   };
 }
 

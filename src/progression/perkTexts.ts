@@ -1,5 +1,4 @@
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
+import { nameOfItem } from "../items/itemNames";
 import { formatOneDecimal, fractionAsPercentText } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import {
@@ -26,11 +25,6 @@ export function perkDescriptionText(id: number) {
     .replaceAll("[allornone]", translateText(isPerkComplete(echoPerkBasicBundle) ? "all" : "none"));
   if (isSkillUnlocked(carpentrySkill)) return text;
   return text.replaceAll(translateText("carpentry"), translateText("[new skill]"));
-}
-
-function nameOfItem(id: number) {
-  const item = itemForId(id);
-  return item ? getItemDisplayName(item) : "";
 }
 
 function valueText(perk: Perk) {

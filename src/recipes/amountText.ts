@@ -1,5 +1,4 @@
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
+import { nameOfItem } from "../items/itemNames";
 import { translateText } from "../text/translate";
 
 interface AmountInRecipe {
@@ -14,10 +13,7 @@ interface AmountInRecipe {
 
 /** What a screen reader says of one of a recipe's items. */
 export function amountText({ item: id, isReagent, position, showingInventory, count }: AmountInRecipe) {
-  const item = itemForId(id);
   const role = [translateText(isReagent ? "Reagent" : "Product"), position].filter(Boolean).join(" ");
   const sentence = isReagent ? "Recipe requires:" : "Recipe makes:";
-  return `${role}. ${item ? getItemDisplayName(item) : ""}. ${translateText(
-    showingInventory ? "You have:" : sentence,
-  )} ${count}`;
+  return `${role}. ${nameOfItem(id)}. ${translateText(showingInventory ? "You have:" : sentence)} ${count}`;
 }

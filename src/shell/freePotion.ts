@@ -1,9 +1,8 @@
 import { minuteMillis } from "../device/clock";
 import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../inventory/bags";
 import { masteryPotion, miniMasteryPotion } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { getItemImageFile } from "../items/itemPictures";
-import type { ItemAmount, ItemBase } from "../items/types";
+import { pictureOfItem } from "../items/itemPictures";
+import type { ItemAmount } from "../items/types";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
@@ -60,7 +59,7 @@ export function claimFreePotion() {
 
 function noteClaim([potion, count]: ItemAmount) {
   const nowMillis = simulationAwareNowMillis();
-  showMessage(`+${count}`, { image: getItemImageFile(itemForId(potion) as ItemBase) });
+  showMessage(`+${count}`, { image: pictureOfItem(potion) });
   setLastFreePotionTime(nowMillis);
   const isRecent = (millis: number) => millis >= nowMillis - freePotionCooldownMillis;
   setLastFreePotionTimes([...getLastFreePotionTimes(), nowMillis].filter(isRecent));

@@ -1,8 +1,6 @@
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../inventory/bags";
 import { vanguardsValorItem } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { getItemImageFile } from "../items/itemPictures";
-import type { ItemBase } from "../items/types";
+import { pictureOfItem } from "../items/itemPictures";
 import { getDeviceKey } from "../state/cloudSave";
 import { showMessage } from "../state/notices";
 import { saveChecksum } from "../state/saveDocument";
@@ -29,7 +27,7 @@ export function receiveGift(code: string) {
 
 /** Puts one into the bags, if there is room. */
 export function takeVanguardsValor() {
-  const image = getItemImageFile(itemForId(vanguardsValorItem) as ItemBase);
+  const image = pictureOfItem(vanguardsValorItem);
   if (addOneItemToInventory(vanguardsValorItem)) showMessage("+1", { image, colour: "#33ff33" });
   else showMessage(inventoryFullText());
 }

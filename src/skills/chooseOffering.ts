@@ -1,7 +1,6 @@
 import { allInventoryStacks } from "../inventory/bags";
 import { enchantingCoreItems } from "../items/data/itemSets";
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
+import { nameOfItem } from "../items/itemNames";
 import type { ItemAmount } from "../items/types";
 import { enchantingSkill } from "../progression/data/ids";
 import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
@@ -69,10 +68,7 @@ export function offeringsToChoose(): readonly ItemAmount[] {
 
 /** Such as "1 Weak Core, and 1 Normal Core". */
 export function offeringYieldText(item: number) {
-  const cores = offeringCoreYield([item, 1]).map(([core, count]) => {
-    const definition = itemForId(core);
-    return `${count} ${definition ? getItemDisplayName(definition) : ""}`;
-  });
+  const cores = offeringCoreYield([item, 1]).map(([core, count]) => `${count} ${nameOfItem(core)}`);
   const last = cores.pop();
   return cores.length > 0 ? `${cores.join(", ")}, and ${last}` : `${last}`;
 }

@@ -11,7 +11,7 @@ import {
 } from "../items/data/ids";
 import { applyEnchantment, getEnchantmentOfItem } from "../items/enchantedGear";
 import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
+import { nameOfItem } from "../items/itemNames";
 import { showMessage } from "../state/notices";
 import {
   getEquippedItemId,
@@ -76,10 +76,9 @@ export function claimAltarReward() {
 }
 
 function waterfallText(weapon: number) {
-  const item = itemForId(weapon);
   const text =
     "This button is hidden behind a waterfall, and is not visible in the app. Tap to receive a new weapon: ";
-  return translateText(text) + (item ? getItemDisplayName(item) : "");
+  return translateText(text) + nameOfItem(weapon);
 }
 
 const hiddenPlaces: { readonly [spot: number]: HiddenPlace } = {

@@ -2,8 +2,8 @@ import { areDugoutsAvailable } from "../inventory/steamboats";
 import { copperBar, seaweed } from "../items/data/ids";
 import { barItems } from "../items/data/itemSets";
 import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
-import { getItemImageFile } from "../items/itemPictures";
+import { nameOfItem } from "../items/itemNames";
+import { pictureOfItem } from "../items/itemPictures";
 import {
   alchemySkill,
   carpentrySkill,
@@ -52,15 +52,14 @@ function metalCategories(): readonly RecipeCategory[] {
   const next = barItems.find(isMetalLocked);
   return [...barItems.filter((bar) => !isMetalLocked(bar)), ...(next === undefined ? [] : [next])].map(
     (bar) => {
-      const item = itemForId(bar);
-      const name = item ? getItemDisplayName(item) : "";
+      const name = nameOfItem(bar);
       const [metal = ""] = name.split(" ");
       const level = `${translateText("Level ").trim()} ${resourceUnlockLevel(bar)}`;
       return {
         id: bar,
         label: name,
         caption: isMetalLocked(bar) ? level : metal,
-        picture: item ? getItemImageFile(item) : "",
+        picture: pictureOfItem(bar),
       };
     },
   );

@@ -1,7 +1,6 @@
 import { countItemInInventory } from "../inventory/bags";
 import { potionOfChoice } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
+import { nameOfItem } from "../items/itemNames";
 import { openItemCard } from "../items/openItemCard";
 import { isEffectRunning } from "../items/runningEffects";
 import { gatheringSkill } from "../progression/data/ids";
@@ -16,11 +15,6 @@ import { pechughBayGatheringSpot } from "./data/ids";
 import { resourceUnlockLevel, spotRequiredLevel } from "./requiredLevels";
 import { currentSpotResources } from "./spotResources";
 
-function nameOf(item: number) {
-  const definition = itemForId(item);
-  return definition ? getItemDisplayName(definition) : "";
-}
-
 /** The level that gathering the resource takes at this place. */
 export function resourceLevelAt(spot: GatheringPlace, item: number) {
   return Math.max(resourceUnlockLevel(item), spotRequiredLevel(spot));
@@ -33,7 +27,7 @@ export function isResourceUnlocked(spot: GatheringPlace, item: number, skill = s
 
 /** What a screen reader says of all that a place yields. */
 export function spotSummaryText(spot: GatheringPlace, skill = spot.skill) {
-  const texts = currentSpotResources(spot).map((item) => `${countItemInInventory(item)} ${nameOf(item)}`);
+  const texts = currentSpotResources(spot).map((item) => `${countItemInInventory(item)} ${nameOfItem(item)}`);
   const last = texts.length > 1 ? `, and ${texts.pop()}` : "";
   return translateText(
     "Resources for {} spot, and inventory counts. {}",
@@ -44,7 +38,7 @@ export function spotSummaryText(spot: GatheringPlace, skill = spot.skill) {
 
 export function resourceRowText(item: number, isUnlocked: boolean) {
   const count = isUnlocked ? formatNumberForLocale(countItemInInventory(item)) : 0;
-  return translateText("{} {} (button)", nameOf(item), `x ${count}`);
+  return translateText("{} {} (button)", nameOfItem(item), `x ${count}`);
 }
 
 export function tapResourceRow(spot: GatheringPlace, item: number, skill = spot.skill) {
@@ -58,7 +52,7 @@ export function canChooseResource() {
 }
 
 export function resourceChoiceText(item: number) {
-  return translateText("Select {} with {}", nameOf(item), nameOf(potionOfChoice));
+  return translateText("Select {} with {}", nameOfItem(item), nameOfItem(potionOfChoice));
 }
 
 /** Rare things are found at night by those who know where to look. */

@@ -1,6 +1,6 @@
 import { isEchoPreparationOver } from "../expeditions/mountain/echoPreparation";
 import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
+import { nameOfItem } from "../items/itemNames";
 import { alchemySkill, carpentrySkill, communitySkill } from "../progression/data/ids";
 import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
 import { skillDisplayName } from "../progression/skills";
@@ -105,7 +105,6 @@ export function toggleStationAction(
     showMessage(refusal);
     return;
   }
-  const item = itemForId(product);
-  start(station, item ? getItemDisplayName(item) : "", pageSkill);
+  start(station, nameOfItem(product), pageSkill);
   setRunningRecipe(recipe);
 }

@@ -1,17 +1,15 @@
 import { vanguardsValorItem } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
+import { nameOfItem } from "../../items/itemNames";
 import { HelpOverlay } from "../../ui/HelpOverlay";
 import { thankEarlyPlayer } from "../thankEarlyPlayer";
 import styles from "./helpTexts.module.css";
 
 /** A letter to the players of the first builds, in the language in which it was written. */
 export function BetaThanksOverlay() {
-  const gift = itemForId(vanguardsValorItem);
   const text = [
     "Putting togethter this app has been an adventure!",
     "Thanks to everyone who reported bugs, gave feedback, and most of all just played the game. I couldn't have done it without you!",
-    `Please enjoy a new reward for being a beta tester:\n${gift ? getItemDisplayName(gift) : ""}`,
+    `Please enjoy a new reward for being a beta tester:\n${nameOfItem(vanguardsValorItem)}`,
     "Thanks again!\n- the maker of Osrel Wilds",
   ].join("\n\n");
   return (

@@ -1,6 +1,5 @@
 import { goldBar } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
+import { nameOfItem } from "../../items/itemNames";
 import { legacyGoldRush } from "../../progression/data/ids";
 import { getUpgradeCurrentValue } from "../../progression/perks";
 import { translateText } from "../../text/translate";
@@ -8,9 +7,8 @@ import { ItemNote } from "./ItemNote";
 
 /** Why a soft metal makes no weapons or tools; the subject is its bar. */
 export function ItemNoteOverlay({ subject: id }: { readonly subject: number }) {
-  const item = itemForId(id);
   const makesWeapons = id === goldBar && getUpgradeCurrentValue(legacyGoldRush) > 0;
-  const metal = item ? getItemDisplayName(item).split(" ")[0] : "";
+  const metal = nameOfItem(id).split(" ")[0];
   const text = translateText(
     "{} is a soft metal and can't be used to {}",
     metal ?? "",

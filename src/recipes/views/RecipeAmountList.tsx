@@ -1,7 +1,6 @@
 import type { CSSProperties } from "react";
 import { countItemInInventory } from "../../inventory/bags";
-import { itemForId } from "../../items/itemLookup";
-import { getItemImageFile } from "../../items/itemPictures";
+import { pictureOfItem } from "../../items/itemPictures";
 import { openItemCard } from "../../items/openItemCard";
 import type { ItemAmount } from "../../items/types";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
@@ -39,7 +38,6 @@ interface AmountProps extends Omit<RecipeAmountListProps, "amounts" | "colour"> 
 
 function Amount({ amount: [id, needed], position, showingInventory, prefix, isReagentList }: AmountProps) {
   const held = useGame(() => countItemInInventory(id));
-  const item = itemForId(id);
   const count = formatAbbreviatedCount(showingInventory ? held : needed);
   const text = { item: id, isReagent: isReagentList, position, showingInventory, count };
   return (
@@ -51,7 +49,7 @@ function Amount({ amount: [id, needed], position, showingInventory, prefix, isRe
       onClick={() => openItemCard(id, { showRequiredLevel: true, offerGoToLocation: true })}
     >
       <span className={styles.pictured}>
-        <Picture name={item ? getItemImageFile(item) : ""} className={styles.picture} />
+        <Picture name={pictureOfItem(id)} className={styles.picture} />
         {showingInventory && (
           <span className={styles.note} aria-hidden>
             {prefix}

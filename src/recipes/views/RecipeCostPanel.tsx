@@ -1,6 +1,5 @@
 import { countItemInInventory } from "../../inventory/bags";
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
+import { nameOfItem } from "../../items/itemNames";
 import type { ItemAmount } from "../../items/types";
 import { skillForId } from "../../progression/skills";
 import { getShowingInventory } from "../../skills/openStationPage";
@@ -22,8 +21,6 @@ import styles from "./RecipeCostPanel.module.css";
 export function RecipeCostPanel({ station }: { readonly station: Station }) {
   const inputs = useGame(() => getRecipeInputs(chosenRecipe(station)));
   const product = useGame(() => getRecipeOutputs(chosenRecipe(station))[0]);
-  const productItem = itemForId(product?.[0]);
-  const productName = productItem ? getItemDisplayName(productItem) : "";
   const showingInventory = useGame(getShowingInventory);
   const colour = legibleColour(skillForId(station.skill)?.colour ?? "#444444");
   const isCrowded = inputs.length > (isVeryTallScreen() ? 1 : 2);
@@ -36,7 +33,7 @@ export function RecipeCostPanel({ station }: { readonly station: Station }) {
         if (!(target as Element).closest("button")) onCostInventoryTap();
       }}
     >
-      <span className={styles.name}>{productName}</span>
+      <span className={styles.name}>{nameOfItem(product?.[0])}</span>
       {isCrowded ? (
         <RecipeAmountList
           amounts={inputs}

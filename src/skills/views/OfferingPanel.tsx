@@ -1,8 +1,7 @@
 import type { CSSProperties } from "react";
 import { countItemInInventory } from "../../inventory/bags";
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
-import { getItemImageFile } from "../../items/itemPictures";
+import { nameOfItem } from "../../items/itemNames";
+import { pictureOfItem } from "../../items/itemPictures";
 import { skillForId } from "../../progression/skills";
 import { CostInventorySwitcher } from "../../recipes/views/CostInventorySwitcher";
 import { RecipeAmountList } from "../../recipes/views/RecipeAmountList";
@@ -62,8 +61,7 @@ interface OfferingBoxProps {
 
 function OfferingBox({ offered, amount, showingInventory, colour }: OfferingBoxProps) {
   const held = useGame(() => countItemInInventory(offered));
-  const item = itemForId(offered);
-  const name = item ? getItemDisplayName(item) : "";
+  const name = nameOfItem(offered);
   const longPress = useLongPress(() => showMessage(name));
   const count = formatAbbreviatedCount(showingInventory ? held : amount);
   const sentence = translateText(showingInventory ? "You have:" : "Offering how many per action:");
@@ -77,7 +75,7 @@ function OfferingBox({ offered, amount, showingInventory, colour }: OfferingBoxP
       onClick={toggleOfferingChooser}
       {...longPress}
     >
-      <Picture name={item ? getItemImageFile(item) : ""} className={styles.picture} />
+      <Picture name={pictureOfItem(offered)} className={styles.picture} />
       {showingInventory ? "x" : "-"} {count}
     </button>
   );

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
+import { nameOfItem } from "../../items/itemNames";
+import { pictureOfItem } from "../../items/itemPictures";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { Picture } from "../../ui/Picture";
@@ -20,13 +20,12 @@ function Saw({ log }: { readonly log: number }) {
   const cut = useGame(sawmillLog);
   const count = useGame(sawmillLogCount);
   useEffect(startSawmill, []);
-  const product = itemForId(cut);
   const text = `+${formatAbbreviatedCount(count)}`;
   return (
     <button
       type="button"
       className={styles.collector}
-      aria-label={`${translateText("Sawmill")}. ${product ? getItemDisplayName(product) : ""} ${text}`}
+      aria-label={`${translateText("Sawmill")}. ${nameOfItem(cut)} ${text}`}
       onClick={() => collectSawmillLogs(log)}
     >
       <span className={styles.work}>
@@ -35,7 +34,7 @@ function Saw({ log }: { readonly log: number }) {
           <VectorImage name="saw.svg" size="calc(3.4 * var(--h))" />
         </span>
         <Sign name="arrow" size="calc(1.6 * var(--h))" />
-        <Picture name={product?.imageFile ?? ""} className={styles.product} />
+        <Picture name={pictureOfItem(cut)} className={styles.product} />
       </span>
       <span className={styles.count}>{text}</span>
     </button>
