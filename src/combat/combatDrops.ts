@@ -37,7 +37,7 @@ import { getRecipeInputs, getRecipeOutputs } from "../recipes/recipeAmounts";
 import { hasFirstOutput, recipeHasInput } from "../recipes/recipeLookup";
 import { alchemyRecipes, smithingRecipes } from "../recipes/recipeSets";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
-import { engineChance } from "../state/engineChance";
+import { engineChance, happensOnceIn } from "../state/engineChance";
 import { simulationAwareNowMillis } from "../state/store";
 import { getHasFoundPirateCove } from "../state/values";
 import { isQuestCompleted } from "../town/questProgress";
@@ -52,10 +52,6 @@ const oneMapIn = 1000;
 
 /** Resources that skills bring in by themselves are never doubled for the alchemist. */
 export const everydayResources = [logItemsSet, oreItems, barItems, gemItems, rawFishItems, forageItems];
-
-function oneIn(count: number) {
-  return randomBelow(count, engineChance) === 0;
-}
 
 /** Potions and blades that make the rarest drops, or the most common ones, come more often. */
 export const weightedDrops = whileConditionsHoldFor((enemy: number): EnemyDefinition["drops"] => {
@@ -127,7 +123,7 @@ function afterEnchantments(drop: ItemAmount): ItemAmount[] {
 
 function questDropOf(enemy: number): ItemAmount[] {
   const drop = questDrops.find((one) => one.enemy === enemy);
-  if (!drop || !oneIn(drop.oneIn)) return [];
+  if (!drop || !happensOnceIn(drop.oneIn)) return [];
   const item = drop.items[randomBelow(drop.items.length, engineChance)] ?? drop.enemy;
   const isWanted = !isQuestCompleted(drop.quest) && isQuestUnlocked(drop.quest) && !playerOwnsItem(item);
   return isWanted ? [[item, 1]] : [];
@@ -136,7 +132,7 @@ function questDropOf(enemy: number): ItemAmount[] {
 /** What an enemy has besides its usual drops: something for an open quest, a map to the pirates. */
 export function questAndMapDrops(location: number, enemy: number): ItemAmount[] {
   const drops = questDropOf(enemy);
-  const hasMap = secretMapLocations.includes(location) && oneIn(oneMapIn);
+  const hasMap = secretMapLocations.includes(location) && happensOnceIn(oneMapIn);
   if (hasMap && !getHasFoundPirateCove() && !playerOwnsItem(secretMap)) drops.push([secretMap, 1]);
   return drops;
 }

@@ -8,7 +8,7 @@ import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
 import { resourceUnlockLevel } from "../skills/requiredLevels";
 import { translateText } from "../text/translate";
 
-const fewFreeSlots = 5;
+export const fewFreeSlots = 5;
 
 /** How many stacks the first bag holds, and how many it can hold. */
 export function firstBagFillText() {

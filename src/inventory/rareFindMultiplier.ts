@@ -1,6 +1,7 @@
 import { verdantOutfitItems } from "../items/data/gearSets";
 import { alchemistsMask, luckyHat, seekersPotion } from "../items/data/ids";
 import { isEffectRunning } from "../items/runningEffects";
+import { whileConditionsHold } from "../state/conditions";
 import { helmSlot } from "./data/ids";
 import { isItemEquipped, slotHoldsItem } from "./equipmentSlots";
 
@@ -10,10 +11,10 @@ function seekersFactor() {
 }
 
 /** How much likelier pets and rare finds are than usual. */
-export function rareFindMultiplier() {
+export const rareFindMultiplier = whileConditionsHold(() => {
   const pieces = verdantOutfitItems.filter((piece) => isItemEquipped(piece)).length;
   return (1 + 0.2 * pieces) * seekersFactor();
-}
+});
 
 /** The Lucky Hat finds twice as many coins. */
 export function luckyHatFactor() {

@@ -8,17 +8,16 @@ import { translateText } from "../text/translate";
 import {
   allEffectConsumables,
   combatPotionItems,
+  masteryPotions,
   skillPotionItems,
   specialConsumables,
 } from "./data/gearSets";
-import { masteryPotion, miniMasteryPotion } from "./data/ids";
 import { nameOfItem } from "./itemNames";
 import { isEffectRunning } from "./runningEffects";
 
 /** Which potions the screen lists: 0 all of them, 1 those for combat, 2 those for skills. */
 export const [getPotionFilter, setPotionFilter] = sessionOfGame(0);
 
-const masteryPotions = [miniMasteryPotion, masteryPotion];
 const filtered: readonly (readonly number[])[] = [
   allEffectConsumables,
   [...combatPotionItems, ...masteryPotions],

@@ -15,12 +15,12 @@ import type { Pet } from "./types";
 const usualPetValue = 3.5e-7;
 const mostXpFactor = 100;
 
-const findMultiplier = whileConditionsHold(rareFindMultiplier);
-
 /** The chance that no pet exceeds at an action of scale 1, to tell at once that a roll finds none. */
 export const highestPetChance = whileConditionsHold(
   () =>
-    Math.max(...allPets.map(({ petValue = usualPetValue }) => petValue)) * mostXpFactor * findMultiplier(),
+    Math.max(...allPets.map(({ petValue = usualPetValue }) => petValue)) *
+    mostXpFactor *
+    rareFindMultiplier(),
 );
 
 export function petForId(id: number): Pet | undefined {
@@ -45,7 +45,7 @@ export function isPetFound(id: number, roll: number, scale: number) {
   if (!pet || isPetUnlocked(id)) return false;
   const xp = pet.skill === undefined ? 0 : getSkillXp(pet.skill);
   const xpFactor = Math.min(mostXpFactor, Math.max(1, xp / xpForFractionalLevel(highestLevel)));
-  return (pet.petValue ?? usualPetValue) * (scale * xpFactor * findMultiplier()) > roll;
+  return (pet.petValue ?? usualPetValue) * (scale * xpFactor * rareFindMultiplier()) > roll;
 }
 
 /** Early games noted the first two pets each under a key of its own. */

@@ -1,5 +1,6 @@
 import { gearXpBonus } from "../inventory/gearSums";
-import { lunarElixir, masteryPotion, miniMasteryPotion } from "../items/data/ids";
+import { masteryPotions } from "../items/data/gearSets";
+import { lunarElixir } from "../items/data/ids";
 import { isEffectRunning } from "../items/runningEffects";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import { conditionsChanged } from "../state/store";
@@ -10,7 +11,7 @@ import { xpForNextLevel } from "./levels";
 import { perkLevel } from "./perks";
 
 export function isMasteryPotionRunning() {
-  return isEffectRunning(masteryPotion) || isEffectRunning(miniMasteryPotion);
+  return masteryPotions.some(isEffectRunning);
 }
 
 const lunarFactor = whileConditionsHold(() => {

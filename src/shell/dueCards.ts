@@ -1,4 +1,5 @@
 import { isDefeatShown } from "../combat/defeat";
+import { fewFreeSlots } from "../help/bagRoomHelp";
 import { isTutorialUnderWay } from "../help/tutorialStep";
 import { bagsInUse } from "../inventory/bagContents";
 import { freeInventorySlots } from "../inventory/bagRoom";
@@ -29,7 +30,6 @@ import { announceCard, getCurrentPage, getPutOffCards, getWaitingCards, type Scr
 
 /** Players of the first builds are thanked once. */
 const firstBuildWithoutThanks = 146;
-const fewFreeSlots = 5;
 const levelToCompare = 25;
 
 function isOnPageWith(kind: ItemKind) {

@@ -1,6 +1,6 @@
 import { countItemInInventory } from "../inventory/bags";
-import { skillPotionItems } from "../items/data/gearSets";
-import { hasteTea, masteryPotion, miniMasteryPotion, powpowTea } from "../items/data/ids";
+import { masteryPotions, skillPotionItems } from "../items/data/gearSets";
+import { hasteTea, powpowTea } from "../items/data/ids";
 import { effectRemainingMillis } from "../items/effectRemainingMillis";
 import { effectiveEffectDuration } from "../items/effects";
 import { isEffectConsumable } from "../items/itemKinds";
@@ -30,7 +30,6 @@ import {
   getSkillXp,
 } from "../state/values";
 
-const masteryPotions = [masteryPotion, miniMasteryPotion];
 const quickeningTeas = [powpowTea, hasteTea];
 
 /** What the station makes, or would make. */

@@ -4,7 +4,8 @@ import { switchFood } from "../combat/food";
 import { healPlayer } from "../combat/health";
 import { countItemInInventory, removeOneFromBags } from "../inventory/bags";
 import { maxPlayerHealth } from "../inventory/equipment";
-import { masteryPotion, miniMasteryPotion, tomeOfDarkness } from "../items/data/ids";
+import { masteryPotions } from "../items/data/gearSets";
+import { tomeOfDarkness } from "../items/data/ids";
 import { applyPotionDose } from "../items/effects";
 import { itemForId } from "../items/itemLookup";
 import { getItemImageFile, getItemImageFileWithAlt } from "../items/itemPictures";
@@ -22,8 +23,6 @@ import {
 } from "../state/values";
 import { translateText } from "../text/translate";
 import { dismissAll } from "./dismissAll";
-
-const masteryPotions = [masteryPotion, miniMasteryPotion];
 
 /** Eats one of a food at the player's wish, and says how much health it gave. */
 export function eatFoodQuickAction(food: number | undefined): number {

@@ -1,5 +1,4 @@
 import { rollProcChance } from "../combat/rolls";
-import { randomBelow } from "../device/chance";
 import { pickRandomSetMember } from "../device/pickRandomSetMember";
 import { isEchoPreparationOver, isExpeditionsEchoOpen } from "../expeditions/mountain/echoPreparation";
 import { ringItems } from "../items/data/gearSets";
@@ -40,7 +39,7 @@ import { isPetUnlocked } from "../progression/pets";
 import { recipeMakesCore, recipeProduct } from "../recipes/recipeLookup";
 import { smithingRecipes } from "../recipes/recipeSets";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
-import { engineChance } from "../state/engineChance";
+import { engineChance, happensOnceIn } from "../state/engineChance";
 import { isNightHours } from "../town/nightHours";
 import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
 import { alchemyAnnexStation, craftCornerStation, pechughBayGatheringSpot } from "./data/ids";
@@ -59,7 +58,6 @@ interface Extra {
 }
 
 const doubled = (amounts: Amounts) => amounts.map(([item, count]): ItemAmount => [item, 2 * count]);
-const oneIn = (count: number) => randomBelow(count, engineChance) === 0;
 const oneOf = (items: readonly number[]): ItemAmount => [pickRandomSetMember(items, engineChance), 1];
 
 /** The recipe that turns items into cores, if that is what runs. */
@@ -90,7 +88,8 @@ const hiddenPowder: Extra = {
 /** Jay knows where there is a second ring. */
 const secondRing: Extra = {
   canHappen: ({ id }) => id === craftCornerStation && isPetUnlocked(petJay),
-  happen: (outputs) => (ringItems.includes(outputs[0]?.[0] ?? -1) && oneIn(50) ? doubled(outputs) : outputs),
+  happen: (outputs) =>
+    ringItems.includes(outputs[0]?.[0] ?? -1) && happensOnceIn(50) ? doubled(outputs) : outputs,
 };
 
 /** What Newton brings along, up to which Alchemy level. */
@@ -108,7 +107,7 @@ const newtonsIngredients: readonly (readonly [highestLevel: number, items: reado
 const foundIngredient: Extra = {
   canHappen: ({ id }) => id === alchemyAnnexStation && isPetUnlocked(petNewton),
   happen: (outputs) => {
-    if (!oneIn(50)) return outputs;
+    if (!happensOnceIn(50)) return outputs;
     const level = effectiveSkillLevel(alchemySkill);
     const [, ingredients] = newtonsIngredients.find(([highest]) => level <= highest) ?? [0, []];
     return [...outputs, oneOf(ingredients)];
@@ -124,7 +123,7 @@ function smelted(item: number) {
 /** Luna digs up what somebody has smelted long ago. */
 const buriedBar: Extra = {
   canHappen: ({ skill }) => skill === miningSkill && isPetUnlocked(petLuna),
-  happen: (outputs) => (oneIn(50) ? outputs.map(([item, count]) => [smelted(item), count]) : outputs),
+  happen: (outputs) => (happensOnceIn(50) ? outputs.map(([item, count]) => [smelted(item), count]) : outputs),
 };
 
 let fishNames: ReadonlySet<string | undefined> | undefined;

@@ -1,6 +1,5 @@
 import { pickWeightedRandom } from "../combat/pickWeightedRandom";
 import type { WeightedDrop } from "../combat/types";
-import { randomBelow } from "../device/chance";
 import { pickRandomSetMember } from "../device/pickRandomSetMember";
 import { pickaxeSlot } from "../inventory/data/ids";
 import { slotHoldsItem } from "../inventory/equipmentSlots";
@@ -59,7 +58,7 @@ import { isSkillUnlocked } from "../progression/skills";
 import { getRecipeOutputs } from "../recipes/recipeAmounts";
 import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
-import { engineChance } from "../state/engineChance";
+import { engineChance, happensOnceIn } from "../state/engineChance";
 import { getPotionOfChoiceResourceId } from "../state/values";
 import { infrastructureDock } from "../town/data/ids";
 import { activeInfrastructureTier } from "../town/infrastructure";
@@ -74,7 +73,6 @@ import type { Station } from "./types";
 /** What can come along with an action, and how likely it is. */
 type Find = readonly [item: number, probability: number];
 
-const rareFinds = whileConditionsHold(rareFindMultiplier);
 const candidates = whileConditionsHoldFor(unlockedSpotResources);
 
 const oneOf = (item: number): ItemAmount => [item, 1];
@@ -110,10 +108,10 @@ function findsOfSkill(spot: GatheringPlace): readonly Find[] {
 
 /** The rare finds of a place; the higher its level, the more of them. */
 const rareFindsOf = whileConditionsHoldFor((spot: GatheringPlace): readonly Find[] => {
-  const factor = spotRequiredLevel(spot) * rareFinds();
+  const factor = spotRequiredLevel(spot) * rareFindMultiplier();
   const finds: readonly Find[] = [...findsOfSkill(spot), [ancientCoin, 0.000005 * luckyHatFactor()]];
   const geoducks: readonly Find[] =
-    spot.id === pechughBayGatheringSpot ? [[geoduck, 0.004 * rareFinds()]] : [];
+    spot.id === pechughBayGatheringSpot ? [[geoduck, 0.004 * rareFindMultiplier()]] : [];
   return [...finds.map(([item, chance]): Find => [item, chance * factor]), ...geoducks].filter(
     ([, chance]) => chance > 0,
   );
@@ -142,7 +140,7 @@ const wreckage: readonly number[] = [ironBar, ironHelm, ironBody, ironBoots, iro
 /** What the sea has left in Pechugh Bay. */
 function findWreckage() {
   const bootsAreNear = !playerOwnsItem(kuroshiosBoots);
-  if (bootsAreNear && randomBelow(Math.trunc(50 / rareFinds()), engineChance) === 0) return kuroshiosBoots;
+  if (bootsAreNear && happensOnceIn(Math.trunc(50 / rareFindMultiplier()))) return kuroshiosBoots;
   return pickRandomSetMember(wreckage, engineChance);
 }
 
@@ -154,7 +152,7 @@ function findShell(spot: GatheringPlace) {
   const ottoDives = spot.id === pechughBayFishingSpot || spot.id === sandelieStraitSpot;
   const isShellfish = ottoDives && isPetUnlocked(petOtto) && happens(0.75);
   const shell = isShellfish ? pickRandomSetMember(shellfishItems, engineChance) : normalShell;
-  return happens(0.08 * rareFinds()) ? rareShell : shell;
+  return happens(0.08 * rareFindMultiplier()) ? rareShell : shell;
 }
 
 function fishingGains(spot: GatheringPlace) {
@@ -183,7 +181,7 @@ export const gemsWithAmber: readonly WeightedDrop<number>[] = [
 ];
 
 const gemChance = whileConditionsHold(() => {
-  const chance = getUpgradeCurrentValue(teachingShinyObjects) + rareFinds() / 400;
+  const chance = getUpgradeCurrentValue(teachingShinyObjects) + rareFindMultiplier() / 400;
   return slotHoldsItem(pickaxeSlot, jeweledPickaxe) ? 2 * chance : chance;
 });
 

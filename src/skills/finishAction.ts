@@ -1,5 +1,4 @@
 import { rollProcChance } from "../combat/rolls";
-import { randomBelow } from "../device/chance";
 import { hasInventoryRoomFor, removeOneFromBags, removeStackFromBags } from "../inventory/bags";
 import { shieldSlot, spiceSlot } from "../inventory/data/ids";
 import { slotHoldsItem } from "../inventory/equipmentSlots";
@@ -11,7 +10,7 @@ import { getUpgradeCurrentValue } from "../progression/perks";
 import { getRecipeInputs } from "../recipes/recipeAmounts";
 import type { RecipeDefinition } from "../recipes/types";
 import { whileConditionsHold } from "../state/conditions";
-import { engineChance } from "../state/engineChance";
+import { engineChance, happensOnceIn } from "../state/engineChance";
 import {
   getEquippedItemId,
   getHasFoundExpeditionsEnd,
@@ -54,7 +53,7 @@ function burnLanternOil() {
 function lookForExpeditionsEnd(spot: GatheringPlace | Station) {
   const canFind =
     spot.id === sandelieStraitSpot && isQuestViewed(questTheLostExpedition) && !getHasFoundExpeditionsEnd();
-  if (canFind && randomBelow(100, engineChance) === 0) setHasFoundExpeditionsEnd(true);
+  if (canFind && happensOnceIn(100)) setHasFoundExpeditionsEnd(true);
 }
 
 function countBluegill(stored: readonly ItemAmount[]) {

@@ -1,5 +1,4 @@
 import { rollProcChance } from "../combat/rolls";
-import { randomBelow } from "../device/chance";
 import { addItemStackToInventory } from "../inventory/bags";
 import { isItemEquipped } from "../inventory/equipmentSlots";
 import { deadSeaSword, dipNet, shellseekersRing } from "../items/data/ids";
@@ -22,7 +21,7 @@ import { getUpgradeCurrentValue, isPerkComplete, perkLevel } from "../progressio
 import { cookingRecipes } from "../recipes/data/cooking";
 import { hasFirstOutput } from "../recipes/recipeLookup";
 import { whileConditionsHoldFor } from "../state/conditions";
-import { engineChance } from "../state/engineChance";
+import { engineChance, happensOnceIn } from "../state/engineChance";
 import { simulationAwareNowMillis } from "../state/store";
 import { getEquippedFood, setEventLastCompletedMillis } from "../state/values";
 import { type GatheringPlace, isCommunityPlaySelected } from "./activeSpot";
@@ -71,7 +70,7 @@ const copyRules: readonly CopyRule[] = [
   },
   {
     canHappen: ({ id }) => (id === toketieFallsSpot || id === townWeirSpot) && isItemEquipped(dipNet),
-    happens: () => randomBelow(10, engineChance) === 0,
+    happens: () => happensOnceIn(10),
   },
 ];
 

@@ -1,4 +1,4 @@
-import { seededChance } from "../device/chance";
+import { randomBelow, seededChance } from "../device/chance";
 import { device } from "../device/device";
 
 let stream = seededChance(0);
@@ -14,4 +14,8 @@ export function seedEngineChance(seed = Math.floor(device.chance() * 4_294_967_2
  */
 export function engineChance() {
   return stream();
+}
+
+export function happensOnceIn(count: number) {
+  return randomBelow(count, engineChance) === 0;
 }

@@ -2,11 +2,11 @@ import { infrastructureSchool } from "./data/ids";
 import { activeInfrastructureTier } from "./infrastructure";
 import { menteeStarLevel } from "./menteeStars";
 
-const levelsForEachStar = 20;
+const itemLevelsForEachStar = 20;
 
 /** How much a mentee makes of an item's XP: the most when the item's level suits their stars. */
 export function menteeXpMultiplier(menteeId: number, itemLevel: number) {
-  const distance = Math.abs(menteeStarLevel(menteeId) - itemLevel / levelsForEachStar);
+  const distance = Math.abs(menteeStarLevel(menteeId) - itemLevel / itemLevelsForEachStar);
   const fit = Math.min(Math.max(1 - 0.5 * distance, 0), 1);
   return fit + (activeInfrastructureTier(infrastructureSchool)?.primaryValue ?? 0);
 }

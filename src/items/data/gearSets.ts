@@ -68,6 +68,7 @@ export const skillPotionItems: readonly number[] = [
   carpentryPotion, smithingPotion, enchantingPotion, potionOfChoice, seekersPotion, bottledFire, groundingSalve, hasteTea, lunarElixir,
   calmwaterElixir,
 ];
+export const masteryPotions: readonly number[] = [miniMasteryPotion, masteryPotion];
 export const combatPotionItems: readonly number[] = [
   minorAttackPotion, minorStrengthPotion, minerDefencePotion, attackPotion, strengthPotion, defencePotion, majorAttackPotion,
   majorStrengthPotion, majorDefencePotion, ultraAttackPotion, ultraStrengthPotion, ultraDefencePotion, weaponPoison, basicWeaponPoison,
@@ -80,5 +81,5 @@ export const specialConsumables: readonly number[] = [
   afterglowForestFling, afterglowSeasideSoiree, afterglowHarvestFestival,
 ];
 export const allEffectConsumables: readonly number[] = [
-  ...combatPotionItems, ...skillPotionItems, ...specialConsumables, miniMasteryPotion, masteryPotion,
+  ...combatPotionItems, ...skillPotionItems, ...specialConsumables, ...masteryPotions,
 ];
