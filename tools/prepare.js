@@ -15,9 +15,8 @@ export function installPackages() {
   writeFileSync(installedStamp, wanted);
 }
 
+/** Whole browsers: the shell without windows has neither notifications nor a camera. */
 const browserNames = [
-  // The same browser without windows of its own: it starts in half the time.
-  "chromium-headless-shell",
   "chromium",
   "chromium-browser",
   "google-chrome",
@@ -49,10 +48,7 @@ function isProgram(path) {
 }
 
 const browserInstallers = [
-  {
-    manager: "apt-get",
-    commands: ["apt-get update", "apt-get install -y chromium-headless-shell", "apt-get install -y chromium"],
-  },
+  { manager: "apt-get", commands: ["apt-get update", "apt-get install -y chromium"] },
   { manager: "dnf", commands: ["dnf install -y chromium"] },
   { manager: "pacman", commands: ["pacman -S --noconfirm chromium"] },
   { manager: "apk", commands: ["apk add chromium"] },
@@ -70,7 +66,6 @@ export function ensureBrowser() {
     console.log("Installing Chromium for the tests in a browser …");
     for (const command of installer.commands) {
       spawnSync(prefix + command, { shell: true, stdio: ["ignore", "ignore", "inherit"] });
-      if (findBrowser()) break;
     }
   }
   const installed = findBrowser();
