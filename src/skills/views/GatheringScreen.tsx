@@ -3,7 +3,6 @@ import { countItemInInventory } from "../../inventory/bags";
 import { itemForId } from "../../items/itemLookup";
 import { getItemDisplayName } from "../../items/itemNames";
 import { skillForId } from "../../progression/skills";
-import { SkillLevelHeader } from "../../progression/views/SkillLevelHeader";
 import { getSkillXp } from "../../state/values";
 import { formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
@@ -26,10 +25,9 @@ import { GatheringChoosers } from "./GatheringChoosers";
 import styles from "./GatheringScreen.module.css";
 import { GrunionSwitch } from "./GrunionSwitch";
 import { MapleSapBucket } from "./MapleSapBucket";
-import { NextUnlock } from "./NextUnlock";
 import { ResourceSpotSummary } from "./ResourceSpotSummary";
 import { Sawmill } from "./Sawmill";
-import { SkillPage, SkillPageHalves } from "./SkillPage";
+import { SkillPage, SkillPageControls, SkillPageHalves } from "./SkillPage";
 import { SpotScene } from "./SpotScene";
 import { TideColumn } from "./TideColumn";
 import { ToolTab } from "./ToolTab";
@@ -61,20 +59,19 @@ export function GatheringScreen({ page }: { readonly page: GatheringPage }) {
         <Part name={page.afterPicture} spot={spot} />
       </div>
       <XpRateLine skill={skill} rateText={rateText} isActive={isActive} />
-      <SkillPageHalves>
+      <SkillPageHalves skill={skill} unlock={unlock}>
         <ToolTab skill={skill} tool={tool} />
-        <div>
-          <SkillLevelHeader skill={skill} />
-          <NextUnlock unlock={unlock} />
-        </div>
       </SkillPageHalves>
-      <div className={styles.controls}>
-        <div className={styles.buttons}>
-          <SpotControls page={page} spot={spot} isActive={isActive} />
-          <Part name={page.underControls} spot={spot} />
-        </div>
+      <SkillPageControls
+        buttons={
+          <>
+            <SpotControls page={page} spot={spot} isActive={isActive} />
+            <Part name={page.underControls} spot={spot} />
+          </>
+        }
+      >
         {"resource" in spot ? <SpotResource spot={spot} /> : <ResourceSpotSummary spot={spot} />}
-      </div>
+      </SkillPageControls>
       <GatheringChoosers page={page} />
     </SkillPage>
   );

@@ -1,10 +1,12 @@
-import type { ReactNode } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { openScreenHelp } from "../../help/openScreenHelp";
 import { isTutorialUnderWay } from "../../help/tutorialStep";
 import { nonCombatSkills } from "../../progression/data/skills";
 import { skillDisplayName } from "../../progression/skills";
+import { SkillLevelHeader } from "../../progression/views/SkillLevelHeader";
 import { PageHeader } from "../../ui/PageHeader";
 import { useGame } from "../../ui/useGame";
+import { NextUnlock } from "./NextUnlock";
 import styles from "./SkillPage.module.css";
 
 interface SkillPageProps {
@@ -29,7 +31,36 @@ export function SkillPage({ skill, children }: SkillPageProps) {
   );
 }
 
+interface SkillPageHalvesProps extends ComponentProps<typeof NextUnlock> {
+  readonly skill: number;
+  /** What makes the work easier. */
+  readonly children: ReactNode;
+}
+
 /** The row of what makes the work easier, and of how far the player has come. */
-export function SkillPageHalves({ children }: { readonly children: ReactNode }) {
-  return <div className={styles.halves}>{children}</div>;
+export function SkillPageHalves({ skill, unlock, children }: SkillPageHalvesProps) {
+  return (
+    <div className={styles.halves}>
+      {children}
+      <div>
+        <SkillLevelHeader skill={skill} />
+        <NextUnlock unlock={unlock} />
+      </div>
+    </div>
+  );
+}
+
+interface SkillPageControlsProps {
+  readonly buttons: ReactNode;
+  readonly children: ReactNode;
+}
+
+/** The row of the buttons that begin the work, and of what it takes or brings. */
+export function SkillPageControls({ buttons, children }: SkillPageControlsProps) {
+  return (
+    <div className={styles.controls}>
+      <div className={styles.buttons}>{buttons}</div>
+      {children}
+    </div>
+  );
 }

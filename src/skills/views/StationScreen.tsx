@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { skillForId } from "../../progression/skills";
-import { SkillLevelHeader } from "../../progression/views/SkillLevelHeader";
 import { recipeMakesCore } from "../../recipes/recipeLookup";
 import { RecipeChooserPanel } from "../../recipes/views/RecipeChooserPanel";
 import { RecipeCostPanel } from "../../recipes/views/RecipeCostPanel";
@@ -24,13 +23,11 @@ import {
 import { stationForId } from "../stations";
 import type { Station, StationPage } from "../types";
 import { FireLogPanel } from "./FireLogPanel";
-import { NextUnlock } from "./NextUnlock";
 import { OfferingChooser } from "./OfferingChooser";
 import { OfferingPanel } from "./OfferingPanel";
 import { RecipeCategoryTab } from "./RecipeCategoryTab";
-import { SkillPage, SkillPageHalves } from "./SkillPage";
+import { SkillPage, SkillPageControls, SkillPageHalves } from "./SkillPage";
 import { StationScene } from "./StationScene";
-import styles from "./StationScreen.module.css";
 import { ToolTab } from "./ToolTab";
 
 /** The page of a skill that makes things: its place, the chosen recipe, and what that takes. */
@@ -45,20 +42,19 @@ export function StationScreen({ page }: { readonly page: StationPage }) {
     <SkillPage skill={skill}>
       <StationScene page={page} station={station} />
       <XpRateLine skill={skill} rateText={rateText} isActive={isActive} />
-      <SkillPageHalves>
+      <SkillPageHalves skill={skill} unlock={unlock}>
         {page.tool ? <ToolTab skill={skill} tool={page.tool} /> : <RecipeCategoryTab station={station} />}
-        <div>
-          <SkillLevelHeader skill={skill} />
-          <NextUnlock unlock={unlock} />
-        </div>
       </SkillPageHalves>
-      <div className={styles.controls}>
-        <div className={styles.buttons}>
-          <StationControls page={page} station={station} isOffering={isOffering} />
-          {station.hasFire && <FireLogPanel station={station} />}
-        </div>
+      <SkillPageControls
+        buttons={
+          <>
+            <StationControls page={page} station={station} isOffering={isOffering} />
+            {station.hasFire && <FireLogPanel station={station} />}
+          </>
+        }
+      >
         {isOffering ? <OfferingPanel station={station} /> : <RecipeCostPanel station={station} />}
-      </div>
+      </SkillPageControls>
       <StationChoosers page={page} station={station} />
     </SkillPage>
   );
