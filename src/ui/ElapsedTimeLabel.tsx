@@ -1,17 +1,10 @@
-import { useEffect, useState } from "react";
 import { device } from "../device/device";
 import { formatDurationShort, formatDurationWords } from "../text/formatDurations";
+import { useClock } from "./useClock";
 
-const refreshMillis = 250;
-
-/** Counts the time since a moment. Only its own text is drawn again, and only when it reads differently. */
+/** Counts the time since a moment. */
 export function ElapsedTimeLabel({ startMillis }: { readonly startMillis: number }) {
-  const [elapsed, setElapsed] = useState(() => wholeSecondsSince(startMillis));
-  useEffect(() => {
-    const refresh = () => setElapsed(wholeSecondsSince(startMillis));
-    refresh();
-    return device.timers.every(refreshMillis, refresh);
-  }, [startMillis]);
+  const elapsed = useClock(() => wholeSecondsSince(startMillis));
   return (
     <span>
       <span aria-hidden>{formatDurationShort(elapsed)}</span>

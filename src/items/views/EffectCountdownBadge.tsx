@@ -1,10 +1,7 @@
-import { useEffect, useState } from "react";
-import { device } from "../../device/device";
 import { formatDurationCompact, formatDurationWords } from "../../text/formatDurations";
+import { useClock } from "../../ui/useClock";
 import { effectRemainingMillis } from "../effectRemainingMillis";
 import styles from "./EffectCountdownBadge.module.css";
-
-const refreshMillis = 250;
 
 interface EffectCountdownBadgeProps {
   readonly consumable: number;
@@ -13,12 +10,7 @@ interface EffectCountdownBadgeProps {
 
 /** How long a running effect still lasts. */
 export function EffectCountdownBadge({ consumable, className = "" }: EffectCountdownBadgeProps) {
-  const [remaining, setRemaining] = useState(() => wholeSecondsLeft(consumable));
-  useEffect(() => {
-    const refresh = () => setRemaining(wholeSecondsLeft(consumable));
-    refresh();
-    return device.timers.every(refreshMillis, refresh);
-  }, [consumable]);
+  const remaining = useClock(() => wholeSecondsLeft(consumable));
   return (
     <span className={`${styles.badge} ${className}`}>
       <span className={styles.dot} aria-hidden />

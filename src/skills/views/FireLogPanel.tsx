@@ -1,5 +1,4 @@
-import { type CSSProperties, useEffect, useState } from "react";
-import { device } from "../../device/device";
+import type { CSSProperties } from "react";
 import { countItemInInventory } from "../../inventory/bags";
 import { itemForId } from "../../items/itemLookup";
 import { getItemDisplayName } from "../../items/itemNames";
@@ -10,6 +9,7 @@ import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/LabeledIconButton";
 import { Picture } from "../../ui/Picture";
+import { useClock } from "../../ui/useClock";
 import { useGame } from "../../ui/useGame";
 import { burningLog, cycleFireLog, fireMillisLeft, logBurnSeconds, selectedFireLog } from "../fires";
 import { closeChoosers } from "../openChooser";
@@ -56,16 +56,8 @@ function minutesAndSeconds(millis: number) {
   return `${Math.trunc(seconds / 60)}:${String(seconds % 60).padStart(2, "0")}`;
 }
 
-const refreshMillis = 250;
-
-/** Only its own text is drawn again, and only when it reads differently. */
 function TimeLeft({ station }: { readonly station: Station }) {
-  const [text, setText] = useState("");
-  useEffect(() => {
-    const refresh = () => setText(minutesAndSeconds(fireMillisLeft(station)));
-    refresh();
-    return device.timers.every(refreshMillis, refresh);
-  }, [station]);
+  const text = useClock(() => minutesAndSeconds(fireMillisLeft(station)));
   return (
     <b className={styles.time} aria-hidden>
       {text}
