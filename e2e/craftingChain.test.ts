@@ -1,25 +1,12 @@
-import type { Browser } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
-import { launchBrowser } from "../tools/phone.js";
+import { expect, test } from "vitest";
 import { tap } from "./player";
-import { goToSkill, playPrepared, reachLevel } from "./preparedPlay";
-
-const address = inject("address");
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
+import { goToSkill, playPrepared } from "./preparedPlay";
 
 test("from the first log to an axe that cuts faster, all by taps", async () => {
   const page = await playPrepared({
-    browser,
-    address,
     prepare: (game) => {
-      reachLevel(game, game.smithingSkill, 4);
-      reachLevel(game, game.woodcuttingSkill, 3);
+      game.reachLevel(4, game.smithingSkill);
+      game.reachLevel(3, game.woodcuttingSkill);
       // The lesson's last gift is the handle.
       game.completeTutorial();
     },
@@ -68,8 +55,6 @@ test("from the first log to an axe that cuts faster, all by taps", async () => {
 
 test("the first lesson leads by lit buttons to a bag, and only they react", async () => {
   const page = await playPrepared({
-    browser,
-    address,
     prepare: (game) => {
       game.setTutorialStep("cycle_to_containers");
       game.grantBagMaterials();

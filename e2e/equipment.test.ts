@@ -1,26 +1,16 @@
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
 import { ironHelm, smallBag } from "../src/items/data/ids";
 import { dressPlayer, openStorage, putBagsAtHome } from "../tools/equipmentScenes.js";
-import { launchBrowser } from "../tools/phone.js";
 import { barriers } from "./barriers";
+import { smallPhone } from "./browser";
 import { closeAll, keptValues, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
-
-const address = inject("address");
-const smallPhone = { width: 360, height: 740 };
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 
 test("gear is put on, an outfit with an enchanted piece is saved and worn again, and a reload finds it", async () => {
-  const page = await playPrepared({ browser, address, prepare: dressPlayer });
+  const page = await playPrepared({ prepare: dressPlayer });
   await tap(page, "Equipment");
   await button(page, "weapon spot Iron Sword (F)").waitFor();
 
@@ -57,7 +47,7 @@ test("gear is put on, an outfit with an enchanted piece is saved and worn again,
 });
 
 test("things move between the bags at home and those that are carried", async () => {
-  const page = await playPrepared({ browser, address, prepare: putBagsAtHome });
+  const page = await playPrepared({ prepare: putBagsAtHome });
   await openStorage(page);
   const storage = page.getByRole("dialog", { name: "Storage" });
   const place = (slot: number) => storage.locator(`[data-bag="${slot}"]`);
@@ -78,7 +68,7 @@ test("things move between the bags at home and those that are carried", async ()
 });
 
 test("the equipment page and all that opens over it can be seen, heard and hit", async () => {
-  const page = await playPrepared({ browser, address, prepare: putBagsAtHome, viewport: smallPhone });
+  const page = await playPrepared({ prepare: putBagsAtHome, viewport: smallPhone.viewport });
   await tap(page, "Equipment");
   expect(await barriers(page)).toEqual([]);
   const openings: readonly (RegExp | string)[][] = [

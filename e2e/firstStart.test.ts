@@ -1,9 +1,9 @@
-import type { Browser, BrowserContextOptions, Page } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
-import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import type { BrowserContextOptions, Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
+import { address, browser } from "./browser";
 
-const address = inject("address");
 const spanish = {
   "Change language?": "¿Cambiar idioma?",
   Agree: "Aceptar",
@@ -16,13 +16,6 @@ const spanish = {
   "Anywho. Tap down there to open the skills menu.": "En fin. Toca ahí abajo.",
   "And let's head over to the Craft Corner.": "Vamos al taller.",
 };
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
 
 async function openFirstTime(options: BrowserContextOptions) {
   // A service worker would fetch the texts by itself.

@@ -1,29 +1,13 @@
-import type { Browser } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, expect, test } from "vitest";
 import { serveGallery } from "../tools/gallery/serve.js";
-import { launchBrowser, phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
+import { browser, smallPhone } from "./browser";
 
-const smallPhone = {
-  ...phoneWindow,
-  viewport: { width: 360, height: 740 },
-  reducedMotion: "reduce",
-} as const;
-
-let browser: Browser;
-let gallery: Awaited<ReturnType<typeof serveGallery>>;
-
-beforeAll(async () => {
-  [browser, gallery] = await Promise.all([launchBrowser(), serveGallery()]);
-});
-
-afterAll(async () => {
-  await browser.close();
-  await gallery.close();
-});
+const gallery = await serveGallery();
+afterAll(() => gallery.close());
 
 async function openRoom(room: string) {
-  const page = await (await browser.newContext(smallPhone)).newPage();
+  const page = await (await browser.newContext({ ...smallPhone, reducedMotion: "reduce" })).newPage();
   await page.goto(`${gallery.address}#${room}`);
   await page.locator("#root :is(button, h2)").first().waitFor();
   return page;

@@ -1,27 +1,16 @@
-import type { Browser } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
-import { launchBrowser } from "../tools/phone.js";
+import { expect, test } from "vitest";
 import type { Game } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { tap } from "./player";
-import { goToSkill, playPrepared, preparedAt, reachLevel } from "./preparedPlay";
+import { goToSkill, playPrepared, preparedAt } from "./preparedPlay";
 
-const address = inject("address");
 const hour = 60 * 60 * 1000;
-let browser: Browser;
 
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
-
-const play = (prepare: (game: Game) => void, phone = {}) =>
-  playPrepared({ browser, address, prepare, ...phone });
+const play = (prepare: (game: Game) => void, phone = {}) => playPrepared({ prepare, ...phone });
 
 test("logs and ore come to those who tap, and faster to those who take an axe", async () => {
   const page = await play((game) => {
-    reachLevel(game, game.woodcuttingSkill, 3);
+    game.reachLevel(3, game.woodcuttingSkill);
     game.addItemStackToInventory([game.copperAxe, 1]);
   });
   await goToSkill(page, "Woodcutting");
@@ -47,7 +36,7 @@ test("logs and ore come to those who tap, and faster to those who take an axe", 
 });
 
 test("the button for spots goes on, opens a menu once asked to, and shows what is still locked", async () => {
-  const page = await play((game) => reachLevel(game, game.woodcuttingSkill, 20));
+  const page = await play((game) => game.reachLevel(20, game.woodcuttingSkill));
   await goToSkill(page, "Woodcutting");
   const spot = page.locator("figcaption");
   const switcher = page.getByRole("button", { name: "Switch woodcutting spots" });
@@ -66,7 +55,8 @@ test("the button for spots goes on, opens a menu once asked to, and shows what i
 
 test("the help about the button leads to its setting, and a picture to what it hides", async () => {
   const page = await play((game) => {
-    reachLevel(game, game.woodcuttingSkill, 50);
+    game.setHasSeenSwitcherButtonHelp(false);
+    game.reachLevel(50, game.woodcuttingSkill);
     game.setViewedQuestIds([game.questTheLostExpedition]);
     game.selectSpot(game.fishingPage, game.fishingPage.spots[5]);
   });
@@ -85,20 +75,12 @@ test("the help about the button leads to its setting, and a picture to what it h
 
 /** Everything that can stand on the gathering pages, as far as one player can have it all. */
 function haveEverything(game: Game) {
-  for (const skill of [game.woodcuttingSkill, game.miningSkill, game.fishingSkill, game.gatheringSkill]) {
-    reachLevel(game, skill, 86);
-  }
-  game.setHasSeenSwitcherButtonHelp(true);
-  game.setHasSeenNewSilverOreHelp(true);
+  game.reachLevel(86, game.woodcuttingSkill, game.miningSkill, game.fishingSkill, game.gatheringSkill);
   for (const mentee of [game.menteeCatarina, game.menteePilar, game.menteeWilliam]) {
     game.setMenteeXp(mentee, game.xpForFractionalLevel(50));
   }
   game.setPerkLevel(game.legacySawmill, 1);
-  const library = game.itemForId(game.oakLibrary);
-  game.setInfrastructureProgress(
-    library.infrastructure,
-    game.xpForFractionalLevel(library.infrastructureLevel),
-  );
+  game.completeBuilding(game.oakLibrary);
   for (const axe of [game.copperAxe, game.ironAxe]) game.addItemStackToInventory([axe, 1]);
   game.applyPotionDose(game.potionOfChoice, preparedAt);
   game.setStoredTides(

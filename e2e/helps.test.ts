@@ -1,7 +1,6 @@
-import type { Browser } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
-import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import { expect, test } from "vitest";
 import { barriers } from "./barriers";
+import { address, browser, smallPhone } from "./browser";
 
 const helps = [
   "Combat Levels",
@@ -12,23 +11,15 @@ const helps = [
   "Box Help",
   "Combat Tokens",
 ];
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
 
 test("whoever skips the story finds every help in the settings, and the way back", async () => {
   const context = await browser.newContext({
-    ...phoneWindow,
-    viewport: { width: 360, height: 740 },
+    ...smallPhone,
     reducedMotion: "reduce",
   });
   const page = await context.newPage();
   const tap = (name: string) => page.getByRole("button", { name, exact: true }).tap();
-  await page.goto(inject("address"));
+  await page.goto(address);
   for (const name of ["Agree", "Start Game", "Skip tutorial", "Confirm"]) await tap(name);
 
   for (const name of ["Show More Options", "Settings Menu", "Help Popups"]) await tap(name);

@@ -1,9 +1,10 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
-import { launchBrowser, launchPhone, phoneWindow } from "../tools/phone.js";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { launchPhone, phoneWindow } from "../tools/phone.js";
+import { address, browser } from "./browser";
 import {
   endProcessesOf,
   enterGame,
@@ -14,22 +15,14 @@ import {
   waitForLogs,
 } from "./player";
 
-const address = inject("address");
 const hour = 60 * 60 * 1000;
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
 
 test("logs arrive, are kept, and an hour away is paid once even when the page dies on return", async () => {
   const context = await browser.newContext(phoneWindow);
   const start = new Date("2026-03-01T10:00:00");
   await context.clock.install({ time: start });
   const page = await context.newPage();
-  await enterGame(page, address);
+  await enterGame(page);
   await goToWoodcutting(page);
   await tap(page, "Start woodcutting");
   await context.clock.runFor(9000);
@@ -61,7 +54,7 @@ test("logs arrive, are kept, and an hour away is paid once even when the page di
 test("a second window offers to take over, and the first one then stops", async () => {
   const context = await browser.newContext(phoneWindow);
   const first = await context.newPage();
-  await enterGame(first, address);
+  await enterGame(first);
   await goToWoodcutting(first);
   await tap(first, "Start woodcutting");
   const second = await context.newPage();
@@ -77,7 +70,7 @@ test("ending the browser's processes during play leaves a whole game", async () 
   try {
     let phone = await launchPhone(folder);
     let page = phone.pages()[0] as Page;
-    await enterGame(page, address);
+    await enterGame(page);
     await goToWoodcutting(page);
     await tap(page, "Start woodcutting");
     await waitForLogs(page, 1);

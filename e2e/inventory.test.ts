@@ -1,5 +1,5 @@
-import type { Browser, CDPSession, Locator, Page } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import type { CDPSession, Locator, Page } from "playwright-core";
+import { expect, test } from "vitest";
 import {
   amberRing,
   boxOfInsight,
@@ -11,20 +11,11 @@ import {
   searchBox,
   smallBag,
 } from "../src/items/data/ids";
-import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
+import { address, browser, smallPhone } from "./browser";
 import { keptValues, pastTheStory, tap } from "./player";
-
-const address = inject("address");
-const smallPhone = { ...phoneWindow, viewport: { width: 360, height: 740 } };
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
 
 /** The values of a game with a bag of five things, an empty bag, and three boxes. */
 const bags = {

@@ -1,26 +1,15 @@
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
 import { openAllPlaces, waysToPages } from "../tools/pageScenes.js";
-import { launchBrowser, phoneWindow } from "../tools/phone.js";
 import { openPreparedGame, prepareGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
+import { address, browser, smallPhone } from "./browser";
 import { goToWoodcutting, openSettings, tap } from "./player";
-
-const address = inject("address");
-const smallPhone = { ...phoneWindow, viewport: { width: 360, height: 740 } };
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
 
 /** A player who may go everywhere. */
 async function openEverything() {
-  const values = await prepareGame((game: Record<string, (value: unknown) => void>) => {
-    for (const name of ["setHasSeenSplashScreen", "setHasAgreedToTerms"]) game[name]?.(true);
-    game.setTutorialStep?.("completed");
+  const values = await prepareGame((game) => {
+    game.leaveStoryBehind();
     openAllPlaces(game);
   }, Date.now());
   const context = await browser.newContext(smallPhone);

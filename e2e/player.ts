@@ -2,6 +2,7 @@ import { execFileSync } from "node:child_process";
 import type { Page } from "playwright-core";
 import { expect } from "vitest";
 import { openPreparedGame } from "../tools/preparedGame.js";
+import { address } from "./browser";
 
 /** What the game keeps of somebody who has left the story and the first lesson behind. */
 export const pastTheStory = {
@@ -16,7 +17,7 @@ export function tap(page: Page, name: string | RegExp) {
 }
 
 /** Opens the game as a player who may go everywhere. */
-export async function enterGame(page: Page, address: string) {
+export async function enterGame(page: Page) {
   await openPreparedGame(page, address, pastTheStory);
   await page.getByRole("button", { name: "Skills Menu" }).waitFor();
 }

@@ -1,14 +1,13 @@
-import type { Browser, Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import { phoneWindow } from "../tools/phone.js";
 import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
+import { address, browser } from "./browser";
 import { tap } from "./player";
 
 /** When the game was last seen. */
 export const preparedAt = Date.parse("2026-03-02T10:00:00");
 
 interface PreparedPlay {
-  readonly browser: Browser;
-  readonly address: string;
   /** Brings the game, past the story and its first helps, as far as the test needs it. */
   readonly prepare: (game: Game) => void;
   readonly viewport?: { readonly width: number; readonly height: number };
@@ -17,15 +16,10 @@ interface PreparedPlay {
 }
 
 /** Opens a game that its own rules have brought so far. */
-export async function playPrepared({ browser, address, prepare, awayMillis = 0, ...phone }: PreparedPlay) {
+export async function playPrepared({ prepare, awayMillis = 0, ...phone }: PreparedPlay) {
   const save = await prepareGame((game) => {
-    game.setHasSeenSplashScreen(true);
-    game.setHasAgreedToTerms(true);
-    game.setTutorialStep("completed");
-    game.setHasSeenStatsScreen(true);
-    game.setHasSeenToolsHelp(true);
-    game.setHasSeenOfferingHelp(true);
-    game.setHasSeenBetaThanksOverlay(true);
+    game.leaveStoryBehind();
+    game.skipFirstHelps();
     prepare(game);
   }, preparedAt);
   const context = await browser.newContext({ ...phoneWindow, ...phone });
@@ -39,8 +33,4 @@ export async function playPrepared({ browser, address, prepare, awayMillis = 0, 
 export async function goToSkill(page: Page, skill: string) {
   await tap(page, "Skills Menu");
   await tap(page, skill);
-}
-
-export function reachLevel(game: Game, skill: number, level: number) {
-  game.setSkillXp(skill, game.xpForFractionalLevel(level));
 }

@@ -2,9 +2,10 @@ import { createHash } from "node:crypto";
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import type { Browser, BrowserContext, Page } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
-import { launchBrowser, launchPhone, phoneWindow } from "../tools/phone.js";
+import type { BrowserContext, Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { launchPhone, phoneWindow } from "../tools/phone.js";
+import { address, browser } from "./browser";
 import {
   closeAll,
   endProcessesOf,
@@ -18,20 +19,11 @@ import {
   waitForLogs,
 } from "./player";
 
-const address = inject("address");
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
-
 /** A player's window whose game begins with a few logs and stands still. */
 async function playALittle(context: BrowserContext, logs = 1) {
   await context.clock.install();
   const page = context.pages()[0] ?? (await context.newPage());
-  await enterGame(page, address);
+  await enterGame(page);
   await chop(page, logs);
   return page;
 }
@@ -108,7 +100,7 @@ test("an exported game goes on in an empty browser", async () => {
 
   const emptyContext = await browser.newContext(phoneWindow);
   const other = await emptyContext.newPage();
-  await enterGame(other, address);
+  await enterGame(other);
   await importFile(other, readFileSync(file));
   await waitForLogs(other, logs);
   await chop(other, logs + 1);
@@ -296,7 +288,7 @@ test("ending the browser's processes while a slot loads leaves one of the two ga
 test("a dialog keeps the focus, closes with Escape and gives the focus back", async () => {
   const context = await browser.newContext(phoneWindow);
   const page = await context.newPage();
-  await enterGame(page, address);
+  await enterGame(page);
   await openSettings(page);
   const opener = page.getByRole("button", { name: "Manage Game Saves" });
   await opener.focus();

@@ -2,27 +2,19 @@ import { createHash } from "node:crypto";
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { type Browser, chromium, type Locator } from "playwright-core";
+import { chromium, type Locator } from "playwright-core";
 import { encodeQR } from "qr";
 import { decodeQR } from "qr/decode.js";
 import sharp from "sharp";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import { expect, test } from "vitest";
 import { vanguardsValorItem } from "../src/items/data/ids";
 import { giftSeparator } from "../src/shell/data/giftSeparator";
-import { launchBrowser, launchOptions, phoneWindow } from "../tools/phone.js";
+import { launchOptions, phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
+import { browser, smallPhone } from "./browser";
 import { closeAll, enterGame, goToWoodcutting, keptValues, openSettings, tap } from "./player";
 
-const address = inject("address");
-const smallPhone = { ...phoneWindow, viewport: { width: 360, height: 740 } };
 const patience = { timeout: 20_000 };
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
 
 const pages: readonly (readonly [dialog: string, ...path: readonly string[]])[] = [
   ["Settings Menu"],
@@ -40,7 +32,7 @@ test("each page of the settings can be reached, seen, heard, hit and left", {
   timeout: 180_000,
 }, async () => {
   const page = await (await browser.newContext(smallPhone)).newPage();
-  await enterGame(page, address);
+  await enterGame(page);
   for (const [dialog, ...path] of pages) {
     await openSettings(page, ...path);
     await page.getByRole("dialog", { name: dialog, exact: true }).waitFor();
@@ -68,7 +60,7 @@ test("whoever has left the game hears of a new level", async () => {
   const context = await browser.newContext({ ...phoneWindow, permissions: ["notifications"] });
   await context.clock.install();
   const page = await context.newPage();
-  await enterGame(page, address);
+  await enterGame(page);
   await openSettings(page, "Notifications");
   await page.getByRole("switch", { name: "Level Up" }).click();
   await page.getByRole("switch", { name: "Level Up", checked: true }).waitFor();
@@ -112,7 +104,7 @@ test("a friend's code, held before the camera, brings the gift", async () => {
   const phone = await chromium.launch({ ...options, args: [...args, ...camera] });
   try {
     const page = await (await phone.newContext({ ...phoneWindow, permissions: ["camera"] })).newPage();
-    await enterGame(page, address);
+    await enterGame(page);
     await openSettings(page, "More Settings", "Show QR Code - It's a secret");
     const receiver = await readCode(page.getByRole("img", { name: "qr code" }));
     const gift = createHash("sha256")

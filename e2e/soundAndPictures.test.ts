@@ -1,16 +1,7 @@
-import type { Browser } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
-import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import { expect, test } from "vitest";
+import { phoneWindow } from "../tools/phone.js";
+import { browser } from "./browser";
 import { enterGame, goToWoodcutting, tap } from "./player";
-
-const address = inject("address");
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-}, 150_000);
-
-afterAll(() => browser.close());
 
 test("music starts with the first tap, and nothing is missing without a connection", async () => {
   const context = await browser.newContext(phoneWindow);
@@ -22,7 +13,7 @@ test("music starts with the first tap, and nothing is missing without a connecti
       start.apply(this, when);
     };
   });
-  await enterGame(page, address);
+  await enterGame(page);
   await goToWoodcutting(page);
   await tap(page, "Start woodcutting");
   await expect.poll(() => page.title(), { timeout: 15_000 }).toBe("160 s of music");

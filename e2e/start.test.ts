@@ -1,23 +1,14 @@
-import type { Browser } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
-import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import { expect, test } from "vitest";
+import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
+import { address, browser } from "./browser";
 import { enterGame, keptValues, tap } from "./player";
-
-const address = inject("address");
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
 
 test("a game that can't be read is left as it is, and goes on once it can", async () => {
   const context = await browser.newContext(phoneWindow);
   const page = await context.newPage();
-  await enterGame(page, address);
+  await enterGame(page);
   const before = await keptValues(page);
   const fault = await context.newPage();
   await page.close();

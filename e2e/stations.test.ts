@@ -1,19 +1,11 @@
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
-import { launchBrowser } from "../tools/phone.js";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
 import { barriers } from "./barriers";
+import { smallPhone } from "./browser";
 import { tap } from "./player";
-import { goToSkill, playPrepared, reachLevel } from "./preparedPlay";
+import { goToSkill, playPrepared } from "./preparedPlay";
 
-const address = inject("address");
 const testMillis = 240_000;
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-
-afterAll(() => browser.close());
 
 /** The kinds of recipes that the menu of each station has for a player of level 99. */
 const stations: Readonly<Record<string, readonly string[]>> = {
@@ -44,13 +36,10 @@ test(
   "every kind of recipe of every station can be looked at and chosen, and nothing is in anybody's way",
   async () => {
     const page = await playPrepared({
-      browser,
-      address,
-      viewport: { width: 360, height: 740 },
+      viewport: smallPhone.viewport,
       prepare: (game) => {
         game.setCompletedQuestIds([game.questAStrongerCore, game.questWorkingWood]);
-        for (const { id } of game.nonCombatSkills) reachLevel(game, id, 99);
-        game.setHasSeenNewSilverOreHelp(true);
+        for (const { id } of game.nonCombatSkills) game.reachLevel(99, id);
         game.addItemStackToInventory([game.seaweed, 500]);
       },
     });

@@ -2,7 +2,7 @@
 
 /** @param {Game} game */
 function masterEverything(game) {
-  for (const { id } of game.allSkills) game.setSkillXp(id, game.xpForFractionalLevel(99));
+  for (const { id } of game.allSkills) game.reachLevel(99, id);
 }
 
 /**

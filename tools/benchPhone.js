@@ -34,11 +34,11 @@ export async function measureOnPhone(absences) {
  */
 export async function returnAfterDay(browser, address, start) {
   const values = await prepareGame((game) => {
-    game.setHasSeenSplashScreen(true);
-    game.setTutorialStep("completed");
+    game.leaveStoryBehind();
     start(game);
   }, Date.now() - day);
-  const context = await browser.newContext(phoneWindow);
+  // Whoever comes back has fetched the pictures and sounds long ago.
+  const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
   const page = await context.newPage();
   const phone = await context.newCDPSession(page);
   await phone.send("Emulation.setCPUThrottlingRate", { rate: slowdown });

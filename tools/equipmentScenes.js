@@ -11,7 +11,7 @@ export function dressPlayer(game) {
   openAllPlaces(game);
   game.setCompletedQuestIds([...game.getCompletedQuestIds(), game.questClearingSpaces]);
   game.setPerkLevel(game.teachingSwiftStylist, 2);
-  game.setBagInSlot(0, game.itemForId(game.hugeBag), [
+  game.putBag(0, game.hugeBag, [
     [enchantedSword, 1],
     [game.copperSword, 1],
     [game.klyniteSword, 1],
@@ -66,14 +66,13 @@ function dressInKlynite(game) {
 /** A home with bags of its own. @param {import("./preparedGame.js").Game} game */
 export function putBagsAtHome(game) {
   dressPlayer(game);
-  const bag = (/** @type {number} */ id) => game.itemForId(id);
   game.setEquippedItemId(game.houseSlot, game.elderwoodLodge);
-  game.setBagInSlot(1, bag(game.smallBag));
-  game.setBagInSlot(4, bag(game.searchBox));
-  game.setBagInSlot(5, bag(game.oakFoodBox), [[game.cookedCatfish, 15]]);
+  game.putBag(1, game.smallBag);
+  game.putBag(4, game.searchBox);
+  game.putBag(5, game.oakFoodBox, [[game.cookedCatfish, 15]]);
   const stacks = game.metalArmourItems.slice(0, 14).map((/** @type {number} */ id) => [id, 1]);
-  game.setBagInSlot(11, bag(game.largeBag), stacks);
-  game.setBagInSlot(12, bag(game.largeBag), [[game.hemlockLogs, 900]]);
+  game.putBag(11, game.largeBag, stacks);
+  game.putBag(12, game.largeBag, [[game.hemlockLogs, 900]]);
   game.setHasSeenBoxHelp(true);
 }
 

@@ -1,10 +1,9 @@
+import { tap } from "./tap.js";
+
 /** @typedef {import("playwright-core").Page} Page */
 /** @typedef {import("./preparedGame.js").Game} Game */
 
 const hour = 60 * 60 * 1000;
-
-/** @param {string | RegExp} name @returns {(page: Page) => Promise<void>} */
-const tap = (name) => (page) => page.getByRole("button", { name, exact: true }).click();
 
 /**
  * A gathering page at some level, with a spot of its list shown or at work.
@@ -17,14 +16,10 @@ function gatheringScene(skill, { level = 1, spot = 0, works = false, held = [], 
     /** @param {Game} game */
     prepare: (game) => {
       const page = game[`${skill.toLowerCase()}Page`];
-      game.setSkillXp(page.skill, game.xpForFractionalLevel(level));
+      game.reachLevel(level, page.skill);
       for (const item of held) game.addItemStackToInventory([game[item], 1]);
       // Helps that come once have pictures of their own.
-      game.setHasSeenToolsHelp(true);
-      game.setHasSeenSwitcherButtonHelp(true);
-      game.setHasSeenNewSilverOreHelp(true);
-      game.setHasSeenStatsScreen(true);
-      game.setHasSeenBetaThanksOverlay(true);
+      game.skipFirstHelps();
       game.selectSpot(page, page.spots[spot]);
       prepare?.(game);
       if (works) game.toggleSkillAction(page.spots[spot]);
@@ -41,9 +36,7 @@ function gatheringScene(skill, { level = 1, spot = 0, works = false, held = [], 
 
 /** @param {Game} game */
 function openTheBay(game) {
-  const library = game.itemForId(game.oakLibrary);
-  const xp = game.xpForFractionalLevel(library.infrastructureLevel);
-  game.setInfrastructureProgress(library.infrastructure, xp);
+  game.completeBuilding(game.oakLibrary);
   game.setMenteeXp(game.menteePilar, game.xpForFractionalLevel(50));
   const nowMillis = game.simulationAwareNowMillis();
   game.applyPotionDose(game.potionOfChoice, nowMillis);

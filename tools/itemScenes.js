@@ -6,7 +6,7 @@ const tap = (page, name) => page.getByRole("button", { name }).last().click();
 /** What has uses of its own. @param {import("./preparedGame.js").Game} game */
 function fillBagWithTools(game) {
   game.setNumTimesRestartedGame(1);
-  game.setBagInSlot(0, game.itemForId(game.hugeBag), [
+  game.putBag(0, game.hugeBag, [
     [game.sunkenChest, 12],
     [game.tidekeeper, 1],
     [game.pearl, 2],

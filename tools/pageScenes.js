@@ -38,22 +38,7 @@ export function openAllPlaces(game) {
   game.setViewedQuestIds([game.questChallengerApproaches]);
   game.setHasUnlockedExpeditionsEcho(true);
   for (const { id } of game.allSkills) game.setSkillXp(id, 50_000);
-  const { setHasSeenStatsScreen, setHasSeenToolsHelp, setHasSeenMakeMoreBagsOverlay } = game;
-  const { setHasSeenBetaThanksOverlay, setHasSeenCommunityHelp, setHasSeenOfferingHelp } = game;
-  const { setHasSeenSwitcherButtonHelp, setHasSeenNewSilverOreHelp, setHasSeenTradeScreenHelp } = game;
-  for (const setSeen of [
-    setHasSeenStatsScreen,
-    setHasSeenToolsHelp,
-    setHasSeenMakeMoreBagsOverlay,
-    setHasSeenBetaThanksOverlay,
-    setHasSeenCommunityHelp,
-    setHasSeenOfferingHelp,
-    setHasSeenSwitcherButtonHelp,
-    setHasSeenNewSilverOreHelp,
-    setHasSeenTradeScreenHelp,
-  ]) {
-    setSeen(true);
-  }
+  game.skipFirstHelps();
 }
 
 /** @param {readonly string[]} names @returns {Scene["open"]} */

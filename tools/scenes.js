@@ -3,6 +3,7 @@ import { gatheringScenes } from "./gatheringScenes.js";
 import { itemScenes } from "./itemScenes.js";
 import { pageScenes } from "./pageScenes.js";
 import { settingsScenes } from "./settingsScenes.js";
+import { tap } from "./tap.js";
 
 /**
  * What `npm run shots` photographs: each scene under the name of its picture, with a game of its own.
@@ -14,9 +15,6 @@ import { settingsScenes } from "./settingsScenes.js";
  * @property {boolean} [fromTheStart] Leaves out nothing of what a new player goes through.
  * @property {string} [gallery] A room of the gallery of shared views, in place of the game.
  */
-
-/** @param {string} name @returns {(page: import("playwright-core").Page) => Promise<void>} */
-const tap = (name) => (page) => page.getByRole("button", { name, exact: true }).click();
 
 const firstLesson = "Anywho. Tap down there to open the skills menu.";
 
@@ -46,12 +44,11 @@ function fillSomeBags(game) {
     )
     .filter((/** @type {unknown} */ _item, /** @type {number} */ index) => index % 17 === 3)
     .map((/** @type {{ id: number }} */ { id }, /** @type {number} */ index) => [id, 7 ** (index % 9)]);
-  const bag = (/** @type {number} */ id) => game.itemForId(id);
-  game.setBagInSlot(0, bag(game.hugeBag), stacks.slice(0, 22));
-  game.setBagInSlot(1, bag(game.largeBag));
-  game.setBagInSlot(4, bag(game.boxOfInsight));
-  game.setBagInSlot(5, bag(game.searchBox));
-  game.setBagInSlot(6, bag(game.oakFoodBox));
+  game.putBag(0, game.hugeBag, stacks.slice(0, 22));
+  game.putBag(1, game.largeBag);
+  game.putBag(4, game.boxOfInsight);
+  game.putBag(5, game.searchBox);
+  game.putBag(6, game.oakFoodBox);
   game.setPlaceholderResourceIds([stacks[1][0], stacks[5][0]]);
   game.setUnlockedPetIds([game.petWoody]);
 }
@@ -64,14 +61,6 @@ const inInventory =
     for (const name of ["Inventory", ...names]) await tap(name)(page);
     await page.clock.runFor(5000);
   };
-
-/** @param {import("./preparedGame.js").Game} game @param {number} skill @param {number} level */
-function reach(game, skill, level) {
-  game.setSkillXp(skill, game.xpForFractionalLevel(level));
-  // What is told once at such a level isn't the picture's subject.
-  game.setHasSeenBetaThanksOverlay(true);
-  game.setHasSeenStatsScreen(true);
-}
 
 /** @param {import("playwright-core").Page} page @param {string} skill */
 async function goToSkill(page, skill) {
@@ -87,9 +76,9 @@ async function openRecipes(page, skill) {
 
 /** @param {import("./preparedGame.js").Game} game */
 function prepareEnchanting(game) {
-  reach(game, game.enchantingSkill, 65);
+  game.skipFirstHelps();
+  game.reachLevel(65, game.enchantingSkill);
   game.setCompletedQuestIds([game.questAStrongerCore]);
-  game.setHasSeenOfferingHelp(true);
   for (const stack of [
     [game.seaweed, 500],
     [game.klyniteBar, 40],
@@ -147,7 +136,8 @@ export const scenes = {
   },
   forge: {
     prepare: (game) => {
-      reach(game, game.smithingSkill, 17.6);
+      game.skipFirstHelps();
+      game.reachLevel(17.6, game.smithingSkill);
       for (const stack of [
         [game.copperOre, 240],
         [game.hemlockLogs, 55],
@@ -163,7 +153,8 @@ export const scenes = {
   "forge-recipes": { open: (page) => openRecipes(page, "Smithing") },
   kitchen: {
     prepare: (game) => {
-      reach(game, game.cookingSkill, 47.3);
+      game.skipFirstHelps();
+      game.reachLevel(47.3, game.cookingSkill);
       for (const stack of [
         [game.bluegill, 240],
         [game.salt, 12],
@@ -174,7 +165,8 @@ export const scenes = {
   },
   "kitchen-recipes": {
     prepare: (game) => {
-      reach(game, game.cookingSkill, 47.3);
+      game.skipFirstHelps();
+      game.reachLevel(47.3, game.cookingSkill);
       game.addItemStackToInventory([game.bluegill, 240]);
     },
     open: (page) => openRecipes(page, "Cooking"),

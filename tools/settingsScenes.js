@@ -19,8 +19,7 @@ function comeALongWay(game) {
   for (const { id } of game.musicTracks) game.unlockAudioTrack(id);
   game.setCompletedQuestIds([game.questWorkingWood, game.questAStrongerCore, game.questTradingTroubles]);
   game.setNumTimesRestartedGame(1);
-  game.setHasSeenBetaThanksOverlay(true);
-  game.setHasSeenStatsScreen(true);
+  game.skipFirstHelps();
 }
 
 /** @type {Record<string, Scene>} */

@@ -25,13 +25,6 @@ const game = server.resolvedUrls?.local[0] ?? "";
 const gallery = wanted.some(([, scene]) => scene.gallery) ? await serveGallery() : undefined;
 const browser = await launchBrowser();
 
-/** @param {import("./preparedGame.js").Game} names */
-function leaveStoryBehind(names) {
-  names.setHasAgreedToTerms(true);
-  names.setHasSeenSplashScreen(true);
-  names.setTutorialStep("completed");
-}
-
 /**
  * @param {string} name
  * @param {import("./scenes.js").Scene} scene
@@ -62,7 +55,7 @@ const saves = new Map();
 for (const [name, { gallery: room, fromTheStart, prepare }] of wanted) {
   if (room || fromTheStart) continue;
   const save = await prepareGame(async (names) => {
-    leaveStoryBehind(names);
+    names.leaveStoryBehind();
     await prepare?.(names);
   }, at);
   saves.set(name, save);
