@@ -15,7 +15,7 @@ interface GuideTargetProps {
 export function GuideTarget({ step, children }: GuideTargetProps) {
   const isAsked = useGame(() => currentTutorialStep() === step);
   return (
-    <span className={isAsked ? `${styles.target} ${styles.asked}` : styles.target} data-guide={step}>
+    <span className={styles.target} data-guide={step} data-asked={isAsked || undefined}>
       {children}
     </span>
   );
