@@ -48,7 +48,6 @@ const providers: readonly ActionProvider[] = [
   moveToBagActions,
 ];
 
-/** The buttons of an item's sheet. */
 export function buildItemSheetActions(itemId: number, slotId: number): readonly ActionButton[] {
   return providers.flatMap((actionsFor) => actionsFor(itemId, slotId));
 }

@@ -4,7 +4,6 @@ import { getItemDisplayName } from "../items/itemNames";
 import { getItemImageFile } from "../items/itemPictures";
 import { skillDisplayName, skillForId } from "../progression/skills";
 import { translateText } from "../text/translate";
-import { allQuests } from "./data/quests";
 import { conditionProgress } from "./questConditions";
 import { questForId } from "./quests";
 import type { QuestCondition } from "./quests/types";
@@ -102,15 +101,4 @@ export function questRequirementText(questId: number) {
 
 export function questRequirementIcons(questId: number): readonly RequirementIcon[] {
   return requirementsOf(questId).flatMap(({ icon }) => icon ?? []);
-}
-
-/** Every picture that the journal shows for a quest, besides those of its items. */
-export function questPictureNames(): ReadonlySet<string> {
-  return new Set(
-    allQuests.flatMap(({ id, faceImage, unlockNoticeImage }) => [
-      faceImage,
-      ...(unlockNoticeImage ? [unlockNoticeImage] : []),
-      ...questRequirementIcons(id).map(({ imageFile }) => imageFile),
-    ]),
-  );
 }
