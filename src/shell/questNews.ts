@@ -1,13 +1,24 @@
 import { houseSlot, weaponSlot } from "../inventory/data/ids";
+import { storeRevision } from "../state/store";
 import { getEquippedFood, getEquippedItemId, getHasSeenHomestead } from "../state/values";
 import { questBattleBasics, questWelcomeHome } from "../town/data/questIds";
 import { allQuests } from "../town/data/quests";
 import { isQuestCompleted, isQuestViewed } from "../town/questProgress";
 import { isQuestAvailable, isQuestGoalMet } from "../town/quests";
 
+let answer: { readonly revision: number; readonly isReady: boolean } | undefined;
+
 /** Whether the journal has a quest whose reward only waits to be taken. */
 export function hasQuestReadyToHandIn() {
-  return allQuests.some(({ id }) => !isQuestCompleted(id) && isQuestAvailable(id) && isQuestGoalMet(id));
+  const revision = storeRevision();
+  // Several buttons ask at each change, and going through all quests takes a while.
+  if (answer?.revision !== revision) {
+    const isReady = allQuests.some(
+      ({ id }) => !isQuestCompleted(id) && isQuestGoalMet(id) && isQuestAvailable(id),
+    );
+    answer = { revision, isReady };
+  }
+  return answer.isReady;
 }
 
 /** Whether the journal has a quest that the player hasn't read. */

@@ -5,8 +5,11 @@ import { isConditionMet } from "./questConditions";
 import { isQuestCompleted, isQuestViewed, markQuestCompleted } from "./questProgress";
 import type { QuestDefinition } from "./quests/types";
 
+let questsById: ReadonlyMap<number, QuestDefinition> | undefined;
+
 export function questForId(id: number): QuestDefinition | undefined {
-  return allQuests.find((quest) => quest.id === id);
+  questsById ??= new Map(allQuests.map((quest) => [quest.id, quest]));
+  return questsById.get(id);
 }
 
 /** Whether the prerequisites are met. What only this quest makes enemies drop can be found from then on. */
