@@ -130,3 +130,6 @@ export function chances(seed) {
     return from + (((value ^ (value >>> 14)) >>> 0) / 4294967296) * (to - from);
   };
 }
+
+/** Keeps drawings short. @param {number} value */
+export const tenths = (value) => Math.round(value * 10) / 10;

@@ -1,19 +1,15 @@
-import { consumables } from "../pictures/consumables.js";
-import { gear } from "../pictures/gear.js";
-import { resources } from "../pictures/resources.js";
+import { drawThing } from "../pictures/things.js";
 import { mark } from "../shapes/marks.js";
 import { eyes, part, skin } from "./parts.js";
 import { person } from "./people.js";
 
 /** @typedef {(frame: number) => string} Figure */
 
-const things = { ...gear, ...resources, ...consumables };
-
 /** @param {string} name @param {number} size @param {Partial<import("./people.js").Held>} look */
-export const hold = (name, size = 140, look = {}) => ({ body: things[name]?.() ?? "", size, ...look });
+export const hold = (name, size = 140, look = {}) => ({ body: drawThing(name), size, ...look });
 
 /** @param {string} name @param {number} size @returns {import("./people.js").Held} */
-export const cover = (name, size = 108) => ({ body: things[name]?.() ?? "", size, grip: [64, 66] });
+export const cover = (name, size = 108) => ({ body: drawThing(name), size, grip: [64, 66] });
 
 /** @param {string} sign @param {string} colour @param {number} size @param {Partial<import("./people.js").Held>} look */
 export const wield = (sign, colour, size = 140, look = {}) => ({

@@ -1,42 +1,38 @@
 import { define } from "../brush.js";
 import { boots, breastplate, gloves, helm, leggings, ring, shield } from "../shapes/wear.js";
-import { consumables } from "./consumables.js";
-import { gear } from "./gear.js";
-import { resources } from "./resources.js";
+import { drawThing } from "./things.js";
 
 /** What an empty place waits for: the thing itself, as a pale shadow. @param {string} body */
 const pale = (body) =>
   `<g filter="${define("pale", (id) => `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix type="matrix" values=".22 .4 .12 0 .12 .22 .4 .12 0 .12 .22 .4 .12 0 .14 0 0 0 .5 0"/></filter>`)}">${body}</g>`;
 
-const all = { ...gear, ...resources, ...consumables };
-
 /** @type {Record<string, () => string>} */
 const waiting = {
-  adze: () => all.iron_adze?.() ?? "",
-  apple: () => all.apple?.() ?? "",
-  axe: () => all.iron_axe?.() ?? "",
-  bag: () => all.bag_25?.() ?? "",
-  basket: () => all.cattail_basket?.() ?? "",
-  bed: () => all.maple_bed?.() ?? "",
+  adze: () => drawThing("iron_adze"),
+  apple: () => drawThing("apple"),
+  axe: () => drawThing("iron_axe"),
+  bag: () => drawThing("bag_25"),
+  basket: () => drawThing("cattail_basket"),
+  bed: () => drawThing("maple_bed"),
   body: () => breastplate("silver"),
   boots: () => boots("silver"),
-  box: () => all.box?.() ?? "",
-  capacity: () => all.satchel?.() ?? "",
-  chair: () => all.hemlock_chair?.() ?? "",
-  dugout: () => all.red_fir_dugout?.() ?? "",
+  box: () => drawThing("box"),
+  capacity: () => drawThing("satchel"),
+  chair: () => drawThing("hemlock_chair"),
+  dugout: () => drawThing("red_fir_dugout"),
   gloves: () => gloves("silver"),
-  gun: () => all.powder_rifle?.() ?? "",
+  gun: () => drawThing("powder_rifle"),
   helm: () => helm("silver"),
   legs: () => leggings("silver"),
-  pickaxe: () => all.iron_pickaxe?.() ?? "",
+  pickaxe: () => drawThing("iron_pickaxe"),
   ring: () => ring("silver", "silver"),
   shield: () => shield("silver"),
-  spear: () => all.iron_spear?.() ?? "",
-  spice: () => all.pumpkin_spice?.() ?? "",
-  sword: () => all.iron_sword?.() ?? "",
-  syrup: () => all.maple_syrup?.() ?? "",
-  table: () => all.maple_table?.() ?? "",
-  tome: () => all.book_of_ice?.() ?? "",
+  spear: () => drawThing("iron_spear"),
+  spice: () => drawThing("pumpkin_spice"),
+  sword: () => drawThing("iron_sword"),
+  syrup: () => drawThing("maple_syrup"),
+  table: () => drawThing("maple_table"),
+  tome: () => drawThing("book_of_ice"),
 };
 
 /** @param {() => string} house */

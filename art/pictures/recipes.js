@@ -18,7 +18,7 @@ import { gear } from "./gear.js";
 import { bearGame, combatTokens, faces, knowledge } from "./people.js";
 import { placeholders } from "./placeholders.js";
 import { resources } from "./resources.js";
-import { coins, signs } from "./signs.js";
+import { coins, shortNames, signs } from "./signs.js";
 
 /**
  * How one picture is made: what draws it on which ground, and how many pixels wide it ships (no more
@@ -44,8 +44,6 @@ const place = { view: [600, 700], width: 510, quality: 76 };
 const square = { view: [600, 600], width: 300, quality: 76 };
 /** @type {Partial<Recipe>} */
 const figure = { view: [300, 300], width: 300, quality: 78 };
-
-const shortNames = { attack: "atk", strength: "str", defence: "def", health: "hp" };
 
 /** The small sign of an effect. @param {string} name */
 function signOf(name) {

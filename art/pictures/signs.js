@@ -7,7 +7,7 @@ import { flask } from "../shapes/vessels.js";
 /** @typedef {import("./gear.js").Pictures} Pictures */
 /** @typedef {import("../shapes/marks.js").SkillWord} SkillWord */
 
-const shortNames = { attack: "atk", strength: "str", defence: "def", health: "hp" };
+export const shortNames = { attack: "atk", strength: "str", defence: "def", health: "hp" };
 
 /** @type {Pictures} */
 const skills = {};

@@ -1,7 +1,5 @@
 import { chances, darker, lighter, shade } from "../brush.js";
-import { consumables } from "../pictures/consumables.js";
-import { gear } from "../pictures/gear.js";
-import { resources } from "../pictures/resources.js";
+import { drawThing } from "../pictures/things.js";
 import { mark, pictured } from "../shapes/marks.js";
 import { house } from "./buildings.js";
 import { fire } from "./flames.js";
@@ -16,19 +14,14 @@ import {
   shadow,
   sky,
   sparks,
-  standing,
   treeline,
   vignette,
   wide,
 } from "./land.js";
 import { boulder, crystals, rockWall } from "./rocks.js";
+import { thing } from "./things.js";
 import { bush, crown, leafTree, needleTree, trunk } from "./trees.js";
 import { underwater, water } from "./water.js";
-
-const all = { ...gear, ...resources, ...consumables };
-
-/** @param {string} name @param {number} x @param {number} y @param {number} size */
-const thing = (name, x, y, size) => standing(all[name]?.() ?? "", x, y, size);
 
 /** Beams or pillars from floor to ceiling. @param {number[]} places @param {string} colour @param {number} w @param {number} foot */
 const pillars = (places, colour, w, foot) =>
@@ -153,9 +146,9 @@ export const battlefields = {
         "",
       )}${slabs(470, "#8a5a3a")}<ellipse cx="300" cy="600" rx="230" ry="58" fill="#a0303a"/><ellipse cx="300" cy="600" rx="206" ry="48" fill="none" stroke="#f5c542" stroke-width="6"/><path d="M300 -10 V40" stroke="#c9a23a" stroke-width="6"/><circle cx="300" cy="150" r="200" fill="${shade(["#ffd88a/0.4", "#ffd88a/0"], "sun")}"/>${vignette(0.5)}`,
   the_deep_forest: () =>
-    `${sky(["#1f3a3a", "#3f6a50", "#8fb070"], { seed: "deep" }) + treeline(420, "#3a5f4a", { size: 150 }) + mist(440, 150, "#c8e0b8", 0.4) + treeline(480, "#26453a", { size: 180, seed: "d" }) + ground(490, "#4a7040", { dark: "#12201a" }) + [40, 150, 470, 570].map((x, i) => needleTree(x, 560, 560, { leaf: "#22483a", light: "#7fae6a", seed: `${i}` })).join("") + grass(540, 690, "#4f7a3a", 90, { tall: 24 })}<g transform="translate(60 590) scale(.7)">${resources.bolete?.()}</g>${rays("#e8ffc0", 0.28, 200)}${vignette(0.55)}`,
+    `${sky(["#1f3a3a", "#3f6a50", "#8fb070"], { seed: "deep" }) + treeline(420, "#3a5f4a", { size: 150 }) + mist(440, 150, "#c8e0b8", 0.4) + treeline(480, "#26453a", { size: 180, seed: "d" }) + ground(490, "#4a7040", { dark: "#12201a" }) + [40, 150, 470, 570].map((x, i) => needleTree(x, 560, 560, { leaf: "#22483a", light: "#7fae6a", seed: `${i}` })).join("") + grass(540, 690, "#4f7a3a", 90, { tall: 24 })}<g transform="translate(60 590) scale(.7)">${drawThing("bolete")}</g>${rays("#e8ffc0", 0.28, 200)}${vignette(0.55)}`,
   the_hidden_grove: () =>
-    `${sky(["#4a2f8a", "#c070c0", "#ffd0d8"], { sun: [300, 190, 50], light: "#fff0f0", seed: "grove" }) + treeline(430, "#7a5aa0", { kind: "round", size: 110 }) + mist(440, 130, "#ffd8f4", 0.55) + ground(470, "#6fb07a", { dark: "#2a3a5a" }) + leafTree(70, 560, 430, { leaf: "#e070b0", light: "#ffe0f0", bark: "#6a4a70", seed: "g1" }) + leafTree(540, 560, 440, { leaf: "#9a70e0", light: "#f0e0ff", bark: "#6a4a70", seed: "g2" })}<g transform="translate(30 560) scale(.9)">${resources.muscaria?.()}</g><g transform="translate(470 570) scale(.85)">${resources.muscaria?.()}</g>${flowers(520, 690, ["#ff9ad8", "#ffffff", "#c8a0ff"], 80)}${sparks("#ffe0ff", 40, { seed: "grove" })}${vignette(0.35, "#2a1040")}`,
+    `${sky(["#4a2f8a", "#c070c0", "#ffd0d8"], { sun: [300, 190, 50], light: "#fff0f0", seed: "grove" }) + treeline(430, "#7a5aa0", { kind: "round", size: 110 }) + mist(440, 130, "#ffd8f4", 0.55) + ground(470, "#6fb07a", { dark: "#2a3a5a" }) + leafTree(70, 560, 430, { leaf: "#e070b0", light: "#ffe0f0", bark: "#6a4a70", seed: "g1" }) + leafTree(540, 560, 440, { leaf: "#9a70e0", light: "#f0e0ff", bark: "#6a4a70", seed: "g2" })}<g transform="translate(30 560) scale(.9)">${drawThing("muscaria")}</g><g transform="translate(470 570) scale(.85)">${drawThing("muscaria")}</g>${flowers(520, 690, ["#ff9ad8", "#ffffff", "#c8a0ff"], 80)}${sparks("#ffe0ff", 40, { seed: "grove" })}${vignette(0.35, "#2a1040")}`,
   orc_hideout: () =>
     `${sky(["#3a2a3a", "#8a4a3a", "#e08a4a"], { clouds: 5, cloud: "#6a4a50", seed: "orc" }) + ridge(390, "#5a3a40", { peaks: true, rough: 130 }) + Array.from({ length: 17 }, (_, i) => `<path d="M${i * 38 - 10} 480 V${250 + (i % 3) * 16} l15 -34 l15 34 V480 Z" fill="${shade(["#a8744a", "#5a3826"], "across")}" stroke="#1f1410" stroke-width="3"/>`).join("")}<path d="M-10 330 H610 M-10 420 H610" stroke="#4a2f20" stroke-width="15"/>${banner(130, 240, 86, 130, "#7a1f1f", "orc-head", "#8fbf4a")}${banner(470, 240, 86, 130, "#7a1f1f", "orc-head", "#8fbf4a")}${ground(470, "#8a6a48", { dark: "#2f2018" })}${campfire(110, 590, 80)}<g transform="translate(450 500) scale(.9)">${mark("skull-crossed-bones", "bone")}</g>${boulder(520, 650, 120, 60, "#7a6a60")}${vignette(0.5)}`,
   bandit_camp: () =>

@@ -1,5 +1,9 @@
 import { darker, lighter, shade } from "../brush.js";
+import { tonesOf } from "../materials.js";
 import { shadow } from "./land.js";
+
+export const wall = (/** @type {string} */ wood) => tonesOf(wood).light;
+export const beam = (/** @type {string} */ wood) => tonesOf(wood).body;
 
 /**
  * @typedef {object} HouseLook

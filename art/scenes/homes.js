@@ -1,14 +1,10 @@
 import { darker, lighter, shade } from "../brush.js";
-import { tonesOf } from "../materials.js";
 import { mark, pictured } from "../shapes/marks.js";
-import { buildingSite, house } from "./buildings.js";
+import { beam, buildingSite, house, wall } from "./buildings.js";
 import { flowers, grass, ground, ridge, sky, sparks, treeline, vignette } from "./land.js";
 import { needleTree } from "./trees.js";
 
 /** @typedef {import("./woods.js").Scenes} Scenes */
-
-const wall = (/** @type {string} */ wood) => tonesOf(wood).light;
-const beam = (/** @type {string} */ wood) => tonesOf(wood).body;
 
 /** The homestead by its house. @param {string} building */
 const home = (building) =>

@@ -1,11 +1,8 @@
-import { chances, darker, define, lighter, mix, shade } from "../brush.js";
+import { chances, darker, define, lighter, mix, shade, tenths } from "../brush.js";
 
 /** Every place is drawn on this ground. */
 export const wide = 600;
 export const high = 700;
-
-/** @param {number} value */
-const n = (value) => Math.round(value * 10) / 10;
 
 /** Makes what is drawn soft. @param {string} body @param {number} amount */
 export function soft(body, amount) {
@@ -42,7 +39,7 @@ export function sky(colours, look = {}) {
   ];
   for (let i = 0; i < stars; i += 1) {
     parts.push(
-      `<circle cx="${n(rnd(0, wide))}" cy="${n(rnd(0, horizon * 0.8))}" r="${n(rnd(0.8, 2.6))}" fill="#fff" opacity="${n(rnd(0.3, 1))}"/>`,
+      `<circle cx="${tenths(rnd(0, wide))}" cy="${tenths(rnd(0, horizon * 0.8))}" r="${tenths(rnd(0.8, 2.6))}" fill="#fff" opacity="${tenths(rnd(0.3, 1))}"/>`,
     );
   }
   if (sun) {
@@ -68,10 +65,10 @@ export function sky(colours, look = {}) {
 function cloudAt(x, y, size, colour, rnd) {
   const puffs = Array.from({ length: 7 }, (_, i) => {
     const rise = Math.sin((i / 6) * Math.PI);
-    return `<circle cx="${n(x + i * 22 * size)}" cy="${n(y - rise * 16 * size - rnd(0, 8))}" r="${n((14 + rise * 16) * size)}"/>`;
+    return `<circle cx="${tenths(x + i * 22 * size)}" cy="${tenths(y - rise * 16 * size - rnd(0, 8))}" r="${tenths((14 + rise * 16) * size)}"/>`;
   });
   const fill = shade([`${lighter(colour, 0.4)}/0.95`, `${colour}/0.55`], "down");
-  return `<g fill="${fill}">${puffs.join("")}<rect x="${n(x - 14 * size)}" y="${n(y - 8 * size)}" width="${n(160 * size)}" height="${n(22 * size)}" rx="${n(11 * size)}"/></g>`;
+  return `<g fill="${fill}">${puffs.join("")}<rect x="${tenths(x - 14 * size)}" y="${tenths(y - 8 * size)}" width="${tenths(160 * size)}" height="${tenths(22 * size)}" rx="${tenths(11 * size)}"/></g>`;
 }
 
 /**
@@ -89,7 +86,7 @@ export function ridge(y, colour, look = {}) {
     const up = peaks ? (i % 2 ? rnd(0.7, 1.3) : rnd(-0.1, 0.35)) : rnd(-0.5, 0.8);
     points.push([(wide / steps) * i + (i > 0 && i < steps ? rnd(-25, 25) : 0), y - up * rough]);
   }
-  let path = `M0 ${high} L0 ${n(points[0]?.[1] ?? y)}`;
+  let path = `M0 ${high} L0 ${tenths(points[0]?.[1] ?? y)}`;
   const caps = [];
   for (let i = 1; i < points.length; i += 1) {
     const [px, py] = points[i - 1] ?? [0, y];
@@ -97,16 +94,16 @@ export function ridge(y, colour, look = {}) {
     if (peaks) {
       for (let part = 1; part <= 5; part += 1) {
         const jag = part < 5 ? rnd(-0.09, 0.09) * rough : 0;
-        path += ` L${n(px + ((x - px) * part) / 5)} ${n(py + ((py2 - py) * part) / 5 + jag)}`;
+        path += ` L${tenths(px + ((x - px) * part) / 5)} ${tenths(py + ((py2 - py) * part) / 5 + jag)}`;
       }
       if (snow && i % 2) {
         const s = rough * 0.42;
         caps.push(
-          `M${n(x)} ${n(py2)} l${n(-s * 0.55)} ${n(s)} l${n(s * 0.25)} ${n(-s * 0.18)} l${n(s * 0.2)} ${n(s * 0.4)} l${n(s * 0.22)} ${n(-s * 0.42)} l${n(s * 0.28)} ${n(s * 0.24)} Z`,
+          `M${tenths(x)} ${tenths(py2)} l${tenths(-s * 0.55)} ${tenths(s)} l${tenths(s * 0.25)} ${tenths(-s * 0.18)} l${tenths(s * 0.2)} ${tenths(s * 0.4)} l${tenths(s * 0.22)} ${tenths(-s * 0.42)} l${tenths(s * 0.28)} ${tenths(s * 0.24)} Z`,
         );
       }
     } else {
-      path += ` C${n(px + (x - px) * 0.45)} ${n(py)} ${n(px + (x - px) * 0.55)} ${n(py2)} ${n(x)} ${n(py2)}`;
+      path += ` C${tenths(px + (x - px) * 0.45)} ${tenths(py)} ${tenths(px + (x - px) * 0.55)} ${tenths(py2)} ${tenths(x)} ${tenths(py2)}`;
     }
   }
   const fill = haze
@@ -136,12 +133,12 @@ export function treeline(y, colour, { kind = "firs", size = 60, seed = `${y}` } 
     if (kind === "firs") {
       const w = h * 0.26;
       shapes.push(
-        `M${n(x)} ${n(y - h)} l${n(w * 0.6)} ${n(h * 0.36)} l${n(-w * 0.2)} 0 l${n(w * 0.5)} ${n(h * 0.32)} l${n(-w * 0.25)} 0 l${n(w * 0.5)} ${n(h * 0.4)} l${n(-w * 2.3)} 0 l${n(w * 0.5)} ${n(-h * 0.4)} l${n(-w * 0.25)} 0 l${n(w * 0.5)} ${n(-h * 0.32)} l${n(-w * 0.2)} 0 Z`,
+        `M${tenths(x)} ${tenths(y - h)} l${tenths(w * 0.6)} ${tenths(h * 0.36)} l${tenths(-w * 0.2)} 0 l${tenths(w * 0.5)} ${tenths(h * 0.32)} l${tenths(-w * 0.25)} 0 l${tenths(w * 0.5)} ${tenths(h * 0.4)} l${tenths(-w * 2.3)} 0 l${tenths(w * 0.5)} ${tenths(-h * 0.4)} l${tenths(-w * 0.25)} 0 l${tenths(w * 0.5)} ${tenths(-h * 0.32)} l${tenths(-w * 0.2)} 0 Z`,
       );
     } else {
       const r = h * 0.42;
       shapes.push(
-        `M${n(x - r)} ${n(y - r)} a${n(r)} ${n(r)} 0 0 1 ${n(r * 2)} 0 L${n(x + r)} ${n(y + 10)} L${n(x - r)} ${n(y + 10)} Z`,
+        `M${tenths(x - r)} ${tenths(y - r)} a${tenths(r)} ${tenths(r)} 0 0 1 ${tenths(r * 2)} 0 L${tenths(x + r)} ${tenths(y + 10)} L${tenths(x - r)} ${tenths(y + 10)} Z`,
       );
     }
   }
@@ -157,7 +154,7 @@ export function treeline(y, colour, { kind = "firs", size = 60, seed = `${y}` } 
 export function ground(y, colour, { seed = `${y}`, rough = 14, dark = darker(colour, 0.55) } = {}) {
   const rnd = chances(seed);
   const [a, b, c] = [rnd(-rough, rough), rnd(-rough, rough), rnd(-rough, rough)];
-  const edge = `M-10 ${n(y + a)} C150 ${n(y + b - rough)} 260 ${n(y + c + rough)} 380 ${n(y + b)} S540 ${n(y + a - rough)} 610 ${n(y + c)}`;
+  const edge = `M-10 ${tenths(y + a)} C150 ${tenths(y + b - rough)} 260 ${tenths(y + c + rough)} 380 ${tenths(y + b)} S540 ${tenths(y + a - rough)} 610 ${tenths(y + c)}`;
   return `<path d="${edge} L610 ${high + 10} L-10 ${high + 10} Z" fill="${shade([lighter(colour, 0.12), colour, dark], "down")}"/><path d="${edge}" stroke="${lighter(colour, 0.4)}" stroke-opacity=".5" stroke-width="4" fill="none"/>`;
 }
 
@@ -171,7 +168,7 @@ export function grass(top, bottom, colour, count = 60, { tall = 16, seed = "gras
     .map(([x = 0, y = 0]) => {
       const s = (0.55 + ((y - top) / Math.max(1, bottom - top)) * 1.1) * tall;
       const tone = mix(lighter(colour, 0.25), darker(colour, 0.3), rnd());
-      return `<path d="M${n(x)} ${n(y)} q${n(-s * 0.2)} ${n(-s * 0.8)} ${n(-s * 0.6)} ${n(-s)} q${n(s * 0.55)} ${n(s * 0.2)} ${n(s * 0.6)} ${n(s * 0.6)} q0 ${n(-s * 0.9)} ${n(s * 0.25)} ${n(-s * 1.3)} q${n(s * 0.15)} ${n(s * 0.7)} ${n(s * 0.05)} ${n(s * 0.8)} q${n(s * 0.25)} ${n(-s * 0.5)} ${n(s * 0.6)} ${n(-s * 0.7)} q${n(-s * 0.35)} ${n(s * 0.7)} ${n(-s * 0.45)} ${n(s * 1.2)} Z" fill="${tone}"/>`;
+      return `<path d="M${tenths(x)} ${tenths(y)} q${tenths(-s * 0.2)} ${tenths(-s * 0.8)} ${tenths(-s * 0.6)} ${tenths(-s)} q${tenths(s * 0.55)} ${tenths(s * 0.2)} ${tenths(s * 0.6)} ${tenths(s * 0.6)} q0 ${tenths(-s * 0.9)} ${tenths(s * 0.25)} ${tenths(-s * 1.3)} q${tenths(s * 0.15)} ${tenths(s * 0.7)} ${tenths(s * 0.05)} ${tenths(s * 0.8)} q${tenths(s * 0.25)} ${tenths(-s * 0.5)} ${tenths(s * 0.6)} ${tenths(-s * 0.7)} q${tenths(-s * 0.35)} ${tenths(s * 0.7)} ${tenths(-s * 0.45)} ${tenths(s * 1.2)} Z" fill="${tone}"/>`;
     })
     .join("");
 }
@@ -187,10 +184,10 @@ export function flowers(top, bottom, colours, count = 50, seed = "flowers") {
       const petals = [0, 72, 144, 216, 288]
         .map(
           (turn) =>
-            `<ellipse cx="0" cy="${-s}" rx="${n(s * 0.7)}" ry="${n(s)}" transform="rotate(${turn})"/>`,
+            `<ellipse cx="0" cy="${-s}" rx="${tenths(s * 0.7)}" ry="${tenths(s)}" transform="rotate(${turn})"/>`,
         )
         .join("");
-      return `<path d="M${n(x)} ${n(y)} v${n(s * 3.5)}" stroke="#3f7a35" stroke-width="${n(s * 0.4)}"/><g transform="translate(${n(x)} ${n(y)})" fill="${colour}">${petals}<circle r="${n(s * 0.55)}" fill="#ffe27a"/></g>`;
+      return `<path d="M${tenths(x)} ${tenths(y)} v${tenths(s * 3.5)}" stroke="#3f7a35" stroke-width="${tenths(s * 0.4)}"/><g transform="translate(${tenths(x)} ${tenths(y)})" fill="${colour}">${petals}<circle r="${tenths(s * 0.55)}" fill="#ffe27a"/></g>`;
     })
     .join("");
 }
@@ -217,8 +214,8 @@ export function sparks(
   return Array.from({ length: count }, () => {
     const [x, y, s] = [rnd(left, right), rnd(from, to) - drift * rnd(4, 14), size * rnd(0.5, 1.3)];
     const halo = glow
-      ? `<circle cx="${n(x)}" cy="${n(y)}" r="${n(s * 4)}" fill="${shade([`${colour}/0.6`, `${colour}/0`], "sun")}"/>`
+      ? `<circle cx="${tenths(x)}" cy="${tenths(y)}" r="${tenths(s * 4)}" fill="${shade([`${colour}/0.6`, `${colour}/0`], "sun")}"/>`
       : "";
-    return `${halo}<circle cx="${n(x)}" cy="${n(y)}" r="${n(s)}" fill="${glow ? lighter(colour, 0.6) : colour}" opacity="${n(rnd(0.6, 1))}"/>`;
+    return `${halo}<circle cx="${tenths(x)}" cy="${tenths(y)}" r="${tenths(s)}" fill="${glow ? lighter(colour, 0.6) : colour}" opacity="${tenths(rnd(0.6, 1))}"/>`;
   }).join("");
 }

@@ -1,9 +1,6 @@
-import { chances, darker, lighter, mix, shade } from "../brush.js";
+import { chances, darker, lighter, mix, shade, tenths } from "../brush.js";
 import { tonesOf } from "../materials.js";
 import { shadow } from "./land.js";
-
-/** @param {number} value */
-const n = (value) => Math.round(value * 10) / 10;
 
 /**
  * A boulder with a lit, a plain and a dark face.
@@ -28,7 +25,7 @@ export function boulder(x, y, w, h, colour, seed = "") {
     [0.5, 0.28 + j(0.08)],
   ];
   const at = (/** @type {number[] | undefined} */ [px = 0, py = 0] = []) =>
-    `${n(x + px * w)} ${n(y - py * h)}`;
+    `${tenths(x + px * w)} ${tenths(y - py * h)}`;
   const face = (/** @type {(number[] | undefined)[]} */ points, /** @type {string} */ tone) =>
     `<path d="M${points.map(at).join(" L")} Z" fill="${tone}" stroke="${tone}" stroke-width="1.2" stroke-linejoin="round"/>`;
   const [lit, plain, dim] = [lighter(colour, 0.34), colour, darker(colour, 0.42)];
@@ -56,14 +53,14 @@ export function crystals(x, y, size, material, { seed = "", count = 5, glow = 0 
     return { turn, h, w };
   }).sort((a, b) => Math.abs(b.turn) - Math.abs(a.turn));
   const halo = glow
-    ? `<circle cx="${x}" cy="${n(y - size * 0.4)}" r="${n(size * 1.5)}" fill="${shade([`${body}/${glow}`, `${body}/0`], "sun")}"/>`
+    ? `<circle cx="${x}" cy="${tenths(y - size * 0.4)}" r="${tenths(size * 1.5)}" fill="${shade([`${body}/${glow}`, `${body}/0`], "sun")}"/>`
     : "";
   return (
     halo +
     all
       .map(
         ({ turn, h, w }) =>
-          `<g transform="translate(${x} ${y}) rotate(${n(turn)})"><path d="M${n(-w)} 4 L${n(-w)} ${n(-h * 0.78)} L0 ${n(-h)} L${n(w)} ${n(-h * 0.78)} L${n(w)} 4 Z" fill="${body}" stroke="${darker(dark, 0.5)}" stroke-width="2.2" stroke-linejoin="round"/><path d="M${n(-w)} 4 L${n(-w)} ${n(-h * 0.78)} L0 ${n(-h)} L${n(-w * 0.2)} ${n(-h * 0.7)} L${n(-w * 0.2)} 4 Z" fill="${light}"/><path d="M${n(w)} 4 L${n(w)} ${n(-h * 0.78)} L${n(w * 0.45)} ${n(-h * 0.7)} L${n(w * 0.45)} 4 Z" fill="${dark}"/></g>`,
+          `<g transform="translate(${x} ${y}) rotate(${tenths(turn)})"><path d="M${tenths(-w)} 4 L${tenths(-w)} ${tenths(-h * 0.78)} L0 ${tenths(-h)} L${tenths(w)} ${tenths(-h * 0.78)} L${tenths(w)} 4 Z" fill="${body}" stroke="${darker(dark, 0.5)}" stroke-width="2.2" stroke-linejoin="round"/><path d="M${tenths(-w)} 4 L${tenths(-w)} ${tenths(-h * 0.78)} L0 ${tenths(-h)} L${tenths(-w * 0.2)} ${tenths(-h * 0.7)} L${tenths(-w * 0.2)} 4 Z" fill="${light}"/><path d="M${tenths(w)} 4 L${tenths(w)} ${tenths(-h * 0.78)} L${tenths(w * 0.45)} ${tenths(-h * 0.7)} L${tenths(w * 0.45)} 4 Z" fill="${dark}"/></g>`,
       )
       .join("")
   );
@@ -76,12 +73,12 @@ export function nugget(x, y, size, material, seed = "") {
   const points = Array.from({ length: 7 }, (_, i) => {
     const angle = (i / 7) * Math.PI * 2 - 2.2;
     const reach = size * rnd(0.78, 1.12);
-    return [n(x + Math.cos(angle) * reach * 1.15), n(y + Math.sin(angle) * reach * 0.85)];
+    return [tenths(x + Math.cos(angle) * reach * 1.15), tenths(y + Math.sin(angle) * reach * 0.85)];
   });
   const join = (/** @type {(number[] | undefined)[]} */ list) =>
     list.map((point) => point?.join(" ")).join(" L");
-  const middle = [n(x + size * 0.1), n(y + size * 0.05)];
-  return `<path d="M${join(points)} Z" fill="${body}" stroke="${darker(dark, 0.6)}" stroke-width="${n(Math.max(2, size * 0.11))}" stroke-linejoin="round"/><path d="M${join([points[6], points[0], points[1], middle])} Z" fill="${light}"/><path d="M${join([points[3], points[4], points[5], middle])} Z" fill="${dark}" opacity=".8"/><circle cx="${n(x - size * 0.35)}" cy="${n(y - size * 0.35)}" r="${n(size * 0.14)}" fill="#fff" opacity=".9"/>`;
+  const middle = [tenths(x + size * 0.1), tenths(y + size * 0.05)];
+  return `<path d="M${join(points)} Z" fill="${body}" stroke="${darker(dark, 0.6)}" stroke-width="${tenths(Math.max(2, size * 0.11))}" stroke-linejoin="round"/><path d="M${join([points[6], points[0], points[1], middle])} Z" fill="${light}"/><path d="M${join([points[3], points[4], points[5], middle])} Z" fill="${dark}" opacity=".8"/><circle cx="${tenths(x - size * 0.35)}" cy="${tenths(y - size * 0.35)}" r="${tenths(size * 0.14)}" fill="#fff" opacity=".9"/>`;
 }
 
 /**
@@ -118,7 +115,7 @@ export function rockWall(
         const tone = rnd(-0.14, 0.16) + bias - depth * 0.12;
         const colourNow = tone > 0 ? lighter(colour, tone) : darker(colour, -tone * 1.4);
         faces.push(
-          `<path d="M${points.map((point) => point?.map(n).join(" ")).join(" L")} Z" fill="${colourNow}" stroke="${colourNow}" stroke-width="1.5"/>`,
+          `<path d="M${points.map((point) => point?.map(tenths).join(" ")).join(" L")} Z" fill="${colourNow}" stroke="${colourNow}" stroke-width="1.5"/>`,
         );
       }
     }

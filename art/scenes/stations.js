@@ -1,30 +1,12 @@
 import { darker, lighter, shade } from "../brush.js";
-import { consumables } from "../pictures/consumables.js";
-import { gear } from "../pictures/gear.js";
-import { resources } from "../pictures/resources.js";
+import { drawThing } from "../pictures/things.js";
 import { mark, pictured } from "../shapes/marks.js";
 import { house } from "./buildings.js";
 import { fire } from "./flames.js";
-import {
-  flowers,
-  grass,
-  ground,
-  mist,
-  ridge,
-  shadow,
-  sky,
-  sparks,
-  standing,
-  treeline,
-  vignette,
-} from "./land.js";
+import { flowers, grass, ground, mist, ridge, shadow, sky, sparks, treeline, vignette } from "./land.js";
 import { boulder } from "./rocks.js";
+import { thing } from "./things.js";
 import { leafTree, needleTree, stump } from "./trees.js";
-
-const all = { ...gear, ...resources, ...consumables };
-
-/** A thing of the game on a bench or the ground. @param {string} name @param {number} x @param {number} y @param {number} size @param {{ turn?: number, flip?: boolean }} look */
-const thing = (name, x, y, size, look = {}) => standing(all[name]?.() ?? "", x, y, size, look);
 
 /** A room of wooden walls with a floor. @param {string} wall @param {string} floor */
 function room(wall, floor, wallEnd = 470) {
@@ -214,7 +196,7 @@ export const stations = {
     menhir(530, 560, 230, "fire-ray") +
     `<ellipse cx="300" cy="600" rx="210" ry="56" fill="#6a4fa0" opacity=".6"/><g fill="none" stroke="#ffb0f4" stroke-width="4"><ellipse cx="300" cy="600" rx="196" ry="50"/><ellipse cx="300" cy="600" rx="150" ry="37"/><path d="M104 600 H496 M300 550 V650 M162 565 L438 635 M438 565 L162 635"/></g>` +
     `<path d="M240 606 L256 500 H344 L360 606 Z" fill="${shade(["#b8a8e0", "#5f4f90"])}" stroke="#1a1430" stroke-width="4"/><path d="M236 486 h128 v20 h-128 Z" fill="#d0c4f0" stroke="#1a1430" stroke-width="4"/><circle cx="300" cy="420" r="120" fill="${shade(["#ffd0ff/0.85", "#ff7ae8/0"], "sun")}"/>` +
-    `<g transform="translate(236 350)">${all.strong_core?.() ?? ""}</g>` +
+    `<g transform="translate(236 350)">${drawThing("strong_core")}</g>` +
     sparks("#ffb0f8", 46, { seed: "enchant", size: 3 }) +
     vignette(0.5),
   community_spot: () =>

@@ -4,15 +4,12 @@ import { fishes } from "../pictures/fishes.js";
 import { resources } from "../pictures/resources.js";
 import { fish } from "../shapes/fish.js";
 import { mark } from "../shapes/marks.js";
-import { buildingSite, house } from "./buildings.js";
+import { beam, buildingSite, house, wall } from "./buildings.js";
 import { flowers, grass, ground, ridge, sky, standing, treeline, vignette } from "./land.js";
 import { needleTree } from "./trees.js";
 import { underwater, water } from "./water.js";
 
 /** @typedef {import("./woods.js").Scenes} Scenes */
-
-const wall = (/** @type {string} */ wood) => tonesOf(wood).light;
-const beam = (/** @type {string} */ wood) => tonesOf(wood).body;
 
 /** The same square of the town at another hour for each of its buildings. Only the upper 600 are shown. @param {string} seed @param {string[]} colours */
 const square = (seed, colours = ["#4f9fe0", "#b0e0f6", "#fff0d4"]) =>

@@ -1,8 +1,5 @@
-import { chances, darker, lighter, mix, shade } from "../brush.js";
+import { chances, darker, lighter, mix, shade, tenths } from "../brush.js";
 import { shadow } from "./land.js";
-
-/** @param {number} value */
-const n = (value) => Math.round(value * 10) / 10;
 
 /**
  * @typedef {object} TreeLook
@@ -17,12 +14,12 @@ const n = (value) => Math.round(value * 10) / 10;
 export function trunk(x, y, w, h, bark, seed = "") {
   const rnd = chances(`${seed}${x}`);
   const lean = rnd(-0.15, 0.15) * w;
-  const d = `M${n(x - w * 1.05)} ${n(y + 3)} C${n(x - w * 0.55)} ${n(y - w * 0.3)} ${n(x - w * 0.5)} ${n(y - h * 0.5)} ${n(x - w * 0.34 + lean)} ${n(y - h)} L${n(x + w * 0.34 + lean)} ${n(y - h)} C${n(x + w * 0.5)} ${n(y - h * 0.5)} ${n(x + w * 0.55)} ${n(y - w * 0.3)} ${n(x + w * 1.1)} ${n(y + 4)} C${n(x + w * 0.4)} ${n(y - w * 0.12)} ${n(x - w * 0.3)} ${n(y + w * 0.2)} ${n(x - w * 1.05)} ${n(y + 3)} Z`;
+  const d = `M${tenths(x - w * 1.05)} ${tenths(y + 3)} C${tenths(x - w * 0.55)} ${tenths(y - w * 0.3)} ${tenths(x - w * 0.5)} ${tenths(y - h * 0.5)} ${tenths(x - w * 0.34 + lean)} ${tenths(y - h)} L${tenths(x + w * 0.34 + lean)} ${tenths(y - h)} C${tenths(x + w * 0.5)} ${tenths(y - h * 0.5)} ${tenths(x + w * 0.55)} ${tenths(y - w * 0.3)} ${tenths(x + w * 1.1)} ${tenths(y + 4)} C${tenths(x + w * 0.4)} ${tenths(y - w * 0.12)} ${tenths(x - w * 0.3)} ${tenths(y + w * 0.2)} ${tenths(x - w * 1.05)} ${tenths(y + 3)} Z`;
   const lines = Array.from({ length: Math.max(3, Math.floor(w / 6)) }, () => {
     const [lx, ly, length] = [x + rnd(-0.3, 0.3) * w, y - rnd(0.1, 0.75) * h, h * rnd(0.08, 0.22)];
-    return `M${n(lx)} ${n(ly)} q${n(rnd(-4, 4))} ${n(-length / 2)} ${n(rnd(-3, 3))} ${n(-length)}`;
+    return `M${tenths(lx)} ${tenths(ly)} q${tenths(rnd(-4, 4))} ${tenths(-length / 2)} ${tenths(rnd(-3, 3))} ${tenths(-length)}`;
   });
-  return `<path d="${d}" fill="${shade([lighter(bark, 0.3), `${bark}@35`, darker(bark, 0.55)], "across")}"/><path d="${lines.join("")}" stroke="${darker(bark, 0.55)}" stroke-width="${n(Math.max(1.5, w * 0.07))}" fill="none" stroke-linecap="round" opacity=".7"/>`;
+  return `<path d="${d}" fill="${shade([lighter(bark, 0.3), `${bark}@35`, darker(bark, 0.55)], "across")}"/><path d="${lines.join("")}" stroke="${darker(bark, 0.55)}" stroke-width="${tenths(Math.max(1.5, w * 0.07))}" fill="none" stroke-linecap="round" opacity=".7"/>`;
 }
 
 /**
@@ -56,22 +53,22 @@ export function needleTree(x, y, h, look) {
     const half = h * 0.225 * width * (0.16 + part ** 0.85) * rnd(0.9, 1.1);
     const top = low - step * (gap ? 1.25 : 2.1);
     const tips = 5 + Math.round(part * 4);
-    let edge = `M${n(x)} ${n(top)} C${n(x - half * 0.25)} ${n(low - step * 0.9)} ${n(x - half * 0.6)} ${n(low - step * droop)} ${n(x - half)} ${n(low)}`;
+    let edge = `M${tenths(x)} ${tenths(top)} C${tenths(x - half * 0.25)} ${tenths(low - step * 0.9)} ${tenths(x - half * 0.6)} ${tenths(low - step * droop)} ${tenths(x - half)} ${tenths(low)}`;
     for (let tip = 1; tip <= tips; tip += 1) {
       const at = -half + (2 * half * tip) / tips;
       const notch = at - half / tips;
       const sag = (/** @type {number} */ place) => (1 - (place / half) ** 2) * step * 0.3;
-      edge += ` L${n(x + notch)} ${n(low + sag(notch) - step * rnd(0.14, 0.26))} L${n(x + at)} ${n(low + sag(at))}`;
+      edge += ` L${tenths(x + notch)} ${tenths(low + sag(notch) - step * rnd(0.14, 0.26))} L${tenths(x + at)} ${tenths(low + sag(at))}`;
     }
-    edge += ` C${n(x + half * 0.6)} ${n(low - step * droop)} ${n(x + half * 0.25)} ${n(low - step * 0.9)} ${n(x)} ${n(top)} Z`;
+    edge += ` C${tenths(x + half * 0.6)} ${tenths(low - step * droop)} ${tenths(x + half * 0.25)} ${tenths(low - step * 0.9)} ${tenths(x)} ${tenths(top)} Z`;
     const depth = i / layers;
     const [bright, body] = [mix(light, leaf, 0.5 - depth * 0.4), mix(darker(leaf, 0.25), leaf, depth)];
     parts.push(
-      `<path d="${edge}" fill="${shade([bright, `${body}@45`, darker(body, 0.5)], "across")}" stroke="${darker(leaf, 0.65)}" stroke-opacity=".5" stroke-linejoin="round" stroke-width="${n(h * 0.004)}"/>`,
+      `<path d="${edge}" fill="${shade([bright, `${body}@45`, darker(body, 0.5)], "across")}" stroke="${darker(leaf, 0.65)}" stroke-opacity=".5" stroke-linejoin="round" stroke-width="${tenths(h * 0.004)}"/>`,
     );
     if (snow > 0) {
       parts.push(
-        `<path d="M${n(x)} ${n(top)} C${n(x - half * 0.2)} ${n(low - step * 0.9)} ${n(x - half * 0.5)} ${n(low - step * 0.4)} ${n(x - half * 0.92)} ${n(low - step * 0.06)} L${n(x - half * 0.4)} ${n(low - step * 0.5 * snow)} L${n(x - half * 0.1)} ${n(low - step * 0.2)} L${n(x + half * 0.2)} ${n(low - step * 0.7)} Z" fill="#f4faff" opacity="${0.9 * snow}"/>`,
+        `<path d="M${tenths(x)} ${tenths(top)} C${tenths(x - half * 0.2)} ${tenths(low - step * 0.9)} ${tenths(x - half * 0.5)} ${tenths(low - step * 0.4)} ${tenths(x - half * 0.92)} ${tenths(low - step * 0.06)} L${tenths(x - half * 0.4)} ${tenths(low - step * 0.5 * snow)} L${tenths(x - half * 0.1)} ${tenths(low - step * 0.2)} L${tenths(x + half * 0.2)} ${tenths(low - step * 0.7)} Z" fill="#f4faff" opacity="${0.9 * snow}"/>`,
       );
     }
   }
@@ -116,7 +113,7 @@ export function crown(
   return balls
     .map(
       ({ x, y, r, lit }) =>
-        `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}" fill="${tone(Math.round(lit * 8) / 8)}"/>`,
+        `<circle cx="${tenths(x)}" cy="${tenths(y)}" r="${tenths(r)}" fill="${tone(Math.round(lit * 8) / 8)}"/>`,
     )
     .join("");
 }
@@ -145,7 +142,7 @@ export function leafTree(x, y, h, look) {
     [0, 0.84, 0.19, 0.14],
   ];
   const branch = (/** @type {number} */ side) =>
-    `<path d="M${n(x)} ${n(y - h * 0.28)} C${n(x + side * h * 0.05)} ${n(y - h * 0.42)} ${n(x + side * h * 0.14)} ${n(y - h * 0.44)} ${n(x + side * h * 0.2)} ${n(y - h * 0.58)}" stroke="${darker(bark, 0.3)}" stroke-width="${n(h * stout * 0.62)}" fill="none" stroke-linecap="round"/>`;
+    `<path d="M${tenths(x)} ${tenths(y - h * 0.28)} C${tenths(x + side * h * 0.05)} ${tenths(y - h * 0.42)} ${tenths(x + side * h * 0.14)} ${tenths(y - h * 0.44)} ${tenths(x + side * h * 0.2)} ${tenths(y - h * 0.58)}" stroke="${darker(bark, 0.3)}" stroke-width="${tenths(h * stout * 0.62)}" fill="none" stroke-linecap="round"/>`;
   const leaves = crowns
     .map(([dx, up, rx, ry], i) =>
       crown(x + dx * h * width, y - up * h, rx * h * width, ry * h, {
@@ -171,7 +168,7 @@ export function bush(x, y, w, { leaf, light = lighter(leaf, 0.4), berry = "", se
   const fruit = berry
     ? Array.from({ length: Math.round(w / 5) }, () => {
         const [bx, by, r] = [x + rnd(-0.42, 0.42) * w, y - rnd(0.08, 0.5) * w, w * rnd(0.028, 0.042)];
-        return `<circle cx="${n(bx)}" cy="${n(by)}" r="${n(r)}" fill="${shade([lighter(berry, 0.5), berry, darker(berry, 0.4)], "round")}" stroke="${darker(berry, 0.7)}" stroke-width="1.2"/>`;
+        return `<circle cx="${tenths(bx)}" cy="${tenths(by)}" r="${tenths(r)}" fill="${shade([lighter(berry, 0.5), berry, darker(berry, 0.4)], "round")}" stroke="${darker(berry, 0.7)}" stroke-width="1.2"/>`;
       }).join("")
     : "";
   return (
@@ -185,7 +182,7 @@ export function bush(x, y, w, { leaf, light = lighter(leaf, 0.4), berry = "", se
 export function stump(x, y, w, bark, wood) {
   const rings = [0.72, 0.46, 0.2].map(
     (part) =>
-      `<ellipse cx="${x}" cy="${y - w * 0.62}" rx="${n(w * 0.44 * part)}" ry="${n(w * 0.15 * part)}" fill="none" stroke="${darker(wood, 0.35)}" stroke-width="2.4"/>`,
+      `<ellipse cx="${x}" cy="${y - w * 0.62}" rx="${tenths(w * 0.44 * part)}" ry="${tenths(w * 0.15 * part)}" fill="none" stroke="${darker(wood, 0.35)}" stroke-width="2.4"/>`,
   );
   return `${shadow(x, y, w * 0.75)}<path d="M${x - w * 0.46} ${y - w * 0.62} C${x - w * 0.44} ${y - w * 0.2} ${x - w * 0.6} ${y - 4} ${x - w * 0.76} ${y + 4} C${x - w * 0.2} ${y + w * 0.12} ${x + w * 0.3} ${y + w * 0.12} ${x + w * 0.74} ${y + 4} C${x + w * 0.56} ${y - 4} ${x + w * 0.44} ${y - w * 0.2} ${x + w * 0.46} ${y - w * 0.62} Z" fill="${shade([lighter(bark, 0.25), bark, darker(bark, 0.5)], "across")}"/><ellipse cx="${x}" cy="${y - w * 0.62}" rx="${w * 0.46}" ry="${w * 0.16}" fill="${shade([lighter(wood, 0.3), wood])}" stroke="${darker(bark, 0.4)}" stroke-width="3"/>${rings.join("")}`;
 }

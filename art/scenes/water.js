@@ -1,10 +1,7 @@
-import { chances, lighter, shade } from "../brush.js";
+import { chances, lighter, shade, tenths } from "../brush.js";
 import { fish } from "../shapes/fish.js";
 import { cattails } from "../shapes/plants.js";
 import { high, wide } from "./land.js";
-
-/** @param {number} value */
-const n = (value) => Math.round(value * 10) / 10;
 
 /**
  * A body of water to the lower edge; its ripples move a little with each frame.
@@ -26,7 +23,7 @@ export function water(
     const x = rnd(-40, wide) + (frame - 1) * (4 + part * 12) * (i % 2 ? 1 : -1);
     const thick = 1.4 + part * 4.2;
     parts.push(
-      `<path d="M${n(x)} ${n(at)} q${n(length / 2)} ${n(-thick * 1.2)} ${n(length)} 0 q${n(-length / 2)} ${n(thick * 0.9)} ${n(-length)} 0 Z" fill="${foam}" opacity="${n(0.16 + rnd(0, 0.34))}"/>`,
+      `<path d="M${tenths(x)} ${tenths(at)} q${tenths(length / 2)} ${tenths(-thick * 1.2)} ${tenths(length)} 0 q${tenths(-length / 2)} ${tenths(thick * 0.9)} ${tenths(-length)} 0 Z" fill="${foam}" opacity="${tenths(0.16 + rnd(0, 0.34))}"/>`,
     );
   }
   if (glitter) {
@@ -35,7 +32,7 @@ export function water(
       const at = y + 5 + (i / 26) ** 1.25 * (high - y);
       const half = (10 + i * 3.6) * rnd(0.35, 1) * (0.8 + ((i + frame) % 3) * 0.2);
       parts.push(
-        `<ellipse cx="${n(x + rnd(-8, 8) + (frame - 1) * 3)}" cy="${n(at)}" rx="${n(half)}" ry="${n(1.2 + i * 0.16)}" fill="${colour}" opacity="${n(0.75 - i * 0.018)}"/>`,
+        `<ellipse cx="${tenths(x + rnd(-8, 8) + (frame - 1) * 3)}" cy="${tenths(at)}" rx="${tenths(half)}" ry="${tenths(1.2 + i * 0.16)}" fill="${colour}" opacity="${tenths(0.75 - i * 0.018)}"/>`,
       );
     }
   }
@@ -101,12 +98,12 @@ export function waterfall(x, top, bottom, w, frame) {
       top + ((rnd(0, bottom - top) + frame * 26) % (bottom - top - 40)),
       rnd(40, 110),
     ];
-    return `<path d="M${n(lx)} ${n(ly)} v${n(Math.min(length, bottom - ly))}" stroke="#fff" stroke-opacity="${n(rnd(0.4, 0.95))}" stroke-width="${n(rnd(3, 9))}" stroke-linecap="round"/>`;
+    return `<path d="M${tenths(lx)} ${tenths(ly)} v${tenths(Math.min(length, bottom - ly))}" stroke="#fff" stroke-opacity="${tenths(rnd(0.4, 0.95))}" stroke-width="${tenths(rnd(3, 9))}" stroke-linecap="round"/>`;
   });
   const spray = Array.from(
     { length: 12 },
     (_, i) =>
-      `<circle cx="${n(x - w * 0.66 + (i / 11) * w * 1.32)}" cy="${n(bottom + rnd(-8, 8) - (frame - 1) * 3)}" r="${n(rnd(16, 34))}" fill="#fff" opacity="${n(rnd(0.35, 0.7))}"/>`,
+      `<circle cx="${tenths(x - w * 0.66 + (i / 11) * w * 1.32)}" cy="${tenths(bottom + rnd(-8, 8) - (frame - 1) * 3)}" r="${tenths(rnd(16, 34))}" fill="#fff" opacity="${tenths(rnd(0.35, 0.7))}"/>`,
   );
   return `<path d="M${x - w * 0.42} ${top} L${x + w * 0.42} ${top} L${x + w * 0.54} ${bottom} L${x - w * 0.54} ${bottom} Z" fill="${shade(["#e8fbff", "#8fd4f0", "#c8f0ff"], "down")}"/>${lines.join("")}${spray.join("")}`;
 }
