@@ -1,6 +1,7 @@
 import { FirstStart } from "../help/views/FirstStart";
 import { isItemEquipped } from "../inventory/equipmentSlots";
 import { roseTintedGlasses } from "../items/data/ids";
+import { dismissAll } from "../shell/dismissAll";
 import { isNavigationHidden } from "../shell/navigation";
 import {
   getItemDetailOverlay,
@@ -22,6 +23,7 @@ import { Messages } from "./Messages";
 import { NamedView } from "./NamedView";
 import { PageBody } from "./PageBody";
 import { namedViews } from "./screens";
+import { useFreeTap } from "./useFreeTap";
 
 /**
  * The game from bottom to top. What lies over the page keeps all that stands before it from being used, so the
@@ -30,6 +32,7 @@ import { namedViews } from "./screens";
 export function GameScreen() {
   const placesMenuOpen = useGame(getPlacesMenuOpen);
   const isAlone = useGame(isNavigationHidden);
+  useFreeTap(dismissAll);
   return (
     <>
       <PageBody />

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from "react";
 import { darkSkillColour } from "../progression/skills";
-import { dismissAll } from "../shell/dismissAll";
 import { isNavigationHidden, isPageUsable, skillOfPage } from "../shell/navigation";
 import { getCurrentPage } from "../shell/pages";
 import { eventOfPage, pageTitle } from "../shell/pageTitle";
@@ -9,7 +8,6 @@ import { useGame } from "../ui/useGame";
 import styles from "./GameScreen.module.css";
 import { pageScreens } from "./screens";
 import { UnbuiltPage } from "./UnbuiltPage";
-import { useFreeTap } from "./useFreeTap";
 
 const mountainColour = "#04275c";
 
@@ -21,7 +19,7 @@ function pageColour() {
   return page === "mountain_expedition" ? mountainColour : eventOfPage(page)?.colour;
 }
 
-/** The current page, on which a tap that nothing takes closes what is open. */
+/** The current page. */
 export function PageBody() {
   const page = useGame(getCurrentPage);
   const colour = useGame(pageColour);
@@ -29,7 +27,6 @@ export function PageBody() {
   const isUsable = useGame(isPageUsable);
   const body = useRef<HTMLElement>(null);
   const shownPage = useRef(page);
-  useFreeTap(body, dismissAll);
   useEffect(() => {
     // Whoever listens or types goes on from the top of the new page.
     if (shownPage.current !== page) body.current?.focus({ preventScroll: true });

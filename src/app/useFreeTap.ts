@@ -1,22 +1,22 @@
-import { type RefObject, useEffect } from "react";
+import { useEffect } from "react";
 
-const controls = "button, a, input, label, select, textarea";
+const takers = "button, a, input, label, select, textarea, [aria-modal]";
 
-/** Runs on a tap inside the element that no control takes, and on Escape when no overlay takes it. */
-export function useFreeTap(element: RefObject<HTMLElement | null>, act: () => void) {
+/** Runs on a tap that no control and no overlay takes, and on Escape when no overlay does. */
+export function useFreeTap(act: () => void) {
   useEffect(() => {
     const tap = ({ target }: MouseEvent) => {
-      if (!(target instanceof Element) || !element.current?.contains(target)) return;
-      if (!target.closest(`${controls}, [aria-modal]`)) act();
+      if (target instanceof Element && !target.closest(takers)) act();
     };
     const leave = (event: KeyboardEvent) => {
       if (event.key === "Escape" && !event.defaultPrevented) act();
     };
-    window.addEventListener("click", tap);
+    // Asked first: what a control does may take the tapped sign out of it.
+    window.addEventListener("click", tap, { capture: true });
     window.addEventListener("keydown", leave);
     return () => {
-      window.removeEventListener("click", tap);
+      window.removeEventListener("click", tap, { capture: true });
       window.removeEventListener("keydown", leave);
     };
-  }, [element, act]);
+  }, [act]);
 }
