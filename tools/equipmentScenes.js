@@ -33,7 +33,7 @@ export function dressPlayer(game) {
   ]) {
     game.setEquippedItemId(slot, item);
   }
-  game.saveCurrentOutfit();
+  game.saveOutfit();
   game.setEquippedItemId(game.weaponSlot, enchantedSword);
 }
 

@@ -36,7 +36,7 @@ import { axeSlot, helmSlot, shieldSlot, weaponSlot } from "./data/ids";
 import { toggleEquipItem } from "./equipment";
 import { chooseFood, foodAtHand, pressFoodSlot } from "./foodChoice";
 import { gearSkillBonuses } from "./gearSkillBonuses";
-import { canHideEmptyOutfits, outfitColour, outfitsToShow, saveCurrentOutfit, wearOutfit } from "./outfits";
+import { canHideEmptyOutfits, outfitColour, outfitsToShow, saveOutfit, wearOutfit } from "./outfits";
 
 const forestSword = enchantedItemId(enchantWeaponForestForce, ironSword);
 
@@ -53,7 +53,7 @@ function wear(...items: readonly (readonly [slot: number, item: number])[]) {
 test("an outfit brings back an enchanted piece, and names what the player no longer has", () => {
   wear([helmSlot, ironHelm], [weaponSlot, forestSword], [axeSlot, copperAxe]);
   setCurrentOutfitId(2);
-  saveCurrentOutfit();
+  saveOutfit();
   expect(getStoredOutfitItems(3)).toEqual([ironHelm, forestSword].map(String));
   expect(takeMessages()).toEqual(["outfit saved: 3"]);
 

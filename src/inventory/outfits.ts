@@ -36,7 +36,7 @@ function isOutfit(outfit: number) {
 }
 
 /** Keeps what the player wears for fights as the current outfit. */
-export function saveCurrentOutfit() {
+export function saveOutfit() {
   const outfit = getCurrentOutfitId();
   if (!isOutfit(outfit)) return;
   const worn = combatEquipmentSlots.map(({ id }) => getEquippedItemId(id)).filter((id) => id !== undefined);
@@ -45,7 +45,7 @@ export function saveCurrentOutfit() {
 }
 
 /** The pieces of an outfit, enchanted ones included, in the order in which they were saved. */
-export function loadOutfit(outfit: number): readonly ItemDefinition[] {
+export function loadOutfitItems(outfit: number): readonly ItemDefinition[] {
   if (!isOutfit(outfit)) return [];
   const pieces = (getStoredOutfitItems(outfit + 1) ?? [])
     .map((text) => itemForId(parseWholeNumber(text)))
@@ -57,20 +57,20 @@ export function loadOutfit(outfit: number): readonly ItemDefinition[] {
 /** The outfits to choose from: the saved ones, with the empty ones on request or while there is no other. */
 export function outfitsToShow(showsEmpty: boolean): readonly number[] {
   const all = [...Array(outfitCount()).keys()];
-  const saved = all.filter((outfit) => loadOutfit(outfit).length > 0);
+  const saved = all.filter((outfit) => loadOutfitItems(outfit).length > 0);
   return showsEmpty || saved.length === 0 ? all : saved;
 }
 
 /** Whether some outfits are saved and some aren't, so that the empty ones can be hidden. */
 export function canHideEmptyOutfits() {
-  const saved = [...Array(outfitCount()).keys()].filter((outfit) => loadOutfit(outfit).length > 0);
+  const saved = [...Array(outfitCount()).keys()].filter((outfit) => loadOutfitItems(outfit).length > 0);
   return saved.length > 0 && saved.length < outfitCount();
 }
 
 /** Puts on what the player has of an outfit and names what is missing. Other slots keep what they have. */
 export function wearOutfit(outfit: number) {
   const missing: ItemDefinition[] = [];
-  for (const piece of loadOutfit(outfit)) {
+  for (const piece of loadOutfitItems(outfit)) {
     if (bagsHoldItem(piece.id, false)) toggleEquipItem(piece.id, { force: true });
     else if (!isItemEquipped(piece.id)) missing.push(piece);
   }

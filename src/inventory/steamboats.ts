@@ -7,7 +7,7 @@ import { isQuestCompleted } from "../town/questProgress";
 import { allEquipmentSlots } from "./data/equipmentSlots";
 
 /** Whether the player can travel to trading partners. */
-export function areDugoutsAvailable() {
+export function areDugoutsUnlocked() {
   return isQuestCompleted(questTradingTroubles) || perkLevel(legacySteamboats) > 0;
 }
 

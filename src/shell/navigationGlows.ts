@@ -18,10 +18,10 @@ import { isQuestCompleted } from "../town/questProgress";
 import { isTradingUnlocked } from "../town/tradePrices";
 import { getCurrentPage, getPlacesMenuOpen } from "./pages";
 import {
-  combatGoalPending,
-  hasQuestReadyToHandIn,
+  anyQuestReadyToHandIn,
   hasUnviewedAvailableQuest,
   homesteadNewsPending,
+  shouldHighlightCombatForBattleBasics,
 } from "./questNews";
 
 /** Something that the player hasn't seen. */
@@ -51,7 +51,7 @@ function dreamChestGlow() {
 
 export function combatGlow() {
   if (getCurrentPage() === "combat") return undefined;
-  if (combatGoalPending()) return glowOfHint;
+  if (shouldHighlightCombatForBattleBasics()) return glowOfHint;
   return isDeepWaterNew() ? glowOfNews : undefined;
 }
 
@@ -62,7 +62,7 @@ export function equipmentGlow() {
 }
 
 export function skillsMenuGlow() {
-  if (hasQuestReadyToHandIn()) return glowOfReady;
+  if (anyQuestReadyToHandIn()) return glowOfReady;
   if (homesteadNewsPending() && !getPlacesMenuOpen()) return glowOfNews;
   if (getBedRewardLevelOutstanding() > 0 && getExpeditionsEchoStartMillis() === undefined)
     return dreamChestGlow();
@@ -77,7 +77,7 @@ export function tradingIsNew() {
 }
 
 export function journalGlow() {
-  if (hasQuestReadyToHandIn()) return glowOfReady;
+  if (anyQuestReadyToHandIn()) return glowOfReady;
   return hasUnviewedAvailableQuest() ? glowOfHint : undefined;
 }
 

@@ -9,7 +9,7 @@ import { isQuestAvailable, isQuestGoalMet } from "../town/quests";
 let answer: { readonly revision: number; readonly isReady: boolean } | undefined;
 
 /** Whether the journal has a quest whose reward only waits to be taken. */
-export function hasQuestReadyToHandIn() {
+export function anyQuestReadyToHandIn() {
   const revision = storeRevision();
   // Several buttons ask at each change, and going through all quests takes a while.
   if (answer?.revision !== revision) {
@@ -34,7 +34,7 @@ export function homesteadNewsPending() {
 }
 
 /** Whether the player is armed and fed for the first fight, which is still to come. */
-export function combatGoalPending() {
+export function shouldHighlightCombatForBattleBasics() {
   return (
     isQuestViewed(questBattleBasics) &&
     !isQuestCompleted(questBattleBasics) &&

@@ -1,4 +1,4 @@
-import { areDugoutsAvailable } from "../inventory/steamboats";
+import { areDugoutsUnlocked } from "../inventory/steamboats";
 import { copperBar, seaweed } from "../items/data/ids";
 import { barItems } from "../items/data/itemSets";
 import { itemForId } from "../items/itemLookup";
@@ -100,7 +100,7 @@ export function selectedOffering() {
 }
 
 function isOpen(recipe: RecipeDefinition) {
-  return areDugoutsAvailable() || !dugoutRecipes.includes(recipe);
+  return areDugoutsUnlocked() || !dugoutRecipes.includes(recipe);
 }
 
 /** The recipes of the shown kind, known to the player or not. */

@@ -5,7 +5,7 @@ import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/LabeledIconButton";
 import { Sign } from "../../ui/Sign";
 import { useGame } from "../../ui/useGame";
-import { outfitCount, saveCurrentOutfit } from "../outfits";
+import { outfitCount, saveOutfit } from "../outfits";
 import styles from "./OutfitsButton.module.css";
 
 /** Opens the saved outfits, and saves what is worn as the current one. */
@@ -23,7 +23,7 @@ export function OutfitsButton() {
         cornerLabel={String(number)}
         margins={[0, 0]}
         onTap={() => openCard("OutfitsPanel")}
-        onLongPress={saveCurrentOutfit}
+        onLongPress={saveOutfit}
       />
       {!isAssistive && (
         <button type="button" className={styles.hint} aria-label={hint} onClick={() => showMessage(hint)}>

@@ -12,7 +12,7 @@ import { Picture } from "../../ui/Picture";
 import { useGame } from "../../ui/useGame";
 import { combatEquipmentSlots } from "../data/equipmentSlots";
 import { slotPlaceholderImage } from "../equipmentSlots";
-import { canHideEmptyOutfits, loadOutfit, outfitColour, outfitsToShow, wearOutfit } from "../outfits";
+import { canHideEmptyOutfits, loadOutfitItems, outfitColour, outfitsToShow, wearOutfit } from "../outfits";
 import styles from "./OutfitsPanel.module.css";
 
 /** The saved outfits, to put one on. */
@@ -45,7 +45,7 @@ export function OutfitsPanel() {
 }
 
 function OutfitCard({ outfit }: { readonly outfit: number }) {
-  const pieces = useGame(() => loadOutfit(outfit));
+  const pieces = useGame(() => loadOutfitItems(outfit));
   const isCurrent = useGame(() => getCurrentOutfitId() === outfit);
   const number = outfit + 1;
   return (

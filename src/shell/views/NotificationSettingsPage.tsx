@@ -1,4 +1,4 @@
-import { areDugoutsAvailable } from "../../inventory/steamboats";
+import { areDugoutsUnlocked } from "../../inventory/steamboats";
 import { carpentrySkill, enchantingSkill } from "../../progression/data/ids";
 import { isSkillUnlocked } from "../../progression/skills";
 import {
@@ -40,7 +40,7 @@ import styles from "./NotificationSettingsPage.module.css";
 /** The player turns each kind of notification on or off. */
 export function NotificationSettingsPage() {
   const hasTrading = useGame(isTradingUnlocked);
-  const hasDugouts = useGame(areDugoutsAvailable);
+  const hasDugouts = useGame(areDugoutsUnlocked);
   const hasCarpentry = useGame(() => isSkillUnlocked(carpentrySkill));
   const hasEnchanting = useGame(() => isSkillUnlocked(enchantingSkill));
   return (
