@@ -1,0 +1,44 @@
+import { expect, test } from "vitest";
+import { memoryDevice } from "../device/memoryDevice";
+import { addItemStackToInventory } from "../inventory/bags";
+import { hemlockLogs } from "../items/data/ids";
+import { openGame } from "../rooms";
+import { setActiveSpot, spotForId } from "../skills/activeSpot";
+import { activityPhase } from "../skills/activity";
+import { cooksCampStation, forestForgeStation, hemlockSpot } from "../skills/data/ids";
+import { allStations } from "../skills/data/stations";
+import { firePhase, lightSelectedFireLog } from "../skills/fires";
+import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { enemyAttackPhase, playerAttackPhase } from "./attackPhases";
+import { hayloftLocation } from "./data/ids";
+
+test("all five bars stand where the clock says, also after a short absence", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  startPlaying();
+  addItemStackToInventory([hemlockLogs, 50]);
+  const fires = allStations.filter(({ id }) => id === forestForgeStation || id === cooksCampStation);
+  for (const station of fires) lightSelectedFireLog(station);
+  /** How much of its period each running bar has filled. */
+  const stands = () =>
+    [playerAttackPhase(), enemyAttackPhase(), activityPhase(), ...fires.map(firePhase)].map(
+      (phase) => phase && ((phone.time.now() - phase.originMillis) % phase.duration) / phase.duration,
+    );
+
+  setActiveSpot(spotForId(hayloftLocation));
+  phone.time.advance(1000);
+  const [player, enemy, action, forge, camp] = stands();
+  expect(player).toBeCloseTo(1000 / (playerAttackPhase()?.duration ?? 0));
+  expect(enemy).toBeCloseTo(1000 / (enemyAttackPhase()?.duration ?? 0));
+  expect(action).toBeUndefined();
+  expect(forge).toBeGreaterThan(0);
+  expect(camp).toBe(forge);
+
+  setActiveSpot(spotForId(hemlockSpot));
+  phone.time.advance(1000);
+  stopPlaying();
+  phone.time.sleep(4000);
+  startPlaying();
+  const duration = activityPhase()?.duration ?? 0;
+  expect(stands().slice(0, 3)).toEqual([undefined, undefined, (5000 % duration) / duration]);
+});
