@@ -85,9 +85,9 @@ export function applyPotionDose(itemId: number, startMillis: number) {
   if (!isAnother) forgetDose(itemId);
   if (consumable.effect.sourceItemId !== undefined && consumable.kind !== "tome") addWornSyrup(itemId);
   const others = runningEffects().filter((effect) => isAnother || effect.itemId !== itemId);
-  setRunningEffects([...others, { itemId, startMillis }]);
+  const isNew = setRunningEffects([...others, { itemId, startMillis }]);
   scheduleEffectEnd({ itemId, startMillis });
-  noteSpeedChange();
+  if (isNew) noteSpeedChange();
   if (itemId === tomeOfFire) startFireTicks(startMillis, effectiveEffectDuration(itemId));
 }
 

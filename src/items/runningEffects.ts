@@ -37,17 +37,18 @@ function placeOf({ itemId }: RunningEffect) {
   return places.get(itemId) ?? -1;
 }
 
-export function setRunningEffects(effects: readonly RunningEffect[]) {
+/** Says whether others run now than before: what is merely taken anew changes nothing else. */
+export function setRunningEffects(effects: readonly RunningEffect[]): boolean {
   const inOrder = [...effects].sort((one, other) => placeOf(one) - placeOf(other));
   const texts = inOrder.map(({ itemId, startMillis }) => itemId + entrySeparator + startMillis);
   const before = runningEffects();
   decodedEffects.set(texts, inOrder);
   setStoredActivePotions(texts);
-  // What is merely taken anew changes nothing that others depend on.
   const isSame =
     before.length === inOrder.length &&
     before.every(({ itemId }, index) => itemId === inOrder[index]?.itemId);
   if (!isSame) conditionsChanged();
+  return !isSame;
 }
 
 /** The items whose effects run, as often as they do. */
