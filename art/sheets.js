@@ -1,10 +1,9 @@
 /**
- * Puts all pictures on contact sheets, so that one can look at them side by side: `npm run shots` calls it,
- * or `node art/sheets.js` after a build. Every sheet is as wide as a phone's picture of twice its size.
+ * Puts all pictures on contact sheets, so that one can look at them side by side: `node art/sheets.js` after a
+ * build. Every sheet is as wide as a phone's picture of twice its size.
  */
 import { existsSync, mkdirSync, rmSync } from "node:fs";
 import { join } from "node:path";
-import { fileURLToPath } from "node:url";
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 import { loadGameModules } from "../tools/modules.js";
@@ -50,12 +49,10 @@ async function sheet(name, pictures, size) {
   console.log(`${folder}/${name}.png`);
 }
 
-export async function makeSheets() {
+async function makeSheets() {
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
-  const { names, output } = await loadGameModules();
-  rmSync(output);
-  const game = /** @type {any} */ (names);
+  const game = /** @type {any} */ (await loadGameModules());
   const stem = (/** @type {string} */ file) => file.replace(".png", "");
 
   /** @type {Map<string, [string, string][]>} */
@@ -103,4 +100,4 @@ export async function makeSheets() {
   );
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) await makeSheets();
+await makeSheets();

@@ -54,6 +54,7 @@ import {
   setUnlockedPetIds,
 } from "./state/values";
 import { entryOfKey } from "./state/valueTable";
+import { stayAway } from "./testGame";
 import { allMentees } from "./town/data/mentees";
 import { allInfrastructureProjects } from "./town/data/projects";
 
@@ -150,16 +151,10 @@ function valuesOfGame(values: ReadonlyMap<string, StoredValue>) {
   );
 }
 
-function sleep(phone: MemoryDevice, millis: number) {
-  stopPlaying();
-  phone.time.sleep(millis);
-  startPlaying();
-}
-
 function sleepOften(phone: MemoryDevice, millis: number, chance: Chance) {
   for (let left = millis; left > 0; ) {
     const part = Math.min(left, randomBelow(hourMillis, chance));
-    if (chance() < 0.5) sleep(phone, part);
+    if (chance() < 0.5) stayAway(phone, part);
     else phone.time.advance(part);
     left -= part;
   }
@@ -183,7 +178,7 @@ test.each(seeds)(
     const live = await playGame(seed, (phone, millis) => phone.time.advance(millis));
     expect([...live.after.values()].filter((count) => count < 0)).toEqual([]);
 
-    const away = await playGame(seed, sleep);
+    const away = await playGame(seed, stayAway);
     expect(away.values).toEqual(live.values);
     const kept = [...getOfflineSummary().itemsGained].filter(
       ([item]) => away.after.has(item) && !isUsedUp(item),

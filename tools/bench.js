@@ -1,8 +1,3 @@
-/**
- * How long it takes to start, and to work out a day away: `npm run bench`, and in a browser on a phone that is
- * six times slower: `npm run bench -- phone`. Fails when a day takes longer than it may.
- */
-import { rmSync } from "node:fs";
 import { absences } from "./absences.js";
 import { measureOnPhone } from "./benchPhone.js";
 import { loadGameModules } from "./modules.js";
@@ -11,9 +6,7 @@ const hour = 60 * 60 * 1000;
 const rounds = 7;
 const longestOnPhone = 3000;
 
-const { names, output } = await loadGameModules();
-rmSync(output);
-const game = /** @type {any} */ (names);
+const game = /** @type {any} */ (await loadGameModules());
 
 /**
  * The processor's time for some work, in milliseconds: what else the machine does hardly changes it.

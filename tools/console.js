@@ -1,4 +1,4 @@
-import { readFileSync, rmSync } from "node:fs";
+import { readFileSync } from "node:fs";
 import { parseArgs } from "node:util";
 import { loadGameModules } from "./modules.js";
 
@@ -17,9 +17,7 @@ if (positionals.length === 0) {
   process.exit(2);
 }
 
-const { names, output } = await loadGameModules();
-rmSync(output);
-const game = /** @type {any} */ (names);
+const game = /** @type {any} */ (await loadGameModules());
 const at = Number(options.at) || Date.parse(options.at);
 const phone = game.memoryDevice({ at, seed: Number(options.seed) });
 await game.openGame(phone);
@@ -64,7 +62,7 @@ function withNames(counts, nameOf) {
 
 const code = positionals.join(" ");
 const AsyncFunction = /** @type {any} */ (async () => {}).constructor;
-const scope = { ...Object.getOwnPropertyDescriptors(names), phone: { value: phone }, away: { value: away } };
+const scope = { ...Object.getOwnPropertyDescriptors(game), phone: { value: phone }, away: { value: away } };
 const inScope = Object.defineProperties({}, scope);
 /** @param {string} body */
 const compile = (body) => new AsyncFunction("game", `with (game) { ${body} }`);

@@ -1,4 +1,4 @@
-import { readdirSync } from "node:fs";
+import { readdirSync, rmSync } from "node:fs";
 import { join, resolve } from "node:path";
 import { pathToFileURL } from "node:url";
 import { rolldown } from "rolldown";
@@ -32,7 +32,8 @@ export async function loadGameModules() {
   const output = resolve(`.cache/console-${process.pid}.mjs`);
   await bundle.write({ file: output, format: "esm", codeSplitting: false });
   const modules = await import(pathToFileURL(output).href);
-  return { names: namesOf(files, modules), output };
+  rmSync(output);
+  return namesOf(files, modules);
 }
 
 /**

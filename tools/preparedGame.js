@@ -1,4 +1,3 @@
-import { rmSync } from "node:fs";
 import { loadGameModules } from "./modules.js";
 
 /** @typedef {import("playwright-core").Page} Page */
@@ -8,12 +7,6 @@ import { loadGameModules } from "./modules.js";
 /** @type {Promise<Game> | undefined} */
 let loaded;
 
-async function loadGame() {
-  const { names, output } = await loadGameModules();
-  rmSync(output);
-  return names;
-}
-
 /**
  * The stored values of a game to which the rules themselves have brought it.
  * @param {(game: Game) => unknown} prepare
@@ -21,7 +14,7 @@ async function loadGame() {
  * @returns {Promise<StoredValues>}
  */
 export async function prepareGame(prepare, atMillis) {
-  loaded ??= loadGame();
+  loaded ??= loadGameModules();
   const game = await loaded;
   const phone = game.memoryDevice({ at: atMillis });
   await game.openGame(phone);

@@ -2,7 +2,7 @@
  * Lists every text of the game: `npm run texts`, or `npm run texts -- es-ES` to begin or complete the file of a
  * language. A translator fills in what is empty; until then the game shows the English text.
  */
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { parseAst } from "rolldown/parseAst";
 import { loadGameModules } from "./modules.js";
@@ -101,9 +101,7 @@ async function allTexts() {
     walk(program, (text) => texts.add(text), /[\\/]data[\\/]/.test(file));
   }
   // These have several paragraphs, which only the game's rules join.
-  const { names, output } = await loadGameModules();
-  rmSync(output);
-  const game = /** @type {any} */ (names);
+  const game = /** @type {any} */ (await loadGameModules());
   game.setLanguage("en_US", { get: (/** @type {string} */ text) => void texts.add(text) });
   for (const { id } of game.allQuests) game.questDialogueText(id);
   for (const { item } of game.letterTexts) game.letterText(item);

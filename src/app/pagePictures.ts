@@ -1,4 +1,4 @@
-import { nonCombatSkills } from "../progression/data/skills";
+import { skillWithPage } from "../progression/skills";
 import { allSpots, isCombatLocation, isGatheringPlace } from "../skills/activeSpot";
 import { spotPicture } from "../skills/spotsToChoose";
 import type { AppState } from "../state/types";
@@ -18,7 +18,7 @@ const others: { readonly [Page in AppState]?: string } = {
 
 /** A picture that tells a page by itself: the place where its skill is trained, or what the page is about. */
 export function pagePicture(page: AppState) {
-  const skill = nonCombatSkills.find((one) => one.page === page)?.id;
+  const skill = skillWithPage(page)?.id;
   const place = allSpots().find((spot) => !isCombatLocation(spot) && spot.skill === skill);
   if (!place || isCombatLocation(place)) return others[page] ?? "bag_30";
   return isGatheringPlace(place) ? spotPicture(place) : place.imageKey;

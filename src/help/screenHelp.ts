@@ -1,4 +1,4 @@
-import { nonCombatSkills } from "../progression/data/skills";
+import { skillWithPage } from "../progression/skills";
 import type { AppState } from "../state/types";
 import { setHasSeenAHelpScreen, setHasSeenTradeScreenHelp } from "../state/values";
 import { translateText } from "../text/translate";
@@ -8,7 +8,7 @@ import { skillHelp } from "./data/skillHelp";
 
 /** What the help button of a page shows, in the player's language. */
 export function screenHelpOf(page: AppState): DestinationHelp {
-  const skill = nonCombatSkills.find((one) => one.page === page);
+  const skill = skillWithPage(page);
   if (!skill) return buildDestinationTile(page);
   return {
     title: translateText(skill.name),

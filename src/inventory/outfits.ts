@@ -3,9 +3,8 @@ import { itemForId } from "../items/itemLookup";
 import { getItemDisplayName } from "../items/itemNames";
 import type { ItemDefinition } from "../items/types";
 import { teachingSwiftStylist } from "../progression/data/ids";
-import { nonCombatSkills } from "../progression/data/skills";
 import { getUpgradeCurrentValue } from "../progression/perks";
-import { darkSkillColour, skillForId } from "../progression/skills";
+import { darkSkillColour, nonCombatSkillForId, skillForId } from "../progression/skills";
 import { closeCard } from "../shell/pages";
 import { showMessage } from "../state/notices";
 import {
@@ -100,7 +99,7 @@ function dominantSkill(pieces: readonly ItemDefinition[]) {
 /** The ground of an outfit's card tells what it is good for. */
 export function outfitColour(pieces: readonly ItemDefinition[]) {
   const skill = dominantSkill(pieces);
-  const craft = nonCombatSkills.find(({ id }) => id === skill);
+  const craft = nonCombatSkillForId(skill);
   const combatSkill = skillForId(skill);
   if (craft) return `${darkSkillColour(craft)}99`;
   return combatSkill ? `${darkenColor(combatSkill.colour, 120)}99` : "#181818";

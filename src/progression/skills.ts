@@ -1,11 +1,20 @@
 import { darkenColor } from "../text/colours";
 import { translateText } from "../text/translate";
 import { isQuestCompleted } from "../town/questProgress";
-import { allSkills } from "./data/skills";
+import { allSkills, nonCombatSkills } from "./data/skills";
 import type { NonCombatSkillDefinition, SkillDefinition } from "./types";
 
 export function skillForId(id: number | undefined): SkillDefinition | undefined {
   return allSkills.find((skill) => skill.id === id);
+}
+
+/** With what the pages of such skills need. */
+export function nonCombatSkillForId(id: number | undefined): NonCombatSkillDefinition | undefined {
+  return nonCombatSkills.find((skill) => skill.id === id);
+}
+
+export function skillWithPage(page: string): NonCombatSkillDefinition | undefined {
+  return nonCombatSkills.find((skill) => skill.page === page);
 }
 
 export function skillDisplayName(id: number) {

@@ -23,9 +23,8 @@ import {
 } from "../items/data/ids";
 import { itemForId } from "../items/itemLookup";
 import { gatheringSkill } from "../progression/data/ids";
-import { nonCombatSkills } from "../progression/data/skills";
 import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
-import { isSkillUnlocked, skillForId } from "../progression/skills";
+import { isSkillUnlocked, nonCombatSkillForId, skillForId } from "../progression/skills";
 import { isRecipeAvailable } from "../recipes/recipeAvailability";
 import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
 import { gatheringPages } from "../skills/data/gatheringPages";
@@ -64,7 +63,7 @@ const questItemPlaces: ReadonlyMap<number, number> = new Map([
 
 /** Shows a skill's page, if the player's level is high enough for what it is about. */
 function openSkillPage(skill: number, level: number, prepare: () => void) {
-  const page = nonCombatSkills.find(({ id }) => id === skill)?.page;
+  const page = nonCombatSkillForId(skill)?.page;
   if (!page) return false;
   if (effectiveSkillLevel(skill) < level) {
     showMessage(translateText("unlocked at level {}", level), { image: skillForId(skill)?.iconFile });

@@ -2,7 +2,8 @@ import { getNumBearGamePlayers } from "../events/numBearGamePlayers";
 import { currentTutorialStep, isTutorialUnderWay, setTutorialStep } from "../help/tutorialStep";
 import type { TutorialStep } from "../help/types";
 import { communitySkill } from "../progression/data/ids";
-import { nonCombatSkills } from "../progression/data/skills";
+import type { nonCombatSkills } from "../progression/data/skills";
+import { nonCombatSkillForId, skillWithPage } from "../progression/skills";
 import { copperAxeRecipe } from "../recipes/data/crafting";
 import { activeSpot, isCombatLocation, isCommunityPlaySelected } from "../skills/activeSpot";
 import { craftCornerStation } from "../skills/data/ids";
@@ -17,7 +18,7 @@ import { selectPage } from "./selectPage";
 
 /** The skill whose page is open. */
 export function skillOfPage() {
-  return nonCombatSkills.find(({ page }) => page === getCurrentPage());
+  return skillWithPage(getCurrentPage());
 }
 
 /** The skill that the player works at; nothing during a fight. */
@@ -75,7 +76,7 @@ export function pressSkillsMenu() {
 
 /** Goes to the page of the skill that the player works at. */
 export function showActiveSkill() {
-  const page = nonCombatSkills.find(({ id }) => id === activeSpotSkill())?.page;
+  const page = nonCombatSkillForId(activeSpotSkill())?.page;
   if (page) selectPage(page);
 }
 

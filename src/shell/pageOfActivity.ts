@@ -1,5 +1,5 @@
 import { communitySkill } from "../progression/data/ids";
-import { nonCombatSkills } from "../progression/data/skills";
+import { nonCombatSkillForId } from "../progression/skills";
 import { activeSpot, isCombatLocation } from "../skills/activeSpot";
 import { getLastPlayButtonPressedSkillId } from "../state/values";
 import { openPage } from "./pageOpenings";
@@ -11,7 +11,7 @@ function pageOfActivity() {
   if (isCombatLocation(spot)) return "combat";
   // What is done for the town happens at other skills' places too.
   if (getLastPlayButtonPressedSkillId() === communitySkill) return "community";
-  return nonCombatSkills.find(({ id }) => id === spot.skill)?.page;
+  return nonCombatSkillForId(spot.skill)?.page;
 }
 
 /** A game that is opened shows what the player is busy with. */

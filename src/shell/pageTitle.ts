@@ -1,6 +1,6 @@
 import { bloomFestivalEvent, creekToCoastEvent, mountainExpeditionEvent } from "../events/data/ids";
 import { seasonalEventForId } from "../events/seasonalEvents";
-import { nonCombatSkills } from "../progression/data/skills";
+import { skillWithPage } from "../progression/skills";
 import type { AppState } from "../state/types";
 import { translateText } from "../text/translate";
 
@@ -27,6 +27,6 @@ export function eventOfPage(page: AppState) {
 
 /** What the page is called, in the player's language. */
 export function pageTitle(page: AppState) {
-  const skill = nonCombatSkills.find((one) => one.page === page);
+  const skill = skillWithPage(page);
   return translateText(skill?.name ?? eventOfPage(page)?.title ?? otherTitles[page] ?? "Inventory");
 }

@@ -1,6 +1,7 @@
 import { itemForId } from "../items/itemLookup";
 import type { ItemAmount } from "../items/types";
-import { allSkills, nonCombatSkills } from "../progression/data/skills";
+import { allSkills } from "../progression/data/skills";
+import { nonCombatSkillForId } from "../progression/skills";
 import { getShowTimeOfflineInSeconds, setShowTimeOfflineInSeconds } from "../state/values";
 import { formatDurationShort } from "../text/formatDurations";
 import { translateText } from "../text/translate";
@@ -54,7 +55,7 @@ export function hasRoomForTips() {
 
 /** Fights and finds that belong to no skill have no colour of their own. */
 export function reportColour(skill: number | undefined) {
-  return nonCombatSkills.find(({ id }) => id === skill)?.colour ?? "#444444";
+  return nonCombatSkillForId(skill)?.colour ?? "#444444";
 }
 
 export function reportColourOfItem(item: number) {

@@ -12,8 +12,7 @@ import {
   smithingSkill,
   woodcuttingSkill,
 } from "../../progression/data/ids";
-import { nonCombatSkills } from "../../progression/data/skills";
-import { isSkillUnlocked } from "../../progression/skills";
+import { isSkillUnlocked, nonCombatSkillForId } from "../../progression/skills";
 import { translateText } from "../../text/translate";
 import { questWelcomeHome } from "../../town/data/questIds";
 import { isQuestCompleted } from "../../town/questProgress";
@@ -101,7 +100,7 @@ function SkillButton({ entry: [id, signScale] }: { readonly entry: SkillEntry })
   const isAtWork = useGame(() => isSkillAtWork(id));
   // The first lesson asks for one skill; the others wait until it is over.
   const isBarred = useGame(() => currentTutorialStep() === "select_crafting_skill" && id !== craftingSkill);
-  const skill = nonCombatSkills.find((one) => one.id === id);
+  const skill = nonCombatSkillForId(id);
   if (!skill || !isUnlocked) return <span className={styles.cell} />;
   const button = (
     <LabeledIconButton

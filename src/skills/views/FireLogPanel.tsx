@@ -3,8 +3,7 @@ import { countItemInInventory } from "../../inventory/bags";
 import { itemForId } from "../../items/itemLookup";
 import { getItemDisplayName } from "../../items/itemNames";
 import { getItemImageFile } from "../../items/itemPictures";
-import { nonCombatSkills } from "../../progression/data/skills";
-import { darkSkillColour } from "../../progression/skills";
+import { darkSkillColour, nonCombatSkillForId } from "../../progression/skills";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/LabeledIconButton";
@@ -22,7 +21,7 @@ export function FireLogPanel({ station }: { readonly station: Station }) {
   const held = useGame(() => formatAbbreviatedCount(countItemInInventory(log)));
   const isBurning = useGame(() => burningLog(station) === log);
   const item = itemForId(log);
-  const skill = nonCombatSkills.find(({ id }) => id === station.skill);
+  const skill = nonCombatSkillForId(station.skill);
   if (!item || !skill) return null;
   const label = translateText(
     "Selected fire log: {}, number in inventory: {}, burn duration: {}. Tap to change selected fire log.",

@@ -1,8 +1,7 @@
 import type { ComponentProps, ReactNode } from "react";
 import { openScreenHelp } from "../../help/openScreenHelp";
 import { isTutorialUnderWay } from "../../help/tutorialStep";
-import { nonCombatSkills } from "../../progression/data/skills";
-import { skillDisplayName } from "../../progression/skills";
+import { nonCombatSkillForId, skillDisplayName } from "../../progression/skills";
 import { SkillLevelHeader } from "../../progression/views/SkillLevelHeader";
 import { PageHeader } from "../../ui/PageHeader";
 import { useGame } from "../../ui/useGame";
@@ -17,7 +16,7 @@ interface SkillPageProps {
 
 /** What the pages of all skills share: the title with its help, and the space between the rows. */
 export function SkillPage({ skill, children }: SkillPageProps) {
-  const definition = nonCombatSkills.find(({ id }) => id === skill);
+  const definition = nonCombatSkillForId(skill);
   const isLed = useGame(isTutorialUnderWay);
   return (
     <div className={styles.page}>
