@@ -11,7 +11,6 @@ export function useLongPress(act: (() => void) | undefined) {
   const stopWaiting = useRef(() => {});
   const pressing = useRef(false);
   const acted = useRef(false);
-  const pressedAt = useRef(0);
   if (!act) return {};
 
   const end = () => {
@@ -26,18 +25,12 @@ export function useLongPress(act: (() => void) | undefined) {
     act();
   };
   return {
-    onPointerDown: ({ button, timeStamp }: PointerEvent) => {
+    onPointerDown: ({ button }: PointerEvent) => {
       pressing.current = true;
-      pressedAt.current = timeStamp;
       acted.current = false;
       if (button === 0) stopWaiting.current = device.timers.after(longPressMillis, fire);
     },
-    onPointerUp: ({ button, timeStamp }: PointerEvent) => {
-      // A busy phone hears late of a finger, and of its rising right after; the event knows how long it lay.
-      const held = pressing.current && button === 0 && timeStamp - pressedAt.current >= longPressMillis;
-      if (held && !acted.current) fire();
-      end();
-    },
+    onPointerUp: end,
     onPointerLeave: end,
     onPointerCancel: end,
     onContextMenu: (event: MouseEvent) => {
