@@ -12,7 +12,8 @@ const groups = [
     { name: "The game's rules", command: vitest("rules") },
     { name: "The game builds", command: "vite build --logLevel warn" },
   ],
-  [{ name: "The built game in a browser", command: vitest("browser") }],
+  // More browsers at once than this take the processors from one another, and taps come too late.
+  [{ name: "The built game in a browser", command: `${vitest("browser")} --maxWorkers=4` }],
 ];
 
 /** @param {string} project */
