@@ -79,4 +79,6 @@ async function work() {
 }
 await Promise.all(Array.from({ length: sideBySide }, work));
 await browser.close();
+// All pictures side by side: items, enemies, places, faces.
+if (words.length === 0 || words.includes("sheets")) await import("../art/sheets.js");
 process.exit(failed ? 1 : 0);
