@@ -10,6 +10,7 @@ import {
   oakFoodBox,
   searchBox,
   smallBag,
+  sunkenChest,
 } from "../src/items/data/ids";
 import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
@@ -33,9 +34,9 @@ const bags = {
   BagContents6: [],
 };
 
-async function openBags(phone = phoneWindow) {
+async function openBags(phone = phoneWindow, game: Parameters<typeof openPreparedGame>[2] = bags) {
   const page = await (await browser.newContext(phone)).newPage();
-  await openPreparedGame(page, address, bags);
+  await openPreparedGame(page, address, game);
   await tap(page, "Inventory");
   // Dragging comes a moment after the page.
   await page.locator("#dragging-help[data-ready]").waitFor({ state: "attached" });
@@ -145,6 +146,24 @@ test("bags are sorted, searched, filled, reordered and cleared, and a reload fin
   await page.reload();
   await tap(page, "Inventory");
   await expect.poll(() => namesShown(page)).toEqual(["Small Bag"]);
+  await page.context().close();
+});
+
+test("a chest is opened, and a reload finds what it held", async () => {
+  const oneBag = { ...pastTheStory, numTimesRestartedGame: 1, Bag0: largeBag };
+  const page = await openBags(phoneWindow, { ...oneBag, BagContents0: [`${sunkenChest}\`\`3`] });
+  await tap(page, "Sunken Chest");
+  await page
+    .getByRole("button", { name: /^Open chest/ })
+    .first()
+    .click();
+  const stored = async () => (await keptValues(page)).BagContents0 as readonly string[];
+  await expect.poll(stored).toContain(`${sunkenChest}\`\`2`);
+  const after = await stored();
+  expect(after.length).toBeGreaterThan(1);
+  await page.reload();
+  await tap(page, "Inventory");
+  await expect.poll(() => stacks(page).count()).toBe(after.length);
   await page.context().close();
 });
 
