@@ -5,6 +5,8 @@ import { art } from "./art/plugin.js";
 
 export default defineConfig({
   base: "./",
+  // The game is one piece that is kept on the phone; `npm run build` tells its size.
+  build: { chunkSizeWarningLimit: 2000 },
   plugins: [
     art(),
     react(),
