@@ -14,6 +14,7 @@ test.each(musicTracks)("$title is long enough, fits its volume and has no sour c
   const { default: piece }: { default: Piece } = await import(`./music/pieces/${files[track.file]}.js`);
   const { parts, seconds } = perform(piece);
   expect(piece.volume).toBe(track.volume);
+  expect(track.seconds).toBe(Math.round(seconds));
   expect(seconds).toBeGreaterThan(120);
 
   // Half steps, also over an octave, may pass but not stay; what is plucked fades soon enough.

@@ -7,16 +7,18 @@ test("music starts with the first tap, and nothing is missing without a connecti
   const context = await browser.newContext(phoneWindow);
   const page = await context.newPage();
   await page.addInitScript(() => {
-    const start = AudioBufferSourceNode.prototype.start;
-    AudioBufferSourceNode.prototype.start = function (...when) {
-      if (this.loop) document.title = `${Math.round(this.loopEnd - this.loopStart)} s of music`;
-      start.apply(this, when);
+    const { start } = AudioBufferSourceNode.prototype;
+    const parts: number[] = [];
+    AudioBufferSourceNode.prototype.start = function (at = 0, ...rest) {
+      if ((this.buffer?.duration ?? 0) > 5) parts.push(at);
+      document.title = parts.map((each) => (each - (parts[0] ?? 0)).toFixed(2)).join(" ");
+      start.call(this, at, ...rest);
     };
   });
   await enterGame(page);
   await goToWoodcutting(page);
   await tap(page, "Start woodcutting");
-  await expect.poll(() => page.title(), { timeout: 15_000 }).toBe("160 s of music");
+  await expect.poll(() => page.title(), { timeout: 15_000 }).toMatch(/^0.00 5.00 10.00/);
 
   const missing = () =>
     page.evaluate(async () => {

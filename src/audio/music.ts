@@ -57,8 +57,7 @@ export function selectedMusicTrack() {
 }
 
 export function playSelectedMusic() {
-  const { file, volume } = selectedMusicTrack();
-  device.sound.playMusic(file, volume);
+  device.sound.playMusic(selectedMusicTrack());
 }
 
 /** The player has come back to the game. */

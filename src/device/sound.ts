@@ -1,10 +1,18 @@
+export interface Tune {
+  /** Names the files in which its parts lie. */
+  readonly file: string;
+  readonly seconds: number;
+  /** 0 to 1; each tune is recorded so loud that all sound alike at their volumes. */
+  readonly volume: number;
+}
+
 /** Plays the files below the game's assets. One that is missing or broken is silent and harms nothing. */
 export interface Sound {
   /** Fetches short sounds ahead, so that each comes at its moment. */
   prepare(files: readonly string[]): void;
   playEffect(file: string, volume: number): void;
   /** Plays a tune over and over: from where it was paused, or from its start when it was stopped. */
-  playMusic(file: string, volume: number): void;
+  playMusic(tune: Tune): void;
   pauseMusic(): void;
   stopMusic(): void;
 }
@@ -12,7 +20,7 @@ export interface Sound {
 /** Plays nothing and keeps what it was asked to play. */
 export class RecordedSound implements Sound {
   readonly effects: { readonly file: string; readonly volume: number }[] = [];
-  music: { readonly file: string; readonly volume: number } | undefined;
+  music: Tune | undefined;
   isMusicPaused = false;
   /** How often a tune has begun from its start. */
   musicStarts = 0;
@@ -23,9 +31,9 @@ export class RecordedSound implements Sound {
     this.effects.push({ file, volume });
   }
 
-  playMusic(file: string, volume: number) {
-    if (this.music?.file !== file) this.musicStarts += 1;
-    this.music = { file, volume };
+  playMusic(tune: Tune) {
+    if (this.music?.file !== tune.file) this.musicStarts += 1;
+    this.music = tune;
     this.isMusicPaused = false;
   }
 

@@ -1,4 +1,4 @@
-import type { Sound } from "../sound";
+import type { Sound, Tune } from "../sound";
 import { EffectPlayer } from "./effectPlayer";
 import { MusicPlayer } from "./musicPlayer";
 
@@ -18,6 +18,8 @@ export class BrowserSound implements Sound {
   }
 
   prepare(files: readonly string[]) {
+    // It stays silent until the first tap, which would otherwise have to wait for it.
+    this.output ??= createOutput();
     void this.effects.prepare(files);
   }
 
@@ -28,8 +30,8 @@ export class BrowserSound implements Sound {
     else void this.effects.play(file, volume, this.output);
   }
 
-  playMusic(file: string, volume: number) {
-    this.music.play(file, volume);
+  playMusic(tune: Tune) {
+    this.music.play(tune);
     if (this.output) this.wake();
   }
 
@@ -48,7 +50,7 @@ export class BrowserSound implements Sound {
     this.output ??= createOutput();
     const context = this.output.context as AudioContext;
     if (context.state !== "running") void context.resume();
-    void this.music.start(this.output);
+    this.music.start(this.output);
   }
 }
 
