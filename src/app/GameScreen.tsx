@@ -22,6 +22,7 @@ import { LiveRegion } from "./LiveRegion";
 import { Messages } from "./Messages";
 import { NamedView } from "./NamedView";
 import { PageBody } from "./PageBody";
+import { Rehearsal } from "./Rehearsal";
 import { namedViews } from "./screens";
 import { useFreeTap } from "./useFreeTap";
 
@@ -48,6 +49,7 @@ export function GameScreen() {
       <Messages />
       <LiveRegion />
       <Tint />
+      <Rehearsal />
     </>
   );
 }

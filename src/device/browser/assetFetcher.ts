@@ -4,8 +4,9 @@
 const cacheName = "assets";
 const folder = self.name;
 const versionsKey = `${folder}versions`;
-/** Few enough to leave the game's own requests a way. */
+/** Few enough to leave the game's own requests a way, and with pauses that leave the phone its time for taps. */
 const atOnce = 4;
+const pauseMillis = 50;
 const savedEvery = 40;
 
 type Versions = Record<string, string>;
@@ -22,14 +23,15 @@ async function fetchMissing(cache: Cache) {
   for (let next = 0; next < missing.length; next += atOnce) {
     await Promise.all(
       missing.slice(next, next + atOnce).map(async (file) => {
-        await cache.delete(folder + file);
-        const response = await fetch(folder + file, { cache: "no-cache" });
+        // By this address the service worker lets it pass, and doesn't keep it a second time.
+        const response = await fetch(`${folder}${file}?${wanted[file]}`);
         if (!response.ok) return;
         await cache.put(folder + file, response);
         held[file] = wanted[file] as string;
       }),
     );
     if (next % savedEvery === 0) await save();
+    await new Promise((rested) => setTimeout(rested, pauseMillis));
   }
   await save();
 }

@@ -1,0 +1,129 @@
+import { phoneWindow } from "./phone.js";
+import { openPreparedGame, prepareGame } from "./preparedGame.js";
+
+/** The buttons that lead to each page and menu. */
+const ways = [
+  ["Skills Menu", "Smithing"],
+  ["Skills Menu", "Cooking"],
+  ["Skills Menu", "Crafting"],
+  ["Skills Menu", "Alchemy"],
+  ["Skills Menu", "Carpentry"],
+  ["Skills Menu", "Enchanting"],
+  ["Skills Menu", "Woodcutting"],
+  ["Skills Menu", "Mining"],
+  ["Skills Menu", "Fishing"],
+  ["Skills Menu", "Gathering"],
+  ["Inventory"],
+  ["Equipment"],
+  ["Show More Options", "Shop"],
+  ["Show More Options", "Settings Menu", "More Settings"],
+];
+const roundsOfTaps = 3;
+const restMillis = 10_000;
+
+/**
+ * How soon a slow phone starts the game, answers taps and has time for the next one, in milliseconds, while a
+ * fight goes on and two fires burn.
+ * @param {import("playwright-core").Browser} browser
+ * @param {string} address
+ * @param {number} slowdown
+ */
+export async function measureTaps(browser, address, slowdown) {
+  const firstStart = await timeOfStart(await openPhone(browser, slowdown), address, "Agree");
+
+  const page = await openPhone(browser, 1);
+  await openPreparedGame(page, address, await busyGame());
+  await page.getByRole("button", { name: "Skills Menu" }).waitFor();
+  // Whoever comes back has all pictures and sounds.
+  await page.waitForFunction(hasFetchedAll, undefined, { timeout: 120_000, polling: 1000 });
+  await slowDown(page, slowdown);
+  const laterStart = await timeOfStart(page, address, "Skills Menu");
+  await page.waitForTimeout(5000);
+  /** @type {Record<string, number>[]} */
+  const waits = [];
+  for (let round = 0; round < roundsOfTaps; round += 1) waits.push(await tapThrough(page));
+  await page.evaluate("longestTask = 0");
+  await page.waitForTimeout(restMillis);
+  return { firstStart, laterStart, waits, longestTask: Number(await page.evaluate("longestTask")) };
+}
+
+function busyGame() {
+  return prepareGame((game) => {
+    game.leaveStoryBehind();
+    game.skipFirstHelps();
+    game.setCompletedQuestIds([game.questWorkingWood, game.questAStrongerCore]);
+    game.addItemStackToInventory([game.hemlockLogs, 500]);
+    for (const station of game.allStations) if (station.hasFire) game.lightSelectedFireLog(station);
+    game.setActiveSpot(game.spotForId(game.hayloftLocation));
+  }, Date.now());
+}
+
+/**
+ * @param {import("playwright-core").Browser} browser
+ * @param {number} slowdown
+ */
+async function openPhone(browser, slowdown) {
+  const page = await (await browser.newContext(phoneWindow)).newPage();
+  await page.addInitScript(watch);
+  await slowDown(page, slowdown);
+  return page;
+}
+
+/**
+ * @param {import("playwright-core").Page} page
+ * @param {number} rate
+ */
+async function slowDown(page, rate) {
+  const phone = await page.context().newCDPSession(page);
+  await phone.send("Emulation.setCPUThrottlingRate", { rate });
+}
+
+/**
+ * @param {import("playwright-core").Page} page
+ * @param {string} address
+ * @param {string} button the first that a player taps
+ */
+async function timeOfStart(page, address, button) {
+  await page.goto(address, { waitUntil: "commit" });
+  await page.getByRole("button", { name: button, exact: true }).click({ trial: true });
+  return Number(await page.evaluate("performance.now()"));
+}
+
+/** @param {import("playwright-core").Page} page */
+async function tapThrough(page) {
+  /** @type {Record<string, number>} */
+  const waits = {};
+  for (const way of ways) {
+    for (const name of way) {
+      await page.evaluate("longestWait = 0");
+      await page.getByRole("button", { name, exact: true }).first().tap();
+      await page.waitForTimeout(700);
+      waits[name] = Math.max(waits[name] ?? 0, Number(await page.evaluate("longestWait")));
+    }
+    for (const _ of way) await page.keyboard.press("Escape");
+    await page.waitForTimeout(300);
+  }
+  return waits;
+}
+
+/** Runs in the page. */
+function watch() {
+  const page = /** @type {any} */ (globalThis);
+  page.longestWait = 0;
+  page.longestTask = 0;
+  /** @param {string} type @param {string} figure */
+  const keepLongest = (type, figure) => {
+    const observer = new PerformanceObserver((list) => {
+      for (const { duration } of list.getEntries()) page[figure] = Math.max(page[figure], duration);
+    });
+    observer.observe(/** @type {PerformanceObserverInit} */ ({ type, durationThreshold: 16 }));
+  };
+  keepLongest("event", "longestWait");
+  keepLongest("longtask", "longestTask");
+}
+
+/** Runs in the page. */
+async function hasFetchedAll() {
+  const wanted = Object.keys(await (await fetch("assets/versions.json")).json());
+  return (await (await caches.open("assets")).keys()).length > wanted.length;
+}
