@@ -9,6 +9,7 @@ import {
   scheduleEchoPreparationEnd,
 } from "./expeditions/mountain/echoRun";
 import { loadTutorial } from "./help/bagLesson";
+import { prepareLanguageQuestion } from "./help/firstStart";
 import { noteFirstBuild } from "./help/noteFirstBuild";
 import { isTutorialUnderWay } from "./help/tutorialStep";
 import { loadBags } from "./inventory/bags";
@@ -53,6 +54,7 @@ export function furnishRooms() {
       loadCombat,
       noteFirstBuild,
       loadTutorial,
+      prepareLanguageQuestion,
       resumeWork,
       showPageOfActivity,
       resumeFires,

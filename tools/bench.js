@@ -4,7 +4,11 @@ import { loadGameModules } from "./modules.js";
 
 const hour = 60 * 60 * 1000;
 const rounds = 7;
-const longestOnPhone = 3000;
+const longestReturn = 3000;
+const longestFirstStart = 3000;
+const longestLaterStart = 2000;
+const longestWaitOfTap = 200;
+const longestTaskAtRest = 50;
 
 const game = /** @type {any} */ (await loadGameModules());
 
@@ -62,14 +66,35 @@ for (const [what, { longest, start }] of Object.entries(absences)) {
 }
 
 if (process.argv.includes("phone")) {
-  for (const [what, { taken, longestWait }] of await measureOnPhone(absences)) {
-    console.log(
-      `On a phone, ${what}: ${taken.toFixed(0)} ms; a tap waits ${longestWait.toFixed(0)} ms at most`,
+  const { taps, returns } = await measureOnPhone(absences);
+  console.log("On a slow phone:");
+  report("the first start", taps.firstStart, longestFirstStart);
+  report("a later start", taps.laterStart, longestLaterStart);
+  taps.waits.forEach((round, index) => {
+    for (const [button, wait] of Object.entries(round)) {
+      report(`tap ${index + 1} on "${button}"`, wait, longestWaitOfTap);
+    }
+  });
+  report("the longest task between taps", taps.longestTask, longestTaskAtRest);
+  for (const [what, { taken, longestWait }] of returns) {
+    report(
+      `24 hours of ${what}, where a tap waits ${longestWait.toFixed(0)} ms at most`,
+      taken,
+      longestReturn,
     );
-    if (taken > longestOnPhone) fail(longestOnPhone);
   }
 }
 process.exit();
+
+/**
+ * @param {string} what
+ * @param {number} taken
+ * @param {number} longest
+ */
+function report(what, taken, longest) {
+  console.log(`${taken.toFixed(0).padStart(6)} ms: ${what}`);
+  if (taken > longest) fail(longest);
+}
 
 /** @param {number} longest */
 function fail(longest) {

@@ -1,4 +1,5 @@
 import { build, preview } from "vite";
+import { measureTaps } from "./benchTaps.js";
 import { launchBrowser, phoneWindow } from "./phone.js";
 import { openPreparedGame, prepareGame } from "./preparedGame.js";
 
@@ -9,20 +10,22 @@ const day = 24 * 60 * 60 * 1000;
 const slowdown = 6;
 
 /**
- * Works out a day away in the built game on a slow phone, for each of the absences.
+ * What players notice of the built game's speed on a slow phone, also after a day away with each of the absences.
  * @param {Record<string, { start: Start }>} absences
  */
 export async function measureOnPhone(absences) {
   await build({ logLevel: "error" });
   const server = await preview({ preview: { port: 0, host: "127.0.0.1" }, logLevel: "error" });
   const browser = await launchBrowser();
-  const results = new Map();
+  const address = server.resolvedUrls?.local[0] ?? "";
+  const taps = await measureTaps(browser, address, slowdown);
+  const returns = new Map();
   for (const [name, { start }] of Object.entries(absences)) {
-    results.set(name, await returnAfterDay(browser, server.resolvedUrls?.local[0] ?? "", start));
+    returns.set(name, await returnAfterDay(browser, address, start));
   }
   await browser.close();
   await server.close();
-  return results;
+  return { taps, returns };
 }
 
 /**

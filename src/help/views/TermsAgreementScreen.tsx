@@ -1,4 +1,3 @@
-import { useLayoutEffect } from "react";
 import { currentLanguage } from "../../shell/language";
 import { openLink } from "../../shell/links";
 import { LanguageDialog } from "../../shell/views/LanguageDialog";
@@ -12,14 +11,12 @@ import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
 import { IconTextButton } from "../../ui/IconTextButton";
 import { useGame } from "../../ui/useGame";
-import { prepareLanguageQuestion } from "../firstStart";
 import styles from "./TermsAgreementScreen.module.css";
 
 /** What a new player agrees to before anything else, in a language that they read. */
 export function TermsAgreementScreen() {
   const language = useGame(currentLanguage);
   const knowsLanguage = useGame(getShowedLanguageSelectionOnStartup);
-  useLayoutEffect(prepareLanguageQuestion, []);
   return (
     <HelpOverlayFrame
       label={translateText("Terms of Service")}
