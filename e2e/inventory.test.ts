@@ -16,7 +16,7 @@ import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, browser, smallPhone } from "./browser";
-import { keptValues, pastTheStory, tap } from "./player";
+import { goToWoodcutting, keptValues, pastTheStory, tap } from "./player";
 
 /** The values of a game with a bag of five things, an empty bag, and three boxes. */
 const bags = {
@@ -176,6 +176,20 @@ test("an empty bag leaves its place, the last one and a full one stay", async ()
   await tap(page, "Confirm");
   await bagTab(page, "Small Bag").waitFor({ state: "detached" });
   await expect.poll(async () => (await keptValues(page)).BagContents0).toContain(`${smallBag}\`\`6`);
+  await page.context().close();
+});
+
+test("a full bag stays where it was scrolled to while more comes in", async () => {
+  const contents = [...Array(60).keys(), hemlockLogs].map((item) => `${item}\`\`5`);
+  const page = await openBags(smallPhone, { ...bags, BagContents0: contents });
+  await goToWoodcutting(page);
+  await tap(page, "Start woodcutting");
+  await tap(page, "Inventory");
+  const logs = stacks(page).last();
+  await logs.scrollIntoViewIfNeeded();
+  const [count, place] = [await logs.textContent(), await logs.boundingBox()];
+  await expect.poll(() => logs.textContent(), { timeout: 15_000 }).not.toBe(count);
+  expect(await logs.boundingBox()).toEqual(place);
   await page.context().close();
 });
 

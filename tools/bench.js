@@ -70,11 +70,12 @@ if (process.argv.includes("phone")) {
   console.log("On a slow phone:");
   report("the first start", taps.firstStart, longestFirstStart);
   report("a later start", taps.laterStart, longestLaterStart);
-  taps.waits.forEach((round, index) => {
-    for (const [button, wait] of Object.entries(round)) {
-      report(`tap ${index + 1} on "${button}"`, wait, longestWaitOfTap);
-    }
-  });
+  const [firstTaps = {}, ...laterTaps] = taps.waits;
+  for (const [button, wait] of Object.entries(firstTaps)) {
+    report(`the first tap on "${button}"`, wait, longestWaitOfTap);
+  }
+  const longestLaterWait = Math.max(...laterTaps.flatMap((round) => Object.values(round)));
+  report("the slowest of all later taps", longestLaterWait, longestWaitOfTap);
   report("the longest task between taps", taps.longestTask, longestTaskAtRest);
   for (const [what, { taken, longestWait }] of returns) {
     report(
