@@ -38,7 +38,7 @@ test("logs and ore come to those who tap, and faster to those who take an axe", 
 test("the button for spots goes on, opens a menu once asked to, and shows what is still locked", async () => {
   const page = await play((game) => game.reachLevel(20, game.woodcuttingSkill));
   await goToSkill(page, "Woodcutting");
-  const spot = page.locator("figcaption");
+  const spot = page.getByRole("main").locator("figcaption");
   const switcher = page.getByRole("button", { name: "Switch woodcutting spots" });
   for (const name of ["Hemlock", "Red Fir", "Level 30", "Hemlock"]) {
     expect(await spot.innerText()).toBe(name);

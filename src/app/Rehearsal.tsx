@@ -6,17 +6,14 @@ import { pageScreens } from "./screens";
 
 const pauseMillis = 300;
 
-const views = [
-  PlacesMenu,
-  pageScreens.woodcutting,
-  pageScreens.smithing,
-  pageScreens.inventory,
-  pageScreens.equipment,
-].filter((view): view is ComponentType => view !== undefined);
+/** The largest ones; what they have in common serves all others. */
+const views = [PlacesMenu, pageScreens.woodcutting, pageScreens.smithing].filter(
+  (view): view is ComponentType => view !== undefined,
+);
 
 /**
- * Draws once, out of sight and with pauses for the player, what is opened first: to draw it for the first
- * time after a start takes a slow phone three times as long as later on.
+ * Draws some views out of sight before the player opens them, with pauses for taps: the first drawing after a
+ * start takes a slow phone three times as long as later ones.
  */
 export function Rehearsal() {
   const [count, setCount] = useState(0);
