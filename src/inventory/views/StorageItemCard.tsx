@@ -20,6 +20,7 @@ export function StorageItemCard({ item, onClose }: StorageItemCardProps) {
   return (
     <ItemDetailsCard
       item={item}
+      showSources
       showInventoryCount
       onClose={onClose}
       extraContent={isAssistive && <MoveButtons item={item} onMoved={onClose} />}

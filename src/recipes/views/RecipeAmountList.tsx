@@ -46,7 +46,7 @@ function Amount({ amount: [id, needed], position, showingInventory, prefix, isRe
       className={styles.amount}
       data-lacking={(isReagentList && held < needed) || undefined}
       aria-label={amountText(text)}
-      onClick={() => openItemCard(id, { showRequiredLevel: true, offerGoToLocation: true })}
+      onClick={() => openItemCard(id, { showSources: true, offerGoToLocation: true })}
     >
       <span className={styles.pictured}>
         <Picture name={pictureOfItem(id)} className={styles.picture} />

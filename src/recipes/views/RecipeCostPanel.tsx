@@ -87,7 +87,7 @@ function AmountChip(props: AmountChipProps) {
       compactLowCount={position !== undefined}
       lacking={isReagent && held < needed}
       label={amountText(text)}
-      details={isReagent ? { showRequiredLevel: true, offerGoToLocation: true } : { showRequiredLevel: true }}
+      details={isReagent ? { showSources: true, offerGoToLocation: true } : { showRequiredLevel: true }}
     />
   );
 }
