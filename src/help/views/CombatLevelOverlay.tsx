@@ -1,36 +1,28 @@
 import { getCombatLevel } from "../../combat/combatLevel";
 import { skillDisplayName } from "../../progression/skills";
-import { closeCard } from "../../shell/pages";
 import { translateText } from "../../text/translate";
 import { CaptionedImage } from "../../ui/CaptionedImage";
-import { HelpOverlay } from "../../ui/HelpOverlay";
 import { useGame } from "../../ui/useGame";
-import { finishHelp } from "../closeHelp";
 import { combatExplanations } from "../data/combatExplanations";
+import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 
 export function CombatLevelOverlay() {
   const level = useGame(getCombatLevel);
   const skills = combatExplanations.map(({ skill }) => skillDisplayName(skill));
   return (
-    <HelpOverlay
-      label={translateText("This is your Combat Level.")}
-      onOk={() => finishHelp("CombatLevelOverlay")}
-      onBackdropTap={() => closeCard("CombatLevelOverlay")}
-    >
-      <div className={styles.card}>
-        <CaptionedImage picture="crossed_swords.png" caption={String(level)} size={5} fontSize={22} noTap />
-        <p className={styles.text}>{translateText("This is your Combat Level.")}</p>
-        <p className={styles.text}>
-          {translateText(
-            "Your Combat Level is the average of the 4 combat skills: {}, {}, {}, and {}.",
-            ...skills,
-          )}
-        </p>
-        <p className={styles.text}>
-          {translateText("Combat Levels are used to unlock things like new combat spots.")}
-        </p>
-      </div>
-    </HelpOverlay>
+    <FirstHelp card="CombatLevelOverlay" label={translateText("This is your Combat Level.")}>
+      <CaptionedImage picture="crossed_swords.png" caption={String(level)} size={5} fontSize={22} noTap />
+      <p className={styles.text}>{translateText("This is your Combat Level.")}</p>
+      <p className={styles.text}>
+        {translateText(
+          "Your Combat Level is the average of the 4 combat skills: {}, {}, {}, and {}.",
+          ...skills,
+        )}
+      </p>
+      <p className={styles.text}>
+        {translateText("Combat Levels are used to unlock things like new combat spots.")}
+      </p>
+    </FirstHelp>
   );
 }

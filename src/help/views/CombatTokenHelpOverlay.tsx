@@ -1,11 +1,9 @@
 import { copperGolemToken } from "../../items/data/ids";
-import { closeCard } from "../../shell/pages";
 import { translateText } from "../../text/translate";
-import { HelpOverlay } from "../../ui/HelpOverlay";
 import { Picture } from "../../ui/Picture";
 import { useGame } from "../../ui/useGame";
-import { finishHelp } from "../closeHelp";
 import { pictureOfFirst } from "../pictureOfFirst";
+import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 
 const tokenPicture = () => pictureOfFirst("combatToken", copperGolemToken);
@@ -13,25 +11,19 @@ const tokenPicture = () => pictureOfFirst("combatToken", copperGolemToken);
 export function CombatTokenHelpOverlay() {
   const title = translateText("You have a Combat Token!");
   return (
-    <HelpOverlay
-      label={title}
-      onOk={() => finishHelp("CombatTokenHelpOverlay")}
-      onBackdropTap={() => closeCard("CombatTokenHelpOverlay")}
-    >
-      <div className={styles.card}>
-        <Picture name={useGame(tokenPicture)} className={styles.picture} />
-        <h2 className={styles.title}>{title}</h2>
-        <p className={styles.points}>
-          {translateText(
-            "- Combat Tokens are used to conjur opponents for battle!\n\n- If you have Combat Tokens in your inventory, you can summon those opponents to combat on the Combat Screen:",
-          )}
-        </p>
-        <p className={styles.points}>
-          {translateText(
-            "1: Open the combat selector (⇄)\n2: Tap the button in the upper right (▲)\n3. Choose the enemy you want to conjur, and tap the checkmark",
-          )}
-        </p>
-      </div>
-    </HelpOverlay>
+    <FirstHelp card="CombatTokenHelpOverlay" label={title}>
+      <Picture name={useGame(tokenPicture)} className={styles.picture} />
+      <h2 className={styles.title}>{title}</h2>
+      <p className={styles.points}>
+        {translateText(
+          "- Combat Tokens are used to conjur opponents for battle!\n\n- If you have Combat Tokens in your inventory, you can summon those opponents to combat on the Combat Screen:",
+        )}
+      </p>
+      <p className={styles.points}>
+        {translateText(
+          "1: Open the combat selector (⇄)\n2: Tap the button in the upper right (▲)\n3. Choose the enemy you want to conjur, and tap the checkmark",
+        )}
+      </p>
+    </FirstHelp>
   );
 }

@@ -1,24 +1,21 @@
 import { silverOre } from "../../items/data/ids";
 import { itemForId } from "../../items/itemLookup";
 import { translateText } from "../../text/translate";
-import { HelpOverlay } from "../../ui/HelpOverlay";
 import { Picture } from "../../ui/Picture";
-import { finishHelp } from "../closeHelp";
+import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 
 export function NewSilverOreOverlay() {
   const title = translateText("New Ore: Silver!");
   return (
-    <HelpOverlay label={title} onOk={() => finishHelp("NewSilverOreOverlay")}>
-      <div className={styles.card}>
-        <Picture name={itemForId(silverOre)?.imageFile ?? ""} className={styles.picture} />
-        <h2 className={styles.title}>{title}</h2>
-        <p className={styles.text}>
-          {translateText(
-            "Gold ores and armors are moving from a level 30 requirement to level 50 - and taking its place will be Silver!\n\nCheck out the new Silver mine as well as new Silver armor in the Mining and Smithing skills.",
-          )}
-        </p>
-      </div>
-    </HelpOverlay>
+    <FirstHelp card="NewSilverOreOverlay" label={title} mustBeAnswered>
+      <Picture name={itemForId(silverOre)?.imageFile ?? ""} className={styles.picture} />
+      <h2 className={styles.title}>{title}</h2>
+      <p className={styles.text}>
+        {translateText(
+          "Gold ores and armors are moving from a level 30 requirement to level 50 - and taking its place will be Silver!\n\nCheck out the new Silver mine as well as new Silver armor in the Mining and Smithing skills.",
+        )}
+      </p>
+    </FirstHelp>
   );
 }

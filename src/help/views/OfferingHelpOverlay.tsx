@@ -1,27 +1,19 @@
-import { closeCard } from "../../shell/pages";
 import { translateText } from "../../text/translate";
-import { HelpOverlay } from "../../ui/HelpOverlay";
 import { Picture } from "../../ui/Picture";
-import { finishHelp } from "../closeHelp";
+import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 
 export function OfferingHelpOverlay() {
   const title = translateText("Enchants and Offerings!");
   return (
-    <HelpOverlay
-      label={title}
-      onOk={() => finishHelp("OfferingHelpOverlay")}
-      onBackdropTap={() => closeCard("OfferingHelpOverlay")}
-    >
-      <div className={styles.card}>
-        <Picture name="offering.png" className={styles.picture} />
-        <h2 className={styles.title}>{title}</h2>
-        <p className={styles.points}>
-          {translateText(
-            "- Enchants require Cores\n\n- Offerings transform a resource into one or more Cores\n\n- How many (and what type of) cores a resource will yield is shown in the upper right\n\n- You can offer up to 10 of a resource at a time, but the XP stays the same",
-          )}
-        </p>
-      </div>
-    </HelpOverlay>
+    <FirstHelp card="OfferingHelpOverlay" label={title}>
+      <Picture name="offering.png" className={styles.picture} />
+      <h2 className={styles.title}>{title}</h2>
+      <p className={styles.points}>
+        {translateText(
+          "- Enchants require Cores\n\n- Offerings transform a resource into one or more Cores\n\n- How many (and what type of) cores a resource will yield is shown in the upper right\n\n- You can offer up to 10 of a resource at a time, but the XP stays the same",
+        )}
+      </p>
+    </FirstHelp>
   );
 }

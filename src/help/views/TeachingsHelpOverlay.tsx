@@ -1,28 +1,25 @@
 import { translateText } from "../../text/translate";
 import { unspentExplorersMarks } from "../../town/questProgress";
 import { CaptionedImage } from "../../ui/CaptionedImage";
-import { HelpOverlay } from "../../ui/HelpOverlay";
 import { useGame } from "../../ui/useGame";
-import { finishHelp } from "../closeHelp";
+import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 
 export function TeachingsHelpOverlay() {
   const marks = useGame(unspentExplorersMarks);
   const lead = translateText("Explorer's Marks can be spent on Teachings");
   return (
-    <HelpOverlay label={lead} onOk={() => finishHelp("TeachingsHelpOverlay")}>
-      <div className={styles.card}>
-        <CaptionedImage
-          picture="explorers_mark.png"
-          caption={` +${marks}`}
-          size={6}
-          fontSize={20}
-          textColour="#33ff33"
-          noTap
-        />
-        <p className={styles.title}>{lead}</p>
-        <p className={styles.title}>{translateText("Click on a Teaching to learn more about it")}</p>
-      </div>
-    </HelpOverlay>
+    <FirstHelp card="TeachingsHelpOverlay" label={lead} mustBeAnswered>
+      <CaptionedImage
+        picture="explorers_mark.png"
+        caption={` +${marks}`}
+        size={6}
+        fontSize={20}
+        textColour="#33ff33"
+        noTap
+      />
+      <p className={styles.title}>{lead}</p>
+      <p className={styles.title}>{translateText("Click on a Teaching to learn more about it")}</p>
+    </FirstHelp>
   );
 }

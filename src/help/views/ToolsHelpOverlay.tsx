@@ -3,12 +3,10 @@ import { itemForId } from "../../items/itemLookup";
 import { craftingSkill, fishingSkill, gatheringSkill, miningSkill } from "../../progression/data/ids";
 import { skillDisplayName } from "../../progression/skills";
 import { skillOfPage } from "../../shell/navigation";
-import { closeCard } from "../../shell/pages";
 import { translateText } from "../../text/translate";
-import { HelpOverlay } from "../../ui/HelpOverlay";
 import { Picture } from "../../ui/Picture";
 import { useGame } from "../../ui/useGame";
-import { finishHelp } from "../closeHelp";
+import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 
 const firstTools: { readonly [skill: number]: number } = {
@@ -21,21 +19,12 @@ export function ToolsHelpOverlay() {
   const skill = useGame(() => skillOfPage()?.id ?? -1);
   const text = translateText("Tools make the work go faster, but they aren't required.");
   return (
-    <HelpOverlay
-      label={text}
-      onOk={() => finishHelp("ToolsHelpOverlay")}
-      onBackdropTap={() => closeCard("ToolsHelpOverlay")}
-    >
-      <div className={styles.card}>
-        <Picture
-          name={itemForId(firstTools[skill] ?? copperAxe)?.imageFile ?? ""}
-          className={styles.picture}
-        />
-        <p className={styles.text}>{text}</p>
-        <p className={styles.text}>
-          {translateText("Most tools can be made with the {} skill!", skillDisplayName(craftingSkill))}
-        </p>
-      </div>
-    </HelpOverlay>
+    <FirstHelp card="ToolsHelpOverlay" label={text}>
+      <Picture name={itemForId(firstTools[skill] ?? copperAxe)?.imageFile ?? ""} className={styles.picture} />
+      <p className={styles.text}>{text}</p>
+      <p className={styles.text}>
+        {translateText("Most tools can be made with the {} skill!", skillDisplayName(craftingSkill))}
+      </p>
+    </FirstHelp>
   );
 }
