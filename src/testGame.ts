@@ -1,4 +1,5 @@
 import type { MemoryDevice } from "./device/memoryDevice";
+import { firstHelps } from "./help/firstHelps";
 import { setTutorialStep } from "./help/tutorialStep";
 import { type Bag, bagInSlot, isBagKind, setBagInSlot } from "./inventory/bagContents";
 import { itemForId } from "./items/itemLookup";
@@ -19,14 +20,9 @@ export function leaveStoryBehind() {
 
 /** Nothing that is told once will lie over a page. */
 export function skipFirstHelps() {
+  for (const [, setSeen] of Object.values(firstHelps)) setSeen(true);
   values.setHasSeenStatsScreen(true);
-  values.setHasSeenToolsHelp(true);
-  values.setHasSeenMakeMoreBagsOverlay(true);
-  values.setHasSeenBetaThanksOverlay(true);
-  values.setHasSeenCommunityHelp(true);
-  values.setHasSeenOfferingHelp(true);
   values.setHasSeenSwitcherButtonHelp(true);
-  values.setHasSeenNewSilverOreHelp(true);
   values.setHasSeenTradeScreenHelp(true);
 }
 

@@ -73,7 +73,6 @@ export function putBagsAtHome(game) {
   const stacks = game.metalArmourItems.slice(0, 14).map((/** @type {number} */ id) => [id, 1]);
   game.putBag(11, game.largeBag, stacks);
   game.putBag(12, game.largeBag, [[game.hemlockLogs, 900]]);
-  game.setHasSeenBoxHelp(true);
 }
 
 /** Searches for something that lies at home, which leads there. @param {Page} page */

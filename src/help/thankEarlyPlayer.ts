@@ -2,9 +2,8 @@ import { addOneItemToInventory, bagsHoldItem } from "../inventory/bags";
 import { vanguardsValorItem } from "../items/data/ids";
 import { itemForId } from "../items/itemLookup";
 import { getItemImageFile } from "../items/itemPictures";
-import { closeCard } from "../shell/pages";
 import { showMessage } from "../state/notices";
-import { setHasSeenBetaThanksOverlay } from "../state/values";
+import { finishHelp } from "./firstHelps";
 
 /** Those who played the first builds get an item; without room for it, the settings menu goes on offering it. */
 export function thankEarlyPlayer() {
@@ -13,6 +12,5 @@ export function thankEarlyPlayer() {
     if (addOneItemToInventory(item.id)) showMessage("+1", { image: getItemImageFile(item) });
     else showMessage("check settings menu");
   }
-  setHasSeenBetaThanksOverlay(true);
-  closeCard("BetaThanksOverlay");
+  finishHelp("BetaThanksOverlay");
 }

@@ -1,5 +1,6 @@
 import { isDefeatShown } from "../combat/defeat";
 import { fewFreeSlots } from "../help/bagRoomHelp";
+import { type FirstHelpName, wasHelpSeen } from "../help/firstHelps";
 import { isTutorialUnderWay } from "../help/tutorialStep";
 import { bagsInUse } from "../inventory/bagContents";
 import { freeInventorySlots } from "../inventory/bagRoom";
@@ -13,15 +14,7 @@ import { offlineSummaryHasContent } from "../skills/offlineProgress";
 import {
   getFirstOpenBuildNumber,
   getHasFoundExpeditionsEnd,
-  getHasSeenBetaThanksOverlay,
-  getHasSeenBoxHelp,
-  getHasSeenCommunityHelp,
-  getHasSeenExpeditionsEndFoundOverlay,
-  getHasSeenMakeMoreBagsOverlay,
-  getHasSeenOfferingHelp,
   getHasSeenStatsScreen,
-  getHasSeenTokenHelp,
-  getHasSeenToolsHelp,
   getSeenPetIds,
   getUnlockedPetIds,
 } from "../state/values";
@@ -51,19 +44,15 @@ function isOnlyBagFilling() {
 }
 
 /** What the game explains once, when the player first comes upon it. */
-const helps: readonly (readonly [card: string, wasSeen: () => boolean, isDue: () => boolean])[] = [
-  ["ExpeditionsEndFoundNotice", getHasSeenExpeditionsEndFoundOverlay, getHasFoundExpeditionsEnd],
-  ["MakeMoreBagsOverlay", getHasSeenMakeMoreBagsOverlay, isOnlyBagFilling],
-  ["ToolsHelpOverlay", getHasSeenToolsHelp, hasLearnedToGather],
-  ["OfferingHelpOverlay", getHasSeenOfferingHelp, () => getCurrentPage() === "enchanting"],
-  ["CombatTokenHelpOverlay", getHasSeenTokenHelp, () => isOnPageWith("combatToken")],
-  ["BoxHelpOverlay", getHasSeenBoxHelp, () => isOnPageWith("box")],
-  ["CommunityHelpOverlay", getHasSeenCommunityHelp, () => getCurrentPage() === "community"],
-  [
-    "BetaThanksOverlay",
-    getHasSeenBetaThanksOverlay,
-    () => totalLevel() >= 50 && getFirstOpenBuildNumber() < firstBuildWithoutThanks,
-  ],
+const helps: readonly (readonly [card: FirstHelpName, isDue: () => boolean])[] = [
+  ["ExpeditionsEndFoundNotice", getHasFoundExpeditionsEnd],
+  ["MakeMoreBagsOverlay", isOnlyBagFilling],
+  ["ToolsHelpOverlay", hasLearnedToGather],
+  ["OfferingHelpOverlay", () => getCurrentPage() === "enchanting"],
+  ["CombatTokenHelpOverlay", () => isOnPageWith("combatToken")],
+  ["BoxHelpOverlay", () => isOnPageWith("box")],
+  ["CommunityHelpOverlay", () => getCurrentPage() === "community"],
+  ["BetaThanksOverlay", () => totalLevel() >= 50 && getFirstOpenBuildNumber() < firstBuildWithoutThanks],
 ];
 
 /**
@@ -78,7 +67,9 @@ export function dueCards(): readonly ScreenCall[] {
     isDefeatShown() && { name: "DefeatDialog" },
     newPet !== undefined && { name: "NewPetNotice", subject: newPet },
   ];
-  const explained = helps.filter(([, wasSeen, isDue]) => !wasSeen() && isDue()).map(([name]) => ({ name }));
+  const explained = helps
+    .filter(([name, isDue]) => !wasHelpSeen(name) && isDue())
+    .map(([name]) => ({ name }));
   const putOff = getPutOffCards();
   const isOffered = (card: ScreenCall | false) => card !== false && !putOff.includes(card.name);
   return [

@@ -1,7 +1,7 @@
 import { translateText } from "../../text/translate";
 import { HelpOverlay } from "../../ui/HelpOverlay";
 import { Picture } from "../../ui/Picture";
-import { finishHelp } from "../closeHelp";
+import { finishHelp } from "../firstHelps";
 import styles from "./CommunityHelpOverlay.module.css";
 
 const rows = [

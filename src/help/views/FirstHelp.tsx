@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { closeCard } from "../../shell/pages";
 import { HelpOverlay } from "../../ui/HelpOverlay";
-import { finishHelp } from "../closeHelp";
+import { type FirstHelpName, finishHelp } from "../firstHelps";
 import styles from "./helpTexts.module.css";
 
 interface FirstHelpProps {
   /** The name by which it was opened. */
-  readonly card: Parameters<typeof finishHelp>[0];
+  readonly card: FirstHelpName;
   /** What a screen reader calls it. */
   readonly label: string;
   /** Only the button closes it. */

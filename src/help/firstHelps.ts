@@ -1,0 +1,55 @@
+import { closeCard } from "../shell/pages";
+import {
+  getHasSeenBetaThanksOverlay,
+  getHasSeenBoxHelp,
+  getHasSeenCombatLevelOverlay,
+  getHasSeenCommunityHelp,
+  getHasSeenExpeditionsEndFoundOverlay,
+  getHasSeenMakeMoreBagsOverlay,
+  getHasSeenNewSilverOreHelp,
+  getHasSeenOfferingHelp,
+  getHasSeenPassiveProgressOverlay,
+  getHasSeenTeachingsHelpOverlay,
+  getHasSeenTokenHelp,
+  getHasSeenToolsHelp,
+  setHasSeenBetaThanksOverlay,
+  setHasSeenBoxHelp,
+  setHasSeenCombatLevelOverlay,
+  setHasSeenCommunityHelp,
+  setHasSeenExpeditionsEndFoundOverlay,
+  setHasSeenMakeMoreBagsOverlay,
+  setHasSeenNewSilverOreHelp,
+  setHasSeenOfferingHelp,
+  setHasSeenPassiveProgressOverlay,
+  setHasSeenTeachingsHelpOverlay,
+  setHasSeenTokenHelp,
+  setHasSeenToolsHelp,
+} from "../state/values";
+
+/** The helps that the game gives once, by the card's name, and the value that remembers each. */
+export const firstHelps = {
+  BetaThanksOverlay: [getHasSeenBetaThanksOverlay, setHasSeenBetaThanksOverlay],
+  BoxHelpOverlay: [getHasSeenBoxHelp, setHasSeenBoxHelp],
+  CombatLevelOverlay: [getHasSeenCombatLevelOverlay, setHasSeenCombatLevelOverlay],
+  CombatTokenHelpOverlay: [getHasSeenTokenHelp, setHasSeenTokenHelp],
+  CommunityHelpOverlay: [getHasSeenCommunityHelp, setHasSeenCommunityHelp],
+  ExpeditionsEndFoundNotice: [getHasSeenExpeditionsEndFoundOverlay, setHasSeenExpeditionsEndFoundOverlay],
+  MakeMoreBagsOverlay: [getHasSeenMakeMoreBagsOverlay, setHasSeenMakeMoreBagsOverlay],
+  NewSilverOreOverlay: [getHasSeenNewSilverOreHelp, setHasSeenNewSilverOreHelp],
+  OfferingHelpOverlay: [getHasSeenOfferingHelp, setHasSeenOfferingHelp],
+  PassiveProgressOverlay: [getHasSeenPassiveProgressOverlay, setHasSeenPassiveProgressOverlay],
+  TeachingsHelpOverlay: [getHasSeenTeachingsHelpOverlay, setHasSeenTeachingsHelpOverlay],
+  ToolsHelpOverlay: [getHasSeenToolsHelp, setHasSeenToolsHelp],
+} as const;
+
+export type FirstHelpName = keyof typeof firstHelps;
+
+export function wasHelpSeen(name: FirstHelpName) {
+  return firstHelps[name][0]();
+}
+
+/** The player has read it: it never comes by itself again. */
+export function finishHelp(name: FirstHelpName) {
+  firstHelps[name][1](true);
+  closeCard(name);
+}
