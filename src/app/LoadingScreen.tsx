@@ -8,12 +8,10 @@ import { useModalFrame } from "../ui/useModalFrame";
 import styles from "./LoadingScreen.module.css";
 import { getStartStatus, isRecentRestart, reportBug } from "./startStatus";
 
-const nothingIsFree = { isFree: () => false };
-
 /** Covers the game while it starts, and while a long time away is worked out. */
 export function LoadingScreen() {
   const frame = useRef<HTMLDivElement>(null);
-  useModalFrame(frame, nothingIsFree);
+  useModalFrame(frame);
   const status = useGame(getStartStatus);
   const away = useGame(getTimeAwayProgress);
   return (

@@ -5,17 +5,17 @@ const openFrames = new Set<HTMLElement>();
 const covers = new Map<Element, number>();
 
 interface ModalFrame {
-  /** What a tap beside the content and Escape do. */
+  /** What a tap beside the content and Escape do; without it, only what is inside closes the frame. */
   readonly close?: () => void;
   /** Whether a tap on this element is one beside the content. */
-  readonly isFree: (target: Element) => boolean;
+  readonly isFree?: (target: Element) => boolean;
 }
 
 /**
  * Makes an element the only thing that can be used among all that lies under it: what stands
  * before it in the page rests until it closes, then the focus goes back to where it was.
  */
-export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: ModalFrame) {
+export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: ModalFrame = {}) {
   const latest = useRef(behaviour);
   // Asked for before anything inside can take the focus.
   const [opener] = useState(() => document.activeElement);
@@ -48,7 +48,7 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
       event.target instanceof Element &&
       event.target.closest("[aria-modal]") === element &&
       !event.target.closest("button, a, input, label, select, textarea") &&
-      latest.current.isFree(event.target);
+      latest.current.isFree?.(event.target) === true;
     // A text that is marked up to the edge ends beside the card, but the tap began on it.
     let beganFree = false;
     const press = (event: Event) => {

@@ -15,7 +15,7 @@ import styles from "./StartScreen.module.css";
 export function StartScreen() {
   const frame = useRef<HTMLDivElement>(null);
   const hasMusic = useGame(getMusicVolumeOn);
-  useModalFrame(frame, { isFree: () => false });
+  useModalFrame(frame);
   const start = translateText("Start Game");
   return (
     <div

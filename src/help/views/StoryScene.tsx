@@ -19,7 +19,7 @@ export function StoryScene({ step }: { readonly step: TutorialStep }) {
   const quakes = useGame(isIntroOpening);
   const picture = storyScenes[step]?.picture ?? "";
   const hint = translateText("tap to continue");
-  useModalFrame(frame, { isFree: () => false });
+  useModalFrame(frame);
   return (
     <div className={styles.story} role="dialog" aria-modal aria-label="Osrel Wilds" tabIndex={-1} ref={frame}>
       <div className={styles.stage} data-quakes={quakes || undefined}>
