@@ -7,7 +7,7 @@ import { useGame } from "../ui/useGame";
 import { GameScreen } from "./GameScreen";
 import { LoadingScreen } from "./LoadingScreen";
 import { ElsewhereScreen, UnreadableScreen } from "./StoppedScreens";
-import { getStage } from "./session";
+import { getStage } from "./startApp";
 import { UpdatePrompt } from "./UpdatePrompt";
 
 const isCatchingUp = () => getTimeAwayProgress() !== undefined;

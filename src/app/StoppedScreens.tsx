@@ -6,7 +6,7 @@ import { BuildErrorPanel } from "../ui/BuildErrorPanel";
 import { IconTextButton } from "../ui/IconTextButton";
 import { useGame } from "../ui/useGame";
 import styles from "./StoppedScreens.module.css";
-import { getLoadError, playHere } from "./session";
+import { getLoadError, playHere } from "./startApp";
 import { reportUnreadableGame } from "./startStatus";
 
 /** The game runs in one window at a time. */

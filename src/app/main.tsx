@@ -5,7 +5,7 @@ import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { App } from "./App";
 import { watchNotices } from "./noticeBoard";
-import { startApp } from "./session";
+import { startApp } from "./startApp";
 
 watchNotices();
 void startApp();

@@ -6,7 +6,7 @@ import { formatNumberForLocale } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import styles from "./ActivityControlBar.module.css";
 import { GuideTarget } from "./GuideTarget";
-import { highlightYellow } from "./highlightYellow";
+import { highlightColour } from "./highlightColour";
 import { LabeledIconButton } from "./LabeledIconButton";
 import { legibleColour } from "./legibleColour";
 import { Sign } from "./Sign";
@@ -67,7 +67,7 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
             signScale={1.2}
             margins={[0, 0]}
             selected={running}
-            glowColour={glow(props.highlightStart)}
+            glowColour={highlightColour(props.highlightStart)}
             onTap={props.onStart}
             onLongPress={props.onStartLongPress}
             longPressLabel={translateText("Make how many?")}
@@ -83,7 +83,7 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
           pressedColour={startColour}
           margins={[0, 0]}
           scale={1.05}
-          glowColour={glow(props.highlightChooser)}
+          glowColour={highlightColour(props.highlightChooser)}
           onTap={props.onChoose}
           onLongPress={props.onChooserLongPress}
           longPressLabel={translateText("The switch spots button should.")}
@@ -118,8 +118,4 @@ function startText(label: string, running: boolean) {
     translateText("Start or stop"),
     translateText(running ? "Stop" : "Start"),
   );
-}
-
-function glow(highlight: boolean | string | undefined) {
-  return highlight === true ? highlightYellow : highlight || undefined;
 }

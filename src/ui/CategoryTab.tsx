@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import { formatAbbreviatedCount } from "../text/formatNumbers";
 import styles from "./CategoryTab.module.css";
-import { highlightYellow } from "./highlightYellow";
+import { highlightColour } from "./highlightColour";
 import { LabeledIconButton } from "./LabeledIconButton";
 import { legibleColour } from "./legibleColour";
 import { Picture } from "./Picture";
@@ -38,7 +38,7 @@ export function CategoryTab(props: CategoryTabProps) {
       onLongPress={props.onLongPress}
       longPressLabel={props.longPressLabel}
       pressedColour={colour && legibleColour(colour)}
-      glowColour={highlight === true ? highlightYellow : highlight || undefined}
+      glowColour={highlightColour(highlight)}
       glowStrength={0.6}
       width={side}
       height={side}

@@ -1,0 +1,4 @@
+/** The glow of what wants the player's eye: yellow, or a colour of its own. */
+export function highlightColour(highlight: boolean | string | undefined) {
+  return highlight === true ? "#ffff00" : highlight || undefined;
+}

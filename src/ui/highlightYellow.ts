@@ -1,2 +1,0 @@
-/** The colour of everything that wants the player's eye. */
-export const highlightYellow = "#ffff00";
