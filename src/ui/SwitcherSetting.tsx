@@ -33,7 +33,7 @@ export function SwitcherSetting({ skill, onClose }: SwitcherSettingProps) {
         <p className={styles.question} aria-hidden>
           {translateText("This button should:")}
         </p>
-        <div className={styles.options} role="radiogroup" aria-label={question}>
+        <div role="radiogroup" aria-label={question}>
           {[false, true].map((value) => (
             <label key={String(value)} className={styles.option}>
               <input

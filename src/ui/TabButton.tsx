@@ -34,7 +34,7 @@ export function TabButton(props: TabButtonProps) {
       <LockableImage locked={!active}>
         <span className={styles.content}>
           <Picture name={picture} className={styles.picture} />
-          <span className={styles.caption}>{caption}</span>
+          <span>{caption}</span>
         </span>
       </LockableImage>
     </button>

@@ -20,15 +20,13 @@ export function ItemNote({ card, item: id, texts }: ItemNoteProps) {
   if (!item) return null;
   return (
     <HelpOverlayFrame label={getItemDisplayName(item)} onBackdropTap={() => closeCard(card)} passTapsThrough>
-      <HelpCard>
-        <div className={styles.card}>
-          <Picture name={item.imageFile} className={styles.picture} />
-          {texts.map((text) => (
-            <p key={text} className={styles.text}>
-              {text}
-            </p>
-          ))}
-        </div>
+      <HelpCard className={styles.card}>
+        <Picture name={item.imageFile} className={styles.picture} />
+        {texts.map((text) => (
+          <p key={text} className={styles.text}>
+            {text}
+          </p>
+        ))}
       </HelpCard>
     </HelpOverlayFrame>
   );

@@ -37,11 +37,12 @@ export function DropTableView({ subject: container }: { readonly subject: number
         )
       }
     >
-      <HelpCard className={styles.card}>
-        <h2 className={styles.title}>{name}</h2>
-        {drops.map((drop) => (
-          <ContainerDropRow key={drop.join(" ")} drop={drop} onTap={() => setChosen(drop)} />
-        ))}
+      <HelpCard dark title={name} className={styles.card}>
+        <div>
+          {drops.map((drop) => (
+            <ContainerDropRow key={drop.join(" ")} drop={drop} onTap={() => setChosen(drop)} />
+          ))}
+        </div>
       </HelpCard>
     </HelpOverlayFrame>
   );

@@ -15,10 +15,10 @@ function shortened(address: string) {
 
 /** Whose works the game is made with. */
 export function CreditsScreen() {
+  const title = translateText("Attributions");
   return (
-    <HelpOverlayFrame label={translateText("Attributions")} onBackdropTap={() => closeCard("CreditsScreen")}>
-      <HelpCard className={styles.card}>
-        <h2 className={styles.title}>{translateText("Attributions")}</h2>
+    <HelpOverlayFrame label={title} onBackdropTap={() => closeCard("CreditsScreen")}>
+      <HelpCard dark title={title} className={styles.card}>
         <ul className={styles.list}>
           {credits.map(({ names, address }) => (
             <li key={names}>

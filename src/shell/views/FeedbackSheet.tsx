@@ -27,7 +27,7 @@ export function FeedbackSheet() {
   return (
     <div {...leftOutOfScreenshot}>
       <HelpOverlayFrame label={translateText("Feedback")} onBackdropTap={isSending ? undefined : close}>
-        <HelpCard className={styles.card}>
+        <HelpCard dark>
           <label className={styles.label}>
             {translateText("What's wrong or missing?")}
             <textarea

@@ -30,8 +30,7 @@ export function GiftSharePage() {
       onBackdropTap={() => closeCard("GiftSharePage")}
       extraLayers={scannerOpen && <CodeScannerView onClose={() => setScannerOpen(false)} onFound={found} />}
     >
-      <HelpCard className={styles.card}>
-        <h2 className={styles.title}>{title}</h2>
+      <HelpCard dark title={title}>
         <Step title="Step 1">
           {translateText("Have your friend open their app to the QR code in the settings menu:")}
           <span className={styles.way}>

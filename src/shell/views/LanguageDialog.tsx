@@ -52,7 +52,9 @@ export function LanguageDialog({ currentLanguage: toChange, onClose }: LanguageD
           ))}
         </div>
       </HelpCard>
-      {toChange && <IconTextButton className={styles.ok} text="  OK  " fontSize={20} onTap={onClose} />}
+      {toChange && (
+        <IconTextButton className={styles.ok} text={translateText("  OK  ")} fontSize={20} onTap={onClose} />
+      )}
     </HelpOverlayFrame>
   );
 }

@@ -10,14 +10,14 @@ import { TextLink } from "./TextLink";
 /** Tells why no mail could be written, and where to read about it. */
 export function MailErrorOverlay() {
   const close = () => closeCard("MailErrorOverlay");
+  const title = translateText("Error");
   const help = linkAddress("mailHelp");
   return (
-    <HelpOverlayFrame label={translateText("Error")} onBackdropTap={close}>
-      <HelpCard className={styles.card}>
-        <h2 className={styles.title}>{translateText("Error")}</h2>
+    <HelpOverlayFrame label={title} onBackdropTap={close}>
+      <HelpCard dark title={title}>
         <p className={styles.cause}>{translateText("default mail app not available")}</p>
         {help && <TextLink onTap={() => openLinkOrFail(help)}>{help}</TextLink>}
-        <IconTextButton className={styles.ok} text="  OK  " onTap={close} />
+        <IconTextButton className={styles.ok} text={translateText("  OK  ")} onTap={close} />
       </HelpCard>
     </HelpOverlayFrame>
   );

@@ -68,7 +68,7 @@ export function MoreSettingsPage() {
       label={translateText("More Settings")}
       onBackdropTap={() => closeCard("MoreSettingsPage")}
     >
-      <HelpCard className={styles.card}>
+      <HelpCard dark className={styles.card}>
         {shown.map((entry) => (
           <EntryButton key={entry.title} {...entry} />
         ))}

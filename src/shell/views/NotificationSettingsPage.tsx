@@ -164,10 +164,10 @@ function PermissionPrompt() {
   const title = translateText("Permission Required: Notifications");
   return (
     <HelpOverlayFrame label={title} onBackdropTap={close}>
-      <HelpCard className={styles.prompt}>
+      <HelpCard dark className={styles.prompt}>
         <b>{title}</b>
         <span>{translateText("Allow them for this page in the settings of your browser.")}</span>
-        <IconTextButton text="  OK  " onTap={close} />
+        <IconTextButton text={translateText("  OK  ")} onTap={close} />
       </HelpCard>
     </HelpOverlayFrame>
   );

@@ -48,7 +48,7 @@ export function SettingsMenu() {
     >
       <EndOfRun />
       <OfferedGift />
-      <HelpCard className={styles.panel}>
+      <HelpCard dark className={styles.panel}>
         <div className={styles.row}>
           <MusicButton />
           <SoundEffectsButton />

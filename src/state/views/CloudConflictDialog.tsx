@@ -16,7 +16,7 @@ export function CloudConflictDialog() {
   const goBack = () => answerCloudConflict(undefined);
   return (
     <HelpOverlayFrame label={title} onBackdropTap={goBack}>
-      <HelpCard className={styles.card}>
+      <HelpCard dark className={styles.card}>
         <h2 className={styles.title}>{title}</h2>
         <p>{translateText("Most recent cloud save is from another device")}</p>
         <p>{translateText("Other device: {}", conflict.otherDevice)}</p>

@@ -8,7 +8,7 @@ export function CloudSaveHelpOverlay({ onClose }: { readonly onClose: () => void
   const title = translateText("Backup saves can be stored in two places:");
   return (
     <HelpOverlayFrame label={title} onBackdropTap={onClose}>
-      <HelpCard className={styles.card}>
+      <HelpCard>
         <h2 className={styles.title}>{title}</h2>
         <p className={styles.place}>
           <Sign name="phone" size="calc(4 * var(--h))" />

@@ -17,9 +17,10 @@ export function SaveFilesScreen({ onClose }: { readonly onClose: () => void }) {
   useEffect(() => {
     listSaveFiles().then(setFiles, console.error);
   }, []);
+  const title = translateText("Save Files");
   return (
     <HelpOverlayFrame
-      label={translateText("Save Files")}
+      label={title}
       onBackdropTap={onClose}
       extraLayers={
         selected && (
@@ -37,8 +38,7 @@ export function SaveFilesScreen({ onClose }: { readonly onClose: () => void }) {
         )
       }
     >
-      <HelpCard className={styles.card}>
-        <h2 className={styles.title}>{translateText("Save Files")}</h2>
+      <HelpCard dark title={title} className={styles.card}>
         {files.map((file) => (
           <button type="button" key={file.name} className={styles.file} onClick={() => setSelected(file)}>
             <strong>{file.name}</strong>

@@ -18,8 +18,7 @@ export function SaveNameDialog() {
   const confirm = () => confirmSaveName(name);
   return (
     <HelpOverlayFrame label={title} onBackdropTap={cancelNaming}>
-      <HelpCard className={styles.card}>
-        <h2 className={styles.title}>{title}</h2>
+      <HelpCard dark title={title}>
         <form
           onSubmit={(event) => {
             event.preventDefault();

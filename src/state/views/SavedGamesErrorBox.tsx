@@ -11,7 +11,7 @@ export function SavedGamesErrorBox({ error }: { readonly error: unknown }) {
       label={translateText("there was an error")}
       onBackdropTap={() => changeSavedGames({ error: undefined })}
     >
-      <HelpCard className={styles.card}>
+      <HelpCard dark className={styles.card}>
         {error instanceof PlatformError ? (
           <>
             <strong className={styles.code}>{error.code}</strong>

@@ -46,7 +46,7 @@ export function SavedGamesScreen() {
         </>
       }
     >
-      <HelpCard className={styles.card}>
+      <HelpCard dark className={styles.card}>
         <h2 className={styles.heading}>{translateText("Current Game")}</h2>
         {!current && <p className={styles.unnamed}>{translateText("(this save is unnamed)")}</p>}
         <SavedGameRowView row={current} isCurrent onDelete={setDeleting} />
