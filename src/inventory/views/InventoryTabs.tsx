@@ -1,5 +1,5 @@
 import { getItemDisplayName } from "../../items/itemNames";
-import { openScreen } from "../../state/notices";
+import { openCard } from "../../shell/pages";
 import { getUnlockedPetIds } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/LabeledIconButton";
@@ -42,7 +42,7 @@ export function InventoryTabs() {
             sign="pet"
             label={translateText("Pets Screen")}
             margins={[0, 0]}
-            onTap={() => openScreen("PetsScreen", undefined, { answersTap: true })}
+            onTap={() => openCard("PetsScreen")}
           />
         )}
       </div>
