@@ -65,7 +65,7 @@ export function playSoundEffect(name: string, volume: number, options: Delayed =
   addNotice({ kind: "sound", name, volume, ...options });
 }
 
-/** Lines up a card by its name, for rules that can't reach `shell/pages`; `subject` says about what. */
+/** Shows a card by its name once nothing else is open; `subject` says about what. */
 export function openScreen(
   name: string,
   subject?: number | string,
