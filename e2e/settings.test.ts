@@ -39,6 +39,11 @@ test("each page of the settings can be reached, seen, heard, hit and left", {
     expect([dialog, await barriers(page)]).toEqual([dialog, []]);
     await closeAll(page);
   }
+  await openSettings(page, "More Settings", "Show QR Code - It's a secret", "open QR code scanner");
+  const scanner = page.getByRole("dialog", { name: "QR Scanner" });
+  await scanner.click();
+  await scanner.waitFor({ state: "detached" });
+  await closeAll(page);
   await tap(page, "Show More Options");
   await tap(page, "Shop");
   await tap(page, "Free");

@@ -38,7 +38,12 @@ export function CodeScannerView({ onFound, onClose }: CodeScannerViewProps) {
     };
   }, []);
   return (
-    <HelpOverlayFrame label={translateText("QR Scanner")} backdropColour="#000000" onBackdropTap={onClose}>
+    <HelpOverlayFrame
+      label={translateText("QR Scanner")}
+      backdropColour="#000000"
+      onBackdropTap={onClose}
+      passTapsThrough
+    >
       <div className={styles.waiting} role="status">
         {isRefused ? translateText("The camera can't be used.") : <LoadingSpinner />}
       </div>
