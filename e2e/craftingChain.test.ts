@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { tap } from "./player";
-import { goToSkill, playPrepared } from "./preparedPlay";
+import { goToSkill, tap } from "./player";
+import { playPrepared } from "./preparedPlay";
 
 test("from the first log to an axe that cuts faster, all by taps", async () => {
   const page = await playPrepared({

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import type { Game } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
-import { tap } from "./player";
-import { goToSkill, playPrepared, preparedAt } from "./preparedPlay";
+import { goToSkill, tap } from "./player";
+import { playPrepared, preparedAt } from "./preparedPlay";
 
 const hour = 60 * 60 * 1000;
 

@@ -5,15 +5,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { launchPhone, phoneWindow } from "../tools/phone.js";
 import { address, browser } from "./browser";
-import {
-  endProcessesOf,
-  enterGame,
-  expectWholeGame,
-  goToWoodcutting,
-  logsHeld,
-  tap,
-  waitForLogs,
-} from "./player";
+import { endProcessesOf, enterGame, expectWholeGame, goToSkill, logsHeld, tap, waitForLogs } from "./player";
 
 const hour = 60 * 60 * 1000;
 
@@ -23,7 +15,7 @@ test("logs arrive, are kept, and an hour away is paid once even when the page di
   await context.clock.install({ time: start });
   const page = await context.newPage();
   await enterGame(page);
-  await goToWoodcutting(page);
+  await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
   await context.clock.runFor(9000);
   await waitForLogs(page, 2);
@@ -55,7 +47,7 @@ test("a second window offers to take over, and the first one then stops", async 
   const context = await browser.newContext(phoneWindow);
   const first = await context.newPage();
   await enterGame(first);
-  await goToWoodcutting(first);
+  await goToSkill(first, "Woodcutting");
   await tap(first, "Start woodcutting");
   const second = await context.newPage();
   await second.goto(address);
@@ -71,7 +63,7 @@ test("ending the browser's processes during play leaves a whole game", async () 
     let phone = await launchPhone(folder);
     let page = phone.pages()[0] as Page;
     await enterGame(page);
-    await goToWoodcutting(page);
+    await goToSkill(page, "Woodcutting");
     await tap(page, "Start woodcutting");
     await waitForLogs(page, 1);
     endProcessesOf(folder);

@@ -16,7 +16,7 @@ import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, browser, smallPhone } from "./browser";
-import { goToWoodcutting, keptValues, pastTheStory, tap } from "./player";
+import { goToSkill, keptValues, pastTheStory, tap } from "./player";
 
 /** The values of a game with a bag of five things, an empty bag, and three boxes. */
 const bags = {
@@ -182,7 +182,7 @@ test("an empty bag leaves its place, the last one and a full one stay", async ()
 test("a full bag stays where it was scrolled to while more comes in", async () => {
   const contents = [...Array(60).keys(), hemlockLogs].map((item) => `${item}\`\`5`);
   const page = await openBags(smallPhone, { ...bags, BagContents0: contents });
-  await goToWoodcutting(page);
+  await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
   await tap(page, "Inventory");
   const logs = stacks(page).last();

@@ -4,7 +4,7 @@ import { openAllPlaces, waysToPages } from "../tools/pageScenes.js";
 import { openPreparedGame, prepareGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, browser, smallPhone } from "./browser";
-import { goToWoodcutting, openSettings, tap } from "./player";
+import { goToSkill, openSettings, tap } from "./player";
 
 /** A player who may go everywhere. */
 async function openEverything() {
@@ -71,7 +71,7 @@ test("a tap that nothing takes closes what is open", async () => {
 test("what is typed and a bar that runs outlast the redraws of play", async () => {
   const page = await openEverything();
   const redraws = () => new Promise((resolve) => setTimeout(resolve, 700));
-  await goToWoodcutting(page);
+  await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
   const bars = await page.waitForFunction(() => {
     const endless = document

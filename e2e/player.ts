@@ -22,9 +22,9 @@ export async function enterGame(page: Page) {
   await page.getByRole("button", { name: "Skills Menu" }).waitFor();
 }
 
-export async function goToWoodcutting(page: Page) {
+export async function goToSkill(page: Page, skill: string) {
   await tap(page, "Skills Menu");
-  await tap(page, "Woodcutting");
+  await tap(page, skill);
 }
 
 export async function openSettings(page: Page, ...path: readonly (string | RegExp)[]) {

@@ -1,8 +1,6 @@
-import type { Page } from "playwright-core";
 import { phoneWindow } from "../tools/phone.js";
 import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
 import { address, browser } from "./browser";
-import { tap } from "./player";
 
 /** When the game was last seen. */
 export const preparedAt = Date.parse("2026-03-02T10:00:00");
@@ -28,9 +26,4 @@ export async function playPrepared({ prepare, awayMillis = 0, ...phone }: Prepar
   await openPreparedGame(page, address, save);
   await page.getByRole("button", { name: "Skills Menu" }).waitFor();
   return page;
-}
-
-export async function goToSkill(page: Page, skill: string) {
-  await tap(page, "Skills Menu");
-  await tap(page, skill);
 }

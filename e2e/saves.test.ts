@@ -11,7 +11,7 @@ import {
   endProcessesOf,
   enterGame,
   expectWholeGame,
-  goToWoodcutting,
+  goToSkill,
   keptValues,
   logsHeld,
   openSettings,
@@ -31,7 +31,7 @@ async function playALittle(context: BrowserContext, logs = 1) {
 /** Works until the player holds so many logs. */
 async function chop(page: Page, logs: number) {
   const missing = logs - (await logsHeld(page));
-  await goToWoodcutting(page);
+  await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
   await page.clock.runFor(missing * 4000 + 200);
   await waitForLogs(page, logs);

@@ -12,7 +12,7 @@ import { giftSeparator } from "../src/shell/data/giftSeparator";
 import { launchOptions, phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
 import { browser, smallPhone } from "./browser";
-import { closeAll, enterGame, goToWoodcutting, keptValues, openSettings, tap } from "./player";
+import { closeAll, enterGame, goToSkill, keptValues, openSettings, tap } from "./player";
 
 const patience = { timeout: 20_000 };
 
@@ -70,7 +70,7 @@ test("whoever has left the game hears of a new level", async () => {
   await page.getByRole("switch", { name: "Level Up" }).click();
   await page.getByRole("switch", { name: "Level Up", checked: true }).waitFor();
   await closeAll(page);
-  await goToWoodcutting(page);
+  await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
   await page.evaluate(leavePage);
   expect(await page.evaluate(shownNotifications)).toEqual([]);

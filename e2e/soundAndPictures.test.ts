@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { browser } from "./browser";
-import { enterGame, goToWoodcutting, tap } from "./player";
+import { enterGame, goToSkill, tap } from "./player";
 
 test("music starts with the first tap, and nothing is missing without a connection", async () => {
   const context = await browser.newContext(phoneWindow);
@@ -16,7 +16,7 @@ test("music starts with the first tap, and nothing is missing without a connecti
     };
   });
   await enterGame(page);
-  await goToWoodcutting(page);
+  await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
   await expect.poll(() => page.title(), { timeout: 15_000 }).toMatch(/^0.00 5.00 10.00/);
 

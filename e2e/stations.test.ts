@@ -2,8 +2,8 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { barriers } from "./barriers";
 import { smallPhone } from "./browser";
-import { tap } from "./player";
-import { goToSkill, playPrepared } from "./preparedPlay";
+import { goToSkill, tap } from "./player";
+import { playPrepared } from "./preparedPlay";
 
 const testMillis = 240_000;
 
