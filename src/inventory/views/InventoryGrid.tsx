@@ -2,7 +2,7 @@ import { memo, useCallback, useDeferredValue, useEffect, useLayoutEffect, useRef
 import { boxOfInsight, searchBox } from "../../items/data/ids";
 import { getItemDisplayName } from "../../items/itemNames";
 import type { ItemAmount } from "../../items/types";
-import { translateText } from "../../text/translate";
+import { formattingLocale, translateText } from "../../text/translate";
 import { useGame } from "../../ui/useGame";
 import type { Bag } from "../bagContents";
 import { countBagsInFirstSlots } from "../bagTabs";
@@ -68,6 +68,7 @@ function Tiles({ stacks, isComputed }: TilesProps) {
           itemId={itemId}
           count={count}
           selected={chosen?.includes(itemId)}
+          locale={formattingLocale()}
         />
       ))}
       {stacks.length > shown && (
@@ -81,6 +82,8 @@ interface CellProps {
   readonly itemId: number;
   readonly count: number;
   readonly selected: boolean | undefined;
+  /** Draws the cell anew in another language. */
+  readonly locale: string;
 }
 
 const Cell = memo(function Cell({ itemId, count, selected }: CellProps) {
