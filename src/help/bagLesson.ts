@@ -40,11 +40,15 @@ export function loadTutorial() {
   if (step === "unstarted" || isStoryTutorialStep(step)) return;
   setTutorialStep("select_skills_menu");
   // The lesson begins with the tools and leads to the bags.
-  const corner = allStations.find(({ id }) => id === craftCornerStation);
-  if (corner) setChosenRecipe(corner, copperAxeRecipe);
+  chooseAxeToCraft();
   setActiveSpot(undefined);
   setCurrentPage("inventory");
   for (const stack of getRecipeInputs(largeBagRecipe)) addItemStackToInventory(stack);
+}
+
+export function chooseAxeToCraft() {
+  const corner = allStations.find(({ id }) => id === craftCornerStation);
+  if (corner) setChosenRecipe(corner, copperAxeRecipe);
 }
 
 export function completeTutorial() {

@@ -1,14 +1,12 @@
 import { getNumBearGamePlayers } from "../events/numBearGamePlayers";
+import { chooseAxeToCraft } from "../help/bagLesson";
 import { currentTutorialStep, isTutorialUnderWay, setTutorialStep } from "../help/tutorialStep";
 import type { TutorialStep } from "../help/types";
 import { communitySkill } from "../progression/data/ids";
 import type { nonCombatSkills } from "../progression/data/skills";
 import { nonCombatSkillForId, skillWithPage } from "../progression/skills";
-import { copperAxeRecipe } from "../recipes/data/crafting";
 import { activeSpot, isCombatLocation, isCommunityPlaySelected } from "../skills/activeSpot";
-import { craftCornerStation } from "../skills/data/ids";
-import { allStations, townPlaces } from "../skills/data/stations";
-import { setChosenRecipe } from "../skills/runningRecipe";
+import { townPlaces } from "../skills/data/stations";
 import { getActiveSpotId } from "../state/values";
 import { questChallengerApproaches } from "../town/data/questIds";
 import { isQuestViewed } from "../town/questProgress";
@@ -84,8 +82,7 @@ export function pressInventory() {
   if (currentTutorialStep() === "select_inventory") {
     setTutorialStep("select_bag_in_inventory");
     // The bag is made; what the player will want next is an axe.
-    const corner = allStations.find(({ id }) => id === craftCornerStation);
-    if (corner) setChosenRecipe(corner, copperAxeRecipe);
+    chooseAxeToCraft();
   }
   selectPage("inventory");
 }
