@@ -16,8 +16,7 @@ export class MusicPlayer {
   }
 
   start(output: AudioNode) {
-    if (!this.isWanted || !this.tune || this.voice?.isSilent === false) return;
-    this.endVoice();
+    if (!this.isWanted || !this.tune || this.voice) return;
     this.voice = new TuneVoice(this.tune, this.position, output);
   }
 

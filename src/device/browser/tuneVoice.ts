@@ -13,8 +13,6 @@ const sampleRate = 32_000;
 
 /** A tune from where it begins to sound until it is paused. */
 export class TuneVoice {
-  /** Whether a part could not be had. */
-  isSilent = false;
   private isOver = false;
   private readonly gain: GainNode;
   private readonly sources = new Set<AudioBufferSourceNode>();
@@ -55,9 +53,8 @@ export class TuneVoice {
     if (this.isOver) return;
     const { file, seconds } = this.tune;
     const part = Math.floor(this.position / partSeconds);
-    const buffer = await loadSound(file.replace(".mp3", `_${part}.mp3`), sampleRate);
-    if (!buffer) this.isSilent = true;
-    if (!buffer || this.isOver) return;
+    const buffer = (await loadSound(file.replace(".mp3", `_${part}.mp3`), sampleRate)) ?? silence();
+    if (this.isOver) return;
     const end = Math.min((part + 1) * partSeconds, seconds);
     const length = end - this.position;
     const start = Math.max(this.playedUntil, this.gain.context.currentTime);
@@ -83,4 +80,9 @@ export class TuneVoice {
     this.sources.add(source);
     source.start(start, offset, length + joinSeconds);
   }
+}
+
+/** In place of a part that can't be had: the next ones may be there, or the connection may be back by then. */
+function silence() {
+  return new AudioBuffer({ length: (partSeconds + 2 * marginSeconds) * sampleRate, sampleRate });
 }
