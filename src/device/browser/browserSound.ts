@@ -24,6 +24,8 @@ export class BrowserSound implements Sound {
   }
 
   playEffect(file: string, volume: number) {
+    // What was due a moment after the player left must not wake the page again.
+    if (document.hidden) return;
     const context = this.output?.context as AudioContext | undefined;
     // What a sleeping page is asked to play would all sound at once when it wakes.
     if (context?.state === "suspended") void context.resume();
@@ -48,18 +50,24 @@ export class BrowserSound implements Sound {
 
   private wake() {
     this.output ??= createOutput();
+    if (!this.output) return;
     const context = this.output.context as AudioContext;
     if (context.state !== "running") void context.resume();
     this.music.start(this.output);
   }
 }
 
+/** Nothing on a device that can't sound. */
 function createOutput() {
   // On phones that ask, other apps' music goes on beside the game's.
   const session = (navigator as { audioSession?: { type: string } }).audioSession;
   if (session) session.type = "ambient";
-  const context = new AudioContext({ latencyHint: "interactive" });
-  const output = new GainNode(context, { gain: overallGain });
-  output.connect(context.destination);
-  return output;
+  try {
+    const context = new AudioContext({ latencyHint: "interactive" });
+    const output = new GainNode(context, { gain: overallGain });
+    output.connect(context.destination);
+    return output;
+  } catch {
+    return undefined;
+  }
 }
