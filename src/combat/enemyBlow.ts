@@ -5,7 +5,6 @@ import { getItemImageFile } from "../items/itemPictures";
 import { enemyAttackIntervalMillis } from "../progression/attackIntervals";
 import { activeCombatSpot, enemyBlowEvent } from "../skills/activeSpot";
 import { noteFoodEaten } from "../skills/awayTally";
-import { engineChance } from "../state/engineChance";
 import { isAway, scheduleEvent } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
@@ -39,8 +38,8 @@ export function scheduleEnemyBlow() {
 
 function rollEnemyHit(enemy: number): HitType {
   const { defence, etherealElixirRuns } = playerInFight();
-  const result = rollHitType(effectiveEnemyStats(enemy).attack, defence, 0, engineChance);
-  if (result !== "hit" || !etherealElixirRuns || !rollHitNegated(engineChance)) return result;
+  const result = rollHitType(effectiveEnemyStats(enemy).attack, defence);
+  if (result !== "hit" || !etherealElixirRuns || !rollHitNegated()) return result;
   const elixir = itemForId(etherealElixir);
   tellOfFight(translateText("damage negated"), { image: elixir && getItemImageFile(elixir) });
   return "miss";
@@ -60,7 +59,7 @@ function eat() {
 
 function strikePlayer(enemy: number) {
   const { softensBlows, reflection } = playerInFight();
-  const rolled = rollDamage(maxHit(effectiveEnemyStats(enemy).strength), {}, engineChance);
+  const rolled = rollDamage(maxHit(effectiveEnemyStats(enemy).strength));
   const damage = softensBlows ? Math.max(0, rolled - 1) : rolled;
   showDamageToPlayer(damage);
   setCurrentPlayerHealth(getCurrentPlayerHealth() - damage);

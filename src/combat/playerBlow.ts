@@ -6,7 +6,6 @@ import { playerAttackIntervalMillis } from "../progression/attackIntervals";
 import { healthSkill, teachingBadApple } from "../progression/data/ids";
 import { skillForId } from "../progression/skills";
 import { activeCombatSpot, playerBlowEvent } from "../skills/activeSpot";
-import { engineChance } from "../state/engineChance";
 import { type DueEvent, scheduleEvent } from "../state/eventQueue";
 import { simulationAwareNowMillis } from "../state/store";
 import { getFloodbringerHitCount, setFloodbringerHitCount } from "../state/values";
@@ -50,14 +49,14 @@ export function chooseLogToBurn() {
 
 function rollPlayerHit(enemy: number): HitType {
   const { attack, critChanceBonus, everyHitIsCritical } = playerInFight();
-  const result = rollHitType(attack, playerAgainst(enemy).enemyDefence, critChanceBonus, engineChance);
+  const result = rollHitType(attack, playerAgainst(enemy).enemyDefence, critChanceBonus);
   return result === "hit" && everyHitIsCritical ? "crit" : result;
 }
 
 function rollPlayerDamage(enemy: number, isCrit: boolean) {
   const { strengthLevel, criticalRolls, minimumDamage } = playerInFight();
   const highest = maxHit(strengthLevel + totalStrengthBonus(), playerAgainst(enemy).giantSlayer);
-  return rollDamage(highest, { rolls: isCrit ? criticalRolls : 1, minimum: minimumDamage }, engineChance);
+  return rollDamage(highest, { rolls: isCrit ? criticalRolls : 1, minimum: minimumDamage });
 }
 
 /** The damage after gear and potions, with what they use up and heal. */
@@ -90,7 +89,7 @@ function scheduleLateHit(type: keyof typeof lateHitEvents, amount: number, delay
 /** What weapons and their poison still do to an enemy that has survived the blow. */
 function scheduleLateHits() {
   const { poison, wieldsOffensiveCandle, floodWeapon } = playerInFight();
-  const poisons = poison > 0 && rollProcChance(teachingBadApple, engineChance);
+  const poisons = poison > 0 && rollProcChance(teachingBadApple);
   if (poisons) scheduleLateHit("poison", poison, lateHitDelay);
   if (wieldsOffensiveCandle && removeOneFromBags(oil)) scheduleLateHit("fire", 10, lateHitDelay);
   if (!floodWeapon || getFloodbringerHitCount() % hitsUntilFlood !== 0) return;

@@ -1,7 +1,7 @@
 import { randomBelow } from "../device/chance";
-import { device } from "../device/device";
 import { getUpgradeCurrentValue, perkForId } from "../progression/perks";
 import { whileConditionsHoldFor } from "../state/conditions";
+import { engineChance } from "../state/engineChance";
 import type { HitType } from "./types";
 
 export const baseCritChance = 0.1;
@@ -14,7 +14,7 @@ export function rollHitType(
   attack: number,
   defence: number,
   critChanceBonus = 0,
-  chance = device.chance,
+  chance = engineChance,
 ): HitType {
   const threshold = 50 - ((attack - defence) * 3) / 4;
   if (randomBelow(100, chance) <= threshold) return "miss";
@@ -22,7 +22,7 @@ export function rollHitType(
 }
 
 /** Whether the Ethereal Elixir turns an enemy's plain hit into a miss; critical ones get through. */
-export function rollHitNegated(chance = device.chance) {
+export function rollHitNegated(chance = engineChance) {
   return randomBelow(4, chance) === 0;
 }
 
@@ -42,7 +42,7 @@ export function maxHit(strength: number, bonus = 0) {
  * A blow's damage, each roll from 1 to `highest`. A critical blow of the player has two rolls, with Echo's
  * Embrace three; an enemy's has one all the same.
  */
-export function rollDamage(highest: number, { rolls = 1, minimum = 0 } = {}, chance = device.chance) {
+export function rollDamage(highest: number, { rolls = 1, minimum = 0 } = {}, chance = engineChance) {
   let damage = 0;
   for (let roll = 0; roll < rolls; roll++) damage += 1 + randomBelow(highest, chance);
   return Math.max(damage, minimum);
@@ -54,7 +54,7 @@ const procChance = whileConditionsHoldFor((teaching: number) =>
 );
 
 /** Whether a teaching takes effect this time. */
-export function rollProcChance(teaching: number, chance = device.chance) {
+export function rollProcChance(teaching: number, chance = engineChance) {
   const value = procChance(teaching);
   return value > 0 && (value >= 1 || chance() < value);
 }

@@ -81,8 +81,7 @@ const hiddenPowder: Extra = {
     isGatheringPlace(spot) &&
     spot.skill !== fishingSkill &&
     getUpgradeCurrentValue(teachingHiddenResources) > 0,
-  happen: (outputs) =>
-    rollProcChance(teachingHiddenResources, engineChance) ? [...outputs, [powpowPowder, 1]] : outputs,
+  happen: (outputs) => (rollProcChance(teachingHiddenResources) ? [...outputs, [powpowPowder, 1]] : outputs),
 };
 
 /** Jay knows where there is a second ring. */

@@ -81,9 +81,9 @@ function isOverflowingVialsTurn() {
 
 function keepsInputs(station: GatheringPlace | Station) {
   if (station.id === alchemyAnnexStation) return isOverflowingVialsTurn();
-  if (station.id === buildingBlockStation) return rollProcChance(teachingCutOnce, engineChance);
+  if (station.id === buildingBlockStation) return rollProcChance(teachingCutOnce);
   const canMeasure = station.id === craftCornerStation || station.id === forestForgeStation;
-  return canMeasure && rollProcChance(teachingMeasureTwice, engineChance);
+  return canMeasure && rollProcChance(teachingMeasureTwice);
 }
 
 /** Each meal takes one of the spice that is worn; without any left the place for spices is empty. */

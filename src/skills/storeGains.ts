@@ -50,7 +50,7 @@ const copyRules: readonly CopyRule[] = [
     canHappen: ({ skill }) =>
       (skill === woodcuttingSkill || skill === miningSkill) &&
       getUpgradeCurrentValue(teachingLuckyStrikes) > 0,
-    happens: () => rollProcChance(teachingLuckyStrikes, engineChance),
+    happens: () => rollProcChance(teachingLuckyStrikes),
   },
   {
     canHappen: ({ skill }) => skill === miningSkill && perkLevel(legacyHydraulicMining) > 0,
