@@ -7,6 +7,7 @@ import { useGame } from "../ui/useGame";
 import { GameScreen } from "./GameScreen";
 import { LoadingScreen } from "./LoadingScreen";
 import { ElsewhereScreen, UnreadableScreen } from "./StoppedScreens";
+import { StoragePrompt } from "./StoragePrompt";
 import { getStage } from "./startApp";
 import { UpdatePrompt } from "./UpdatePrompt";
 
@@ -31,6 +32,7 @@ export function App() {
       {stage === "elsewhere" && <ElsewhereScreen />}
       {stage === "unreadable" && <UnreadableScreen />}
       <UpdatePrompt />
+      <StoragePrompt />
     </GameFrame>
   );
 }

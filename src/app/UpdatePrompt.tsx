@@ -1,6 +1,6 @@
 import { useRegisterSW } from "virtual:pwa-register/react";
 import { translateText } from "../text/translate";
-import styles from "./UpdatePrompt.module.css";
+import styles from "./Prompt.module.css";
 
 /** A new version waits until the player says so: a sudden reload would interrupt play. */
 export function UpdatePrompt() {

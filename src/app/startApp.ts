@@ -1,6 +1,7 @@
 import * as soundEffects from "../audio/data/soundEffects";
 import { resumeMusic } from "../audio/music";
-import { browserDevice } from "../device/browser/browserDevice";
+import { browserDevice, withoutStorage } from "../device/browser/browserDevice";
+import { isStorageRefused } from "../device/browser/database";
 import { fetchAssetsAhead } from "../device/browser/fetchAssetsAhead";
 import { device, installDevice } from "../device/device";
 import { openGame, type StartStep } from "../rooms";
@@ -20,6 +21,13 @@ export type Stage = "loading" | "playing" | "elsewhere" | "unreadable";
 
 export const [getStage, setStage] = session<Stage>("loading");
 
+/** Whether the player has still to hear that this browser keeps nothing of the game. */
+export const [isNothingKept, setNothingKept] = session(false);
+
+/** How long a disk that can't be written lets the player play on before they hear of it again. */
+const troubleRestMillis = 30_000;
+let troubleToldMillis = Number.NEGATIVE_INFINITY;
+
 /** A time away is worked out at most so long at a stretch, so that the page can still answer. */
 const sliceMillis = 45;
 
@@ -35,6 +43,10 @@ export function getLoadError() {
 /** Opens the game, or leaves it be when another window plays it. */
 export async function startApp() {
   installDevice(browserDevice());
+  if (await isStorageRefused()) {
+    installDevice(withoutStorage(device));
+    setNothingKept(true);
+  }
   if (await device.soleWindow.claim(onLost)) await play();
   else setStage("elsewhere");
 }
@@ -96,6 +108,10 @@ function onLost() {
 }
 
 function onWriteFailed(error: unknown) {
-  if (isTakenOver(error)) onLost();
-  else showMessage(translateText("Your progress can't be saved right now."));
+  if (isTakenOver(error)) return onLost();
+  // Each change tries anew; told every time, nothing else could be read or heard.
+  const nowMillis = device.clock.now();
+  if (Math.abs(nowMillis - troubleToldMillis) < troubleRestMillis) return;
+  troubleToldMillis = nowMillis;
+  showMessage(translateText("Your progress can't be saved right now."));
 }

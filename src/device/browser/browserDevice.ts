@@ -1,4 +1,6 @@
 import type { Device } from "../device";
+import { MemoryFiles } from "../files";
+import { MemoryStorage } from "../storage";
 import { browserCodeScanner } from "./browserCodeScanner";
 import { browserDeviceInfo } from "./browserDeviceInfo";
 import { browserFilePicker } from "./browserFilePicker";
@@ -19,7 +21,7 @@ import { browserVisibility } from "./browserVisibility";
 
 export function browserDevice(): Device {
   // Without this, a browser short of space may drop the player's game.
-  void navigator.storage?.persist?.();
+  navigator.storage?.persist?.().catch(() => {});
   return {
     clock: { now: () => Date.now() },
     timers: {
@@ -51,4 +53,9 @@ export function browserDevice(): Device {
     translationFiles: browserTranslationFiles,
     storeReview: browserStoreReview,
   };
+}
+
+/** For a page that may keep nothing: the game lasts as long as its window. */
+export function withoutStorage(device: Device): Device {
+  return { ...device, storage: new MemoryStorage(), files: new MemoryFiles(device.clock.now) };
 }

@@ -5,13 +5,18 @@ const lockName = "osrel-wilds";
 /** Holds the lock until the page closes; `granted` tells whether it was to be had. */
 function hold(options: LockOptions, lost: () => void) {
   return new Promise<boolean>((granted) => {
-    navigator.locks
-      .request(lockName, options, (lock) => {
-        granted(lock !== null);
-        return lock === null ? undefined : new Promise<never>(() => {});
-      })
-      // A request is only refused once it was granted: another window has stolen the lock.
-      .catch(lost);
+    let isHeld = false;
+    const request = async () =>
+      navigator.locks.request(lockName, options, (lock) => {
+        isHeld = lock !== null;
+        granted(isHeld);
+        return isHeld ? new Promise<never>(() => {}) : undefined;
+      });
+    request().catch(() => {
+      // Another window has stolen the lock, or this browser gives none to anybody.
+      if (isHeld) lost();
+      else granted(true);
+    });
   });
 }
 

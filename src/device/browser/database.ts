@@ -15,7 +15,7 @@ type Requests<Store extends WrittenStore> = (
 
 let opened: ReturnType<typeof open> | undefined;
 
-function open() {
+async function open() {
   return openDB<GameDatabase>("osrel-wilds", 1, {
     upgrade(database) {
       database.createObjectStore("values");
@@ -28,6 +28,23 @@ function open() {
 export function gameDatabase() {
   opened ??= open();
   return opened;
+}
+
+const refusals = ["SecurityError", "InvalidStateError"];
+
+/** Whether this page may keep nothing, as some players want it. A game that can't be read is another matter. */
+export async function isStorageRefused() {
+  try {
+    await gameDatabase();
+    return false;
+  } catch (error) {
+    try {
+      // Not every browser says that this is why, but then it refuses its other storage too.
+      return !window.indexedDB || !window.localStorage || refusals.includes((error as Error).name);
+    } catch {
+      return true;
+    }
+  }
 }
 
 export const windowName = `${Date.now()}-${Math.random()}`;
