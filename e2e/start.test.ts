@@ -44,3 +44,25 @@ test("after a start that never reached the game, the next one offers to report i
   await page.getByRole("button", { name: "report a bug" }).waitFor({ state: "detached" });
   await context.close();
 });
+
+test("whoever lets pages keep nothing reads what becomes of the game, and can play", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const page = await context.newPage();
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException("Access is denied.", "SecurityError");
+    };
+    IDBFactory.prototype.open = refuse;
+    LockManager.prototype.request = refuse;
+    Object.assign(window, { AudioContext: refuse });
+  });
+  await page.goto(address);
+  await page.getByText("This browser keeps nothing of the game", { exact: false }).waitFor();
+  await tap(page, "OK");
+  await tap(page, "Agree");
+  await tap(page, "Start Game");
+  await tap(page, "Skip tutorial");
+  await tap(page, "Confirm");
+  await page.getByRole("button", { name: "Red Fir Logs" }).waitFor();
+  await context.close();
+});
