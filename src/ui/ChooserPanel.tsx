@@ -12,13 +12,13 @@ interface ChooserPanelProps {
   readonly keepsTaps?: boolean;
   /** Free space below the panel, in percent of the frame's height. */
   readonly spaceBelow?: number;
-  /** How many tiles fill a row. */
+  /** How many tiles fill a row; there must be as many. */
   readonly columns?: number;
 }
 
 /** The small panel over the foot of a page from which a spot or a piece of gear is chosen. */
 export function ChooserPanel(props: ChooserPanelProps) {
-  const { label, children, onClose, keepsTaps = false, spaceBelow = 25, columns } = props;
+  const { label, children, onClose, keepsTaps = false, spaceBelow = 25, columns = 1 } = props;
   return (
     <HelpOverlayFrame
       label={label}
@@ -27,10 +27,7 @@ export function ChooserPanel(props: ChooserPanelProps) {
       passTapsThrough={!keepsTaps}
       spaceBelow={spaceBelow}
     >
-      <div
-        className={styles.panel}
-        style={columns ? { gridTemplateColumns: `repeat(${columns}, auto)` } : undefined}
-      >
+      <div className={styles.panel} style={{ "--columns": Math.max(1, columns) } as CSSProperties}>
         {children}
       </div>
     </HelpOverlayFrame>

@@ -26,12 +26,19 @@ interface EquipmentChooserProps {
   readonly spaceBelow?: number;
 }
 
+const mostColumns = 4;
+
 /** The player's items for one slot; a tap puts one in, or takes out what is there. */
 export function EquipmentChooser({ slot, colour, onEquipped, onClose, spaceBelow }: EquipmentChooserProps) {
   const offered = useGame(() => gearForSlot(slot));
   const worn = useGame(() => getEquippedItemId(slot));
   return (
-    <ChooserPanel label={translateText("Equipment")} spaceBelow={spaceBelow} onClose={onClose}>
+    <ChooserPanel
+      label={translateText("Equipment")}
+      columns={Math.min(mostColumns, offered.length)}
+      spaceBelow={spaceBelow}
+      onClose={onClose}
+    >
       {offered.length === 0 && <p className={styles.none}>{translateText("none in inventory")}</p>}
       {offered.map((item) => (
         <ChooserTile

@@ -28,7 +28,11 @@ export function SpotChooser({ spots, selected, columns, onChoose, onClose }: Spo
   const offered = useGame(() => spotsToChoose(spots));
   const skill = spots[0]?.skill ?? 0;
   return (
-    <ChooserPanel label={skillDisplayName(skill)} columns={columns} onClose={onClose}>
+    <ChooserPanel
+      label={skillDisplayName(skill)}
+      columns={Math.min(columns, offered.length)}
+      onClose={onClose}
+    >
       {offered.map((spot) => (
         <ChooserTile
           key={spot.id}

@@ -22,7 +22,7 @@ export function SwitcherSetting({ skill, onClose }: SwitcherSettingProps) {
   const opensMenu = useGame(getUseMenuSwitcherForGatheringSkills);
   const question = translateText("The switch spots button should.");
   return (
-    <ChooserPanel label={question} keepsTaps columns={1} onClose={onClose}>
+    <ChooserPanel label={question} keepsTaps onClose={onClose}>
       <div className={styles.setting} style={{ "--colour": skillForId(skill)?.colour } as CSSProperties}>
         <div className={styles.skills} aria-hidden>
           {skillsWithSwitcher.map((id) => (
