@@ -1,4 +1,5 @@
 import { openAllPlaces } from "./pageScenes.js";
+import { tap } from "./tap.js";
 
 /** @typedef {import("playwright-core").Page} Page */
 
@@ -38,13 +39,7 @@ export function dressPlayer(game) {
 }
 
 /** @param {...(string | RegExp)} names */
-const dressed = (...names) => ({
-  prepare: dressPlayer,
-  open: async (/** @type {Page} */ page) => {
-    for (const name of names) await page.getByRole("button", { name }).last().click();
-    await page.clock.runFor(5000);
-  },
-});
+const dressed = (...names) => ({ prepare: dressPlayer, open: tap(...names) });
 
 /** The best that can be worn, enchanted. @param {import("./preparedGame.js").Game} game */
 function dressInKlynite(game) {
@@ -77,20 +72,17 @@ export function putBagsAtHome(game) {
 
 /** Searches for something that lies at home, which leads there. @param {Page} page */
 export async function openStorage(page) {
-  const tap = (/** @type {string} */ name) => page.getByRole("button", { name, exact: true }).click();
-  for (const name of ["Inventory", "Toggle between boxes and bags", "Search Box"]) await tap(name);
+  await tap("Inventory", "Toggle between boxes and bags", "Search Box")(page);
   await page.getByRole("searchbox").fill("Iron Helm");
-  await tap("Iron Helm");
-  await tap("Go to bag/box");
+  await tap("Iron Helm", "Go to bag/box")(page);
 }
 
-/** @param {...string} names What to tap in the storage. */
+/** @param {...(string | RegExp)} names What to tap in the storage. */
 const atHome = (...names) => ({
   prepare: putBagsAtHome,
   open: async (/** @type {Page} */ page) => {
     await openStorage(page);
-    for (const name of names) await page.getByRole("button", { name }).last().click();
-    await page.clock.runFor(5000);
+    await tap(...names)(page);
   },
 });
 
@@ -104,7 +96,7 @@ export const equipmentScenes = {
   "equipment-outfits": dressed("Equipment", /Open Outfits Menu/),
   "equipment-outfits-all": dressed("Equipment", /Open Outfits Menu/, "Show unused outfit slots"),
   storage: atHome(),
-  "storage-slots": atHome("Inventory Spot 2"),
+  "storage-slots": atHome(/Inventory Spot 2/),
   "storage-help": atHome("Storage Help"),
-  "equipment-drops": dressed("Inventory", "Sunken Chest", "Show possible drops"),
+  "equipment-drops": dressed("Inventory", /Sunken Chest/, "Show possible drops"),
 };

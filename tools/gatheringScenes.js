@@ -8,10 +8,10 @@ const hour = 60 * 60 * 1000;
 /**
  * A gathering page at some level, with a spot of its list shown or at work.
  * @param {string} skill
- * @param {{ level?: number, spot?: number, works?: boolean, held?: string[], open?: (page: Page) => Promise<unknown>,
+ * @param {{ level?: number, spot?: number, works?: boolean, held?: string[], taps?: string[],
  *   prepare?: (game: Game) => void }} [look]
  */
-function gatheringScene(skill, { level = 1, spot = 0, works = false, held = [], open, prepare } = {}) {
+function gatheringScene(skill, { level = 1, spot = 0, works = false, held = [], taps = [], prepare } = {}) {
   return {
     /** @param {Game} game */
     prepare: (game) => {
@@ -24,13 +24,7 @@ function gatheringScene(skill, { level = 1, spot = 0, works = false, held = [], 
       prepare?.(game);
       if (works) game.toggleSkillAction(page.spots[spot]);
     },
-    /** @param {Page} page */
-    open: async (page) => {
-      await tap("Skills Menu")(page);
-      await tap(skill)(page);
-      await page.clock.runFor(5000);
-      await open?.(page);
-    },
+    open: tap("Skills Menu", skill, ...taps),
   };
 }
 
@@ -86,12 +80,12 @@ export const gatheringScenes = {
   "woodcutting-axes": gatheringScene("Woodcutting", {
     level: 58.3,
     held: ["copperAxe", "ironAxe", "azuriteAxe"],
-    open: tap("Change equipped axe."),
+    taps: ["Change equipped axe."],
   }),
   "woodcutting-spots": gatheringScene("Woodcutting", {
     level: 50,
     prepare: (game) => game.setUseMenuSwitcherForGatheringSkills(true),
-    open: tap("Switch woodcutting spots"),
+    taps: ["Switch woodcutting spots"],
   }),
   "woodcutting-switcher-help": gatheringScene("Woodcutting", {
     level: 50,
@@ -121,12 +115,9 @@ export const gatheringScenes = {
     level: 62.3,
     spot: 4,
     prepare: openTheBay,
-    open: tap("show tide data"),
+    taps: ["show tide data"],
   }),
   "gathering-mire": gatheringScene("Gathering", { level: 70, spot: 5 }),
-  "help-bags": { gallery: "helps", open: tap("MakeMoreBagsOverlay") },
-  "help-offerings": { gallery: "helps", open: tap("OfferingHelpOverlay") },
-  "help-gold": { gallery: "helps", open: tap("GoldItemsNotice") },
   "report-woods": report("Woodcutting", 17.6, 0),
   "report-water": report("Fishing", 57.6, 3),
 };

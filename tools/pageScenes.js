@@ -1,3 +1,5 @@
+import { tap } from "./tap.js";
+
 /** @typedef {import("./scenes.js").Scene} Scene */
 
 /** The taps that lead to each page from the navigation bar. */
@@ -41,23 +43,17 @@ export function openAllPlaces(game) {
   game.skipFirstHelps();
 }
 
-/** @param {readonly string[]} names @returns {Scene["open"]} */
-const tapAll = (names) => async (page) => {
-  for (const name of names) await page.getByRole("button", { name, exact: true }).click();
-  await page.clock.runFor(500);
-};
-
 /** Every page as a player of some weeks finds it, and the menus that lead there. @type {Record<string, Scene>} */
 export const pageScenes = {
   ...Object.fromEntries(
     Object.entries(waysToPages).map(([page, way]) => [
       `page-${page}`,
-      { prepare: openAllPlaces, open: tapAll(way) },
+      { prepare: openAllPlaces, open: tap(...way) },
     ]),
   ),
-  "menu-places": { prepare: openAllPlaces, open: tapAll(["Skills Menu"]) },
-  "menu-places-new": { open: tapAll(["Skills Menu"]) },
-  "menu-more": { prepare: openAllPlaces, open: tapAll(["Show More Options"]) },
+  "menu-places": { prepare: openAllPlaces, open: tap("Skills Menu") },
+  "menu-places-new": { open: tap("Skills Menu") },
+  "menu-more": { prepare: openAllPlaces, open: tap("Show More Options") },
   "level-99": {
     prepare: (game) => {
       openAllPlaces(game);
@@ -67,7 +63,6 @@ export const pageScenes = {
     open: async (page) => {
       await page.clock.runFor(7000);
       await page.getByRole("dialog", { name: "Congratulations!" }).waitFor();
-      await page.clock.runFor(1000);
     },
   },
 };

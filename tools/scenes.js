@@ -1,8 +1,9 @@
 import { equipmentScenes } from "./equipmentScenes.js";
 import { gatheringScenes } from "./gatheringScenes.js";
-import { itemScenes } from "./itemScenes.js";
+import { inventoryScenes } from "./inventoryScenes.js";
 import { pageScenes } from "./pageScenes.js";
 import { settingsScenes } from "./settingsScenes.js";
+import { stationScenes } from "./stationScenes.js";
 import { tap } from "./tap.js";
 
 /**
@@ -11,7 +12,8 @@ import { tap } from "./tap.js";
  * @typedef {object} Scene
  * @property {(game: import("./preparedGame.js").Game) => unknown} [prepare] Brings the game there by its own
  *   rules; every exported name of data and rules is at hand. Without it the player is new, but past the story.
- * @property {(page: import("playwright-core").Page) => Promise<unknown>} [open] The taps that lead there.
+ * @property {(page: import("playwright-core").Page) => Promise<unknown>} [open] The taps that lead there; then
+ *   the game runs on for a moment.
  * @property {boolean} [fromTheStart] Leaves out nothing of what a new player goes through.
  * @property {string} [gallery] A room of the gallery of shared views, in place of the game.
  */
@@ -24,8 +26,7 @@ const firstLesson = "Anywho. Tap down there to open the skills menu.";
  * @param {string} text
  */
 async function listenToStory(page, text) {
-  await tap("Agree")(page);
-  await tap("Start Game")(page);
+  await tap("Agree", "Start Game")(page);
   const line = page.getByText(text, { exact: true });
   while (!(await line.isVisible())) {
     await tap("tap to continue")(page);
@@ -34,158 +35,14 @@ async function listenToStory(page, text) {
   await page.clock.runFor(1000);
 }
 
-/** Bags as a player has them after some weeks. @param {import("./preparedGame.js").Game} game */
-function fillSomeBags(game) {
-  const stacks = game
-    .allItems()
-    .filter(
-      (/** @type {{ kind: string }} */ { kind }) =>
-        !["townBuilding", "communityEvent", "mentee"].includes(kind),
-    )
-    .filter((/** @type {unknown} */ _item, /** @type {number} */ index) => index % 17 === 3)
-    .map((/** @type {{ id: number }} */ { id }, /** @type {number} */ index) => [id, 7 ** (index % 9)]);
-  game.putBag(0, game.hugeBag, stacks.slice(0, 22));
-  game.putBag(1, game.largeBag);
-  game.putBag(4, game.boxOfInsight);
-  game.putBag(5, game.searchBox);
-  game.putBag(6, game.oakFoodBox);
-  game.setPlaceholderResourceIds([stacks[1][0], stacks[5][0]]);
-  game.setUnlockedPetIds([game.petWoody]);
-}
-
-/** @param {...string} names */
-const inInventory =
-  (...names) =>
-  /** @param {import("playwright-core").Page} page */
-  async (page) => {
-    for (const name of ["Inventory", ...names]) await tap(name)(page);
-    await page.clock.runFor(5000);
-  };
-
-/** @param {import("playwright-core").Page} page @param {string} skill */
-async function goToSkill(page, skill) {
-  await tap("Skills Menu")(page);
-  await tap(skill)(page);
-}
-
-/** @param {import("playwright-core").Page} page @param {string} skill */
-async function openRecipes(page, skill) {
-  await goToSkill(page, skill);
-  await tap(`Choose ${skill.toLowerCase()} recipe`)(page);
-}
-
-/** @param {import("./preparedGame.js").Game} game */
-function prepareEnchanting(game) {
-  game.skipFirstHelps();
-  game.reachLevel(65, game.enchantingSkill);
-  game.setCompletedQuestIds([game.questAStrongerCore]);
-  for (const stack of [
-    [game.seaweed, 500],
-    [game.klyniteBar, 40],
-    [game.weakCore, 120],
-  ]) {
-    game.addItemStackToInventory(stack);
-  }
-}
-
 /** @type {Record<string, Scene>} */
 export const scenes = {
   ...equipmentScenes,
   ...gatheringScenes,
-  ...itemScenes,
+  ...inventoryScenes,
   ...pageScenes,
   ...settingsScenes,
-  inventory: { prepare: fillSomeBags, open: inInventory() },
-  "inventory-empty-bag": { prepare: fillSomeBags, open: inInventory("Large Bag") },
-  "inventory-empty-box": {
-    prepare: fillSomeBags,
-    open: inInventory("Toggle between boxes and bags", "Oak Food Box"),
-  },
-  "inventory-insight": {
-    prepare: fillSomeBags,
-    open: inInventory("Toggle between boxes and bags", "Box of Insight", "search by name"),
-  },
-  "inventory-several": {
-    prepare: fillSomeBags,
-    open: async (page) => {
-      await tap("Inventory")(page);
-      const tiles = page.getByRole("listitem").getByRole("button");
-      await tiles.nth(2).click({ button: "right" });
-      for (const place of [3, 4, 7, 8, 9, 12, 14, 15]) await tiles.nth(place).click();
-      await page.clock.runFor(5000);
-    },
-  },
-  "inventory-delete": {
-    prepare: fillSomeBags,
-    open: async (page) => {
-      await tap("Inventory")(page);
-      const tiles = page.getByRole("listitem").getByRole("button");
-      await tiles.nth(2).click({ button: "right" });
-      for (const place of [3, 4, 7, 8, 9, 12, 14, 15]) await tiles.nth(place).click();
-      await tap("Delete selected items")(page);
-      await page.clock.runFor(5000);
-    },
-  },
-  "inventory-sheet": {
-    prepare: fillSomeBags,
-    open: async (page) => {
-      await tap("Inventory")(page);
-      await page.getByRole("listitem").getByRole("button").nth(5).click();
-      await page.clock.runFor(5000);
-    },
-  },
-  forge: {
-    prepare: (game) => {
-      game.skipFirstHelps();
-      game.reachLevel(17.6, game.smithingSkill);
-      for (const stack of [
-        [game.copperOre, 240],
-        [game.hemlockLogs, 55],
-      ])
-        game.addItemStackToInventory(stack);
-    },
-    open: async (page) => {
-      await goToSkill(page, "Smithing");
-      await tap("Start smithing")(page);
-      await page.clock.runFor(4000);
-    },
-  },
-  "forge-recipes": { open: (page) => openRecipes(page, "Smithing") },
-  kitchen: {
-    prepare: (game) => {
-      game.skipFirstHelps();
-      game.reachLevel(47.3, game.cookingSkill);
-      for (const stack of [
-        [game.bluegill, 240],
-        [game.salt, 12],
-      ])
-        game.addItemStackToInventory(stack);
-    },
-    open: (page) => goToSkill(page, "Cooking"),
-  },
-  "kitchen-recipes": {
-    prepare: (game) => {
-      game.skipFirstHelps();
-      game.reachLevel(47.3, game.cookingSkill);
-      game.addItemStackToInventory([game.bluegill, 240]);
-    },
-    open: (page) => openRecipes(page, "Cooking"),
-  },
-  potions: { open: (page) => goToSkill(page, "Alchemy") },
-  workbench: { open: (page) => goToSkill(page, "Crafting") },
-  "workbench-recipes": { open: (page) => openRecipes(page, "Crafting") },
-  carpentry: {
-    prepare: (game) => game.setCompletedQuestIds([game.questWorkingWood]),
-    open: (page) => goToSkill(page, "Carpentry"),
-  },
-  enchanting: { prepare: prepareEnchanting, open: (page) => goToSkill(page, "Enchanting") },
-  "enchanting-offerings": {
-    prepare: prepareEnchanting,
-    open: async (page) => {
-      await openRecipes(page, "Enchanting");
-      await tap("Change selected offering")(page);
-    },
-  },
+  ...stationScenes,
 
   "first-start": { fromTheStart: true },
   "first-start-title": { fromTheStart: true, open: tap("Agree") },
@@ -203,7 +60,7 @@ export const scenes = {
   },
   "first-start-end": {
     prepare: (game) => game.setTutorialStep("epilogue"),
-    open: (page) => page.clock.runFor(13_000),
+    open: (page) => page.clock.runFor(8000),
   },
 
   "help-list": { gallery: "helps", open: tap("HelpScreensMenu") },
@@ -217,6 +74,9 @@ export const scenes = {
   "help-token": { gallery: "helps", open: tap("CombatTokenHelpOverlay") },
   "help-community": { gallery: "helps", open: tap("CommunityHelpOverlay") },
   "help-thanks": { gallery: "helps", open: tap("BetaThanksOverlay") },
+  "help-bags": { gallery: "helps", open: tap("MakeMoreBagsOverlay") },
+  "help-offerings": { gallery: "helps", open: tap("OfferingHelpOverlay") },
+  "help-gold": { gallery: "helps", open: tap("GoldItemsNotice") },
   "help-track": { gallery: "helps", open: tap("AudioTrackUnlockedNotice") },
 
   "shared-screen": { gallery: "screen" },

@@ -1,17 +1,9 @@
+import { tap } from "./tap.js";
+
 /** @typedef {import("./scenes.js").Scene} Scene */
 
-/**
- * @param {...string} names what is tapped in the settings menu, one after the other
- * @returns {(page: import("playwright-core").Page) => Promise<void>}
- */
-const inSettings =
-  (...names) =>
-  async (page) => {
-    for (const name of ["Show More Options", "Settings Menu", ...names]) {
-      await page.getByRole("button", { name, exact: true }).click();
-    }
-    await page.clock.runFor(2000);
-  };
+/** @param {...string} names What to tap in the settings menu. */
+const inSettings = (...names) => tap("Show More Options", "Settings Menu", ...names);
 
 /** What only players see who have come a long way. @param {import("./preparedGame.js").Game} game */
 function comeALongWay(game) {

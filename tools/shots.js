@@ -12,6 +12,8 @@ import { scenes } from "./scenes.js";
 const folder = "shots";
 const phones = { "": { width: 390, height: 844 }, "-small": { width: 360, height: 740 } };
 const sideBySide = 4;
+/** Short messages go, and what runs gets under way. */
+const settlingMillis = 5000;
 const at = Date.parse("2026-03-02T10:00:00");
 
 const words = process.argv.slice(2);
@@ -42,6 +44,7 @@ async function photograph(name, scene, phone) {
   }
   await page.locator("#root :is(button, h2)").first().waitFor();
   await scene.open?.(page);
+  if (!scene.gallery && !scene.fromTheStart) await page.clock.runFor(settlingMillis);
   await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
   await page.evaluate(() => document.fonts.ready);
   const path = `${folder}/${name}${phone}.png`;

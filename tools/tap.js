@@ -1,2 +1,9 @@
-/** @param {string | RegExp} name @returns {(page: import("playwright-core").Page) => Promise<void>} */
-export const tap = (name) => (page) => page.getByRole("button", { name, exact: true }).click();
+/**
+ * Taps one button after the other by their spoken names, the topmost where several have the same.
+ * @param {...(string | RegExp)} names
+ */
+export function tap(...names) {
+  return async (/** @type {import("playwright-core").Page} */ page) => {
+    for (const name of names) await page.getByRole("button", { name, exact: true }).last().click();
+  };
+}

@@ -1,0 +1,88 @@
+import { tap } from "./tap.js";
+
+/** @typedef {import("playwright-core").Page} Page */
+/** @typedef {import("./preparedGame.js").Game} Game */
+
+/** Bags as a player has them after some weeks. @param {Game} game */
+function fillSomeBags(game) {
+  const stacks = game
+    .allItems()
+    .filter(
+      (/** @type {{ kind: string }} */ { kind }) =>
+        !["townBuilding", "communityEvent", "mentee"].includes(kind),
+    )
+    .filter((/** @type {unknown} */ _item, /** @type {number} */ index) => index % 17 === 3)
+    .map((/** @type {{ id: number }} */ { id }, /** @type {number} */ index) => [id, 7 ** (index % 9)]);
+  game.putBag(0, game.hugeBag, stacks.slice(0, 22));
+  game.putBag(1, game.largeBag);
+  game.putBag(4, game.boxOfInsight);
+  game.putBag(5, game.searchBox);
+  game.putBag(6, game.oakFoodBox);
+  game.setPlaceholderResourceIds([stacks[1][0], stacks[5][0]]);
+  game.setUnlockedPetIds([game.petWoody]);
+}
+
+/** What has uses of its own. @param {Game} game */
+function fillBagWithTools(game) {
+  game.setNumTimesRestartedGame(1);
+  game.putBag(0, game.hugeBag, [
+    [game.sunkenChest, 12],
+    [game.tidekeeper, 1],
+    [game.pearl, 2],
+    [game.blackPearl, 1],
+    [game.bookOfMastery, 1],
+    [game.enchantWeaponForestForce, 2],
+    [game.copperDagger, 1],
+    [game.klyniteDagger, 1],
+    [game.shadowBrokerKnowledge, 1],
+  ]);
+  game.setBookOfMasteryWritIds([game.writOfAttack, game.writOfWoodcutting, game.writOfHealth]);
+  game.useWrit(game.writOfAttack);
+  game.setEquippedItemId(game.weaponSlot, game.copperDagger);
+  game.setFirstTidekeeperPearlId(game.blackPearl);
+}
+
+/** @param {...(string | RegExp)} names */
+const inBags = (...names) => ({ prepare: fillSomeBags, open: tap("Inventory", ...names) });
+
+/** Goes on from the sheet of an item. @param {...(string | RegExp)} names */
+const onSheet = (...names) => ({ prepare: fillBagWithTools, open: tap("Inventory", ...names) });
+
+/** @param {Page} page */
+const tilesInBag = (page) => page.getByRole("listitem").getByRole("button");
+
+/** @param {Page} page */
+async function chooseSeveral(page) {
+  await tap("Inventory")(page);
+  await tilesInBag(page).nth(2).click({ button: "right" });
+  for (const place of [3, 4, 7, 8, 9, 12, 14, 15]) await tilesInBag(page).nth(place).click();
+}
+
+/** The bags and what can be done with items, for `npm run shots`. @type {Record<string, import("./scenes.js").Scene>} */
+export const inventoryScenes = {
+  inventory: inBags(),
+  "inventory-empty-bag": inBags("Large Bag"),
+  "inventory-empty-box": inBags("Toggle between boxes and bags", "Oak Food Box"),
+  "inventory-insight": inBags("Toggle between boxes and bags", "Box of Insight", "search by name"),
+  "inventory-several": { prepare: fillSomeBags, open: chooseSeveral },
+  "inventory-delete": {
+    prepare: fillSomeBags,
+    open: async (page) => {
+      await chooseSeveral(page);
+      await tap("Delete selected items")(page);
+    },
+  },
+  "inventory-sheet": {
+    prepare: fillSomeBags,
+    open: async (page) => {
+      await tap("Inventory")(page);
+      await tilesInBag(page).nth(5).click();
+    },
+  },
+  "item-chest": onSheet(/Sunken Chest/),
+  "item-loot": onSheet(/Sunken Chest/, /Open chest 5/),
+  "item-tidekeeper": onSheet(/Tidekeeper/),
+  "item-book": onSheet(/Book of Mastery/),
+  "item-knowledge": onSheet(/Shadow Broker/),
+  "item-enchant": onSheet(/Forest Force/, /Apply enchant/, /^Copper Dagger/),
+};
