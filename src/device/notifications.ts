@@ -15,6 +15,8 @@ export interface LocalNotification {
 export interface Notifications {
   /** Whether they come after the phone has closed the game, too. */
   readonly outliveGame: boolean;
+  /** Whether the player has refused for good: they won't be asked again. */
+  isRefused(): boolean;
   /** Asks the player, unless they have answered for good. */
   requestPermission(): Promise<boolean>;
   schedule(notification: LocalNotification): void;
@@ -26,6 +28,7 @@ export interface Notifications {
 export class MemoryNotifications implements Notifications {
   readonly outliveGame = true;
   isAllowed = true;
+  isRefused = () => false;
   readonly scheduled = new Map<number, LocalNotification>();
 
   async requestPermission() {

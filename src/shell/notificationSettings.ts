@@ -19,9 +19,10 @@ export async function onNotificationToggle(isOn: boolean, setOn: (isOn: boolean)
 
 async function requestPermissionFromSettings() {
   permissionRequestsThisRun += 1;
+  const isAnsweredAlready = permissionRequestsThisRun > 1 || device.notifications.isRefused();
   const isAllowed = await requestNotificationPermission({ force: true });
-  // The first refusal was the player's answer to the phone's own question.
-  if (!isAllowed && permissionRequestsThisRun > 1) {
+  // The first refusal was the player's answer to the phone's own question, if it was asked.
+  if (!isAllowed && isAnsweredAlready) {
     showMessage(translateText("permission not granted"));
     setShowPermissionPrompt(true);
   }

@@ -14,6 +14,7 @@ import { forestForgeStation, hemlockSpot } from "../skills/data/ids";
 import { lightSelectedFireLog } from "../skills/fires";
 import { startPlaying } from "../state/gameFrame";
 import {
+  getShowNotificationForLevelUp,
   getSkillXp,
   setCompletedQuestIds,
   setEquippedItemId,
@@ -27,6 +28,7 @@ import {
 } from "../state/values";
 import { questWorkingWood } from "../town/data/questIds";
 import { requestNotificationPermission } from "./notificationSchedule";
+import { getShowPermissionPrompt, onNotificationToggle } from "./notificationSettings";
 import { rescheduleNotifications } from "./notifications";
 
 let phone: MemoryDevice;
@@ -126,4 +128,11 @@ test("the plan is kept fresh by itself, and nothing is planned that the player d
   phone.notifications.isAllowed = false;
   await requestNotificationPermission({ force: true });
   expect((await plannedDelays()).size).toBe(0);
+});
+
+test("whoever has refused for good reads with the first tap how to change that", async () => {
+  phone.notifications.isAllowed = false;
+  phone.notifications.isRefused = () => true;
+  await onNotificationToggle(true, setShowNotificationForLevelUp);
+  expect([getShowPermissionPrompt(), getShowNotificationForLevelUp()]).toEqual([true, false]);
 });

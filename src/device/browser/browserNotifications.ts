@@ -14,6 +14,7 @@ const timers = new Map<number, ReturnType<typeof setTimeout>>();
 /** A page can only tell what falls due while the browser keeps it running in the background. */
 const pageNotifications: Notifications = {
   outliveGame: false,
+  isRefused: () => !("Notification" in window) || Notification.permission === "denied",
   async requestPermission() {
     if (!("Notification" in window)) return false;
     const { permission } = Notification;
