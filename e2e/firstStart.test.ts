@@ -129,6 +129,8 @@ test("the lesson ends with a bag, even for those who close its menus", async () 
   const tap = (name: string) => button(page, name).tap();
   await tap("Agree");
   await tap("Start Game");
+  await tap("Skip tutorial");
+  await page.touchscreen.tap(195, 100);
   await listenUntil(page, "Anywho. Tap down there to open the skills menu.", hint, () => tap(hint));
   for (const name of ["Skills Menu", "Crafting"]) await tap(name);
   await page.getByRole("button", { name: "Current selection: Tools" }).tap();
