@@ -8,7 +8,7 @@ import { isSameRecipe } from "../recipes/recipeLookup";
 import { showMessage } from "../state/notices";
 import { setNumToOffer } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
-import { translateText } from "../text/translate";
+import { joinTexts, translateText } from "../text/translate";
 import { enchantEnclaveStation } from "./data/ids";
 import { numToOffer, offeringCoreYield, offeringRecipe, offeringValue } from "./offerings";
 import { closeChoosers } from "./openChooser";
@@ -68,7 +68,5 @@ export function offeringsToChoose(): readonly ItemAmount[] {
 
 /** Such as "1 Weak Core, and 1 Normal Core". */
 export function offeringYieldText(item: number) {
-  const cores = offeringCoreYield([item, 1]).map(([core, count]) => `${count} ${nameOfItem(core)}`);
-  const last = cores.pop();
-  return cores.length > 0 ? `${cores.join(", ")}, and ${last}` : `${last}`;
+  return joinTexts(offeringCoreYield([item, 1]).map(([core, count]) => `${count} ${nameOfItem(core)}`));
 }

@@ -8,7 +8,7 @@ import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
 import { skillDisplayName } from "../progression/skills";
 import { showMessage } from "../state/notices";
 import { formatNumberForLocale } from "../text/formatNumbers";
-import { translateText } from "../text/translate";
+import { joinTexts, translateText } from "../text/translate";
 import { isNightHours } from "../town/nightHours";
 import type { GatheringPlace } from "./activeSpot";
 import { pechughBayGatheringSpot } from "./data/ids";
@@ -28,11 +28,10 @@ export function isResourceUnlocked(spot: GatheringPlace, item: number, skill = s
 /** What a screen reader says of all that a place yields. */
 export function spotSummaryText(spot: GatheringPlace, skill = spot.skill) {
   const texts = currentSpotResources(spot).map((item) => `${countItemInInventory(item)} ${nameOfItem(item)}`);
-  const last = texts.length > 1 ? `, and ${texts.pop()}` : "";
   return translateText(
     "Resources for {} spot, and inventory counts. {}",
     skillDisplayName(skill),
-    texts.join(", ") + last,
+    joinTexts(texts),
   );
 }
 

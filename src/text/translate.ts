@@ -22,3 +22,9 @@ export function translateText(key: string, ...values: readonly (string | number)
   let next = 0;
   return translated.replaceAll("{}", () => String(values[next++] ?? "{}"));
 }
+
+/** Such as "1 axe, 2 logs, and 3 nails". */
+export function joinTexts(texts: readonly string[]) {
+  const last = texts.at(-1) ?? "";
+  return texts.length > 1 ? translateText("{}, and {}", texts.slice(0, -1).join(", "), last) : last;
+}

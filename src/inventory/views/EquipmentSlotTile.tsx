@@ -19,16 +19,20 @@ export function EquipmentSlotTile({ slot }: { readonly slot: number }) {
   const isAskedFor = useGame(
     () => slot === weaponSlot && getEquippedItemId(slot) === undefined && shouldShowEquipHint(),
   );
-  const type = slotForId(slot)?.equipmentType;
-  if (!type) return null;
+  const equipmentType = slotForId(slot)?.equipmentType;
+  if (!equipmentType) return null;
   const enchantment = getEnchantmentOfItem(worn);
-  const place = translateText(worn ? "{} spot\n{}" : "{} spot", translateText(type), ...nameOf(worn));
+  const place = translateText(
+    worn ? "{} spot\n{}" : "{} spot",
+    translateText(equipmentType),
+    ...nameOf(worn),
+  );
   return (
     <button
       type="button"
       className={isAskedFor ? `${styles.tile} ${styles.asked}` : styles.tile}
       aria-label={place}
-      onClick={() => openGearChoice(type)}
+      onClick={() => openGearChoice(equipmentType)}
     >
       <Picture name={picture} className={styles.picture} />
       {enchantment && <Picture name={enchantment.imageFile} className={styles.enchantment} />}
