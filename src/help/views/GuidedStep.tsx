@@ -9,7 +9,12 @@ import { useGuideTarget } from "./useGuideTarget";
 export function GuidedStep({ step }: { readonly step: TutorialStep }) {
   const target = useGuideTarget(step);
   return (
-    <aside className={styles.guided} data-target={target} aria-label={guidedLines[step]?.speaker}>
+    <aside
+      className={styles.guided}
+      data-step={step}
+      data-target={target}
+      aria-label={guidedLines[step]?.speaker}
+    >
       <ToldLines />
       {/* Nobody may be left with a page that lacks what the lesson asks for. */}
       {target === "lost" && <SkipTutorial />}

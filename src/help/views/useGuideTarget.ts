@@ -6,8 +6,11 @@ const lookMillis = 200;
 /** A page has opened long before. */
 const lostMillis = 3000;
 
-/** Where the button stands that the step asks for. */
-export type TargetPlace = "expected" | "above" | "below" | "lost";
+/** The part of the page above which the line has its place. */
+const lineEnd = 0.35;
+
+/** Where the button stands that the step asks for: where the line would be, below it, or nowhere. */
+export type TargetPlace = "expected" | "behind" | "below" | "lost";
 
 /** Follows the button, so that what Cora says never lies over it; pages open, scroll and move. */
 export function useGuideTarget(step: TutorialStep): TargetPlace {
@@ -19,14 +22,13 @@ export function useGuideTarget(step: TutorialStep): TargetPlace {
       const found = document.querySelector(`[data-guide="${step}"] > *`);
       if (found && !target) found.scrollIntoView({ block: "nearest" });
       target = found;
-      if (found) setPlace(isInUpperHalf(found) ? "above" : "below");
+      if (found) setPlace(isBehindLine(found) ? "behind" : "below");
       else if (device.clock.now() - began > lostMillis) setPlace("lost");
     });
   }, [step]);
   return place;
 }
 
-function isInUpperHalf(target: Element) {
-  const { top, bottom } = target.getBoundingClientRect();
-  return top + bottom < window.innerHeight;
+function isBehindLine(target: Element) {
+  return target.getBoundingClientRect().top < lineEnd * window.innerHeight;
 }
