@@ -1,8 +1,19 @@
 import type { TranslationFiles } from "../translationFiles";
 
+/** The game starts in English rather than wait longer. */
+const longestWait = 10_000;
+
 async function readJson(name: string): Promise<unknown> {
-  const answer = await fetch(`${import.meta.env.BASE_URL}translations/${name}.json`).catch(() => undefined);
-  return answer?.ok ? answer.json().catch(() => undefined) : undefined;
+  const address = `${import.meta.env.BASE_URL}translations/${name}.json`;
+  const answer = await fetch(address, { signal: AbortSignal.timeout(longestWait) }).catch(() => undefined);
+  if (!answer?.ok) return undefined;
+  keep(address, answer.clone()).catch(() => {});
+  return answer.json().catch(() => undefined);
+}
+
+/** The service worker answers from there when there is no connection, but doesn't run yet at the very first start. */
+async function keep(address: string, answer: Response) {
+  await (await caches.open("translations")).put(address, answer);
 }
 
 export const browserTranslationFiles: TranslationFiles = {
