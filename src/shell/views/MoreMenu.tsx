@@ -86,7 +86,7 @@ export function MoreMenu() {
           <Sign name="menu" size="calc(5 * var(--h))" className={styles.turning} />
         </LabeledIconButton>
       </div>
-      <ul className={styles.entries} inert={!isOpen}>
+      <ul className={styles.entries} style={{ "--entries": entries.length } as CSSProperties} inert={!isOpen}>
         {entries.map(({ label, content, pressedColour, glow, onTap }, index) => (
           <li key={label} className={styles.entry} style={{ "--step": index + 1 } as CSSProperties}>
             <LabeledIconButton
