@@ -96,6 +96,17 @@ test("a Spanish phone comes by taps from the first start to the first lesson, wh
   await page.context().close();
 }, 120_000);
 
+test("a language that was read once is there without a connection", async () => {
+  const page = await openFirstTime({ locale: "es-ES", serviceWorkers: "allow" });
+  const question = page.getByRole("dialog", { name: spanish["Change language?"] });
+  await question.waitFor();
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  await page.context().setOffline(true);
+  await page.reload();
+  await question.waitFor();
+  await page.context().close();
+});
+
 test("the keyboard and spoken names lead to the first lesson as well", async () => {
   const page = await openFirstTime({ locale: "en-GB" });
   const press = async (name: string) => {
