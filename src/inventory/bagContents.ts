@@ -59,8 +59,9 @@ export function bagsInUse(): readonly Bag[] {
     .filter((bag) => bag !== undefined);
 }
 
-export function bagInSlot(slotId: number): Bag | undefined {
-  return inventoryOfSlot(slotId).bags.get(slotId);
+/** The bag of a place; nothing where no place is chosen. */
+export function bagInSlot(slotId: number | undefined): Bag | undefined {
+  return slotId === undefined ? undefined : inventoryOfSlot(slotId).bags.get(slotId);
 }
 
 /** The bag that has a stack of exactly this item, be it one of none. */

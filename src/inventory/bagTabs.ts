@@ -60,7 +60,7 @@ export function cancelBagRemoval() {
 
 /** `isLossAnnounced`: the player was told that the bag itself finds no place and will be gone. */
 export function confirmBagRemoval(isLossAnnounced: boolean) {
-  const bag = bagInSlot(getBagToRemove() ?? -1);
+  const bag = bagInSlot(getBagToRemove());
   setBagToRemove(undefined);
   if (!bag || bag.slotId < 0) return;
   // Work goes on behind the question and may have filled the bag, or all others.

@@ -110,6 +110,8 @@ test("the plan shows the home as it is, bags left behind, and where a searched i
   putBag(11, largeBag, [logs]);
   setEquippedItemId(houseSlot, undefined);
   expect(ids()).toEqual([11]);
+  openStorage();
+  expect(bagInSlot(getStorageSlot())).toBeUndefined();
   setSearchedItem(hemlockLogs);
   openStorage();
   expect(getStorageSlot()).toBe(11);

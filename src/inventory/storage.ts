@@ -105,7 +105,7 @@ export function canUnequipMarkedBag() {
 
 /** Takes the empty bag out of its place and puts it among the player's things. */
 export function unequipMarkedBag() {
-  const bag = bagInSlot(getMarkedStorageSlot() ?? -1);
+  const bag = bagInSlot(getMarkedStorageSlot());
   if (bag && (!canUnequipMarkedBag() || !fitsAmongOthers(bag))) {
     showMessage(inventoryFullText());
     return;

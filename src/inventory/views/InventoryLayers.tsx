@@ -82,9 +82,9 @@ function RemoveEnchantQuestion({ itemId }: { readonly itemId: number }) {
 
 function BagRemovalQuestion() {
   const slotId = useGame(getBagToRemove);
-  const bag = slotId === undefined ? undefined : bagInSlot(slotId);
+  const bag = bagInSlot(slotId);
   const fits = useGame(() => {
-    const asked = bagInSlot(getBagToRemove() ?? Number.NaN);
+    const asked = bagInSlot(getBagToRemove());
     return asked !== undefined && fitsAmongOthers(asked);
   });
   if (!bag) return null;

@@ -9,7 +9,7 @@ import styles from "./StorageContents.module.css";
 
 /** What the chosen bag holds. */
 export function StorageContents({ onTap }: { readonly onTap: (item: number) => void }) {
-  const items = useGame(() => [...(bagInSlot(getStorageSlot() ?? -1)?.stacks.keys() ?? [])]);
+  const items = useGame(() => [...(bagInSlot(getStorageSlot())?.stacks.keys() ?? [])]);
   if (items.length === 0) return null;
   return (
     <ul className={styles.stacks}>

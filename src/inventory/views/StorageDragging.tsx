@@ -8,7 +8,7 @@ function draggable() {
   const slotId = getStorageSlot();
   return {
     slotId,
-    items: [...(bagInSlot(slotId ?? -1)?.stacks.keys() ?? [])],
+    items: [...(bagInSlot(slotId)?.stacks.keys() ?? [])],
     tabs: allStorageSlots().map(({ id }) => id),
   };
 }

@@ -24,8 +24,8 @@ import styles from "./StorageScreen.module.css";
 
 const StorageDragging = lazy(() => import("./StorageDragging"));
 
-const openBag = () => bagInSlot(getStorageSlot() ?? -1);
-const markedBag = () => bagInSlot(getMarkedStorageSlot() ?? -1);
+const openBag = () => bagInSlot(getStorageSlot());
+const markedBag = () => bagInSlot(getMarkedStorageSlot());
 
 /** A plan of all bags and boxes, also of those at home, to look into them and to put things elsewhere. */
 export function StorageScreen() {
