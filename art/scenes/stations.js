@@ -35,6 +35,14 @@ const bench = (x, y, w, h, wood = "#a8744a") =>
 const shelf = (x, y, w) =>
   `<path d="M${x} ${y} h${w} v14 h${-w} Z" fill="${shade(["#b9805a", "#6a4028"], "down")}" stroke="#2a1812" stroke-width="3"/><path d="M${x + 20} ${y + 14} v22 l14 -22 Z M${x + w - 34} ${y + 14} v22 l14 -22 Z" fill="#4f2f20"/>`;
 
+/** The wall of the forge; each second row begins half a brick later and ends with the wall. */
+const bricks = () =>
+  Array.from({ length: 24 }, (_, i) => {
+    const x = 100 + (i % 6) * 46 + (Math.floor(i / 6) % 2) * 22;
+    const width = Math.min(38, 364 - x);
+    return `<path d="M${x} ${350 + Math.floor(i / 6) * 52} h${width} v40 h${-width} Z" fill="#fff" opacity="${0.05 + (i % 3) * 0.05}"/>`;
+  }).join("");
+
 /** The forge in the wood; its fire is a picture of its own. @param {number} frame */
 const forge = (frame) =>
   sky(["#1f2a4a", "#5a5a8a", "#d08a6a"], {
@@ -49,7 +57,7 @@ const forge = (frame) =>
   ground(470, "#5f6a4a", { dark: "#1f2420" }) +
   needleTree(40, 520, 430, { leaf: "#24483f", light: "#a89a6a" }) +
   needleTree(570, 520, 450, { leaf: "#24483f", light: "#a89a6a" }) +
-  `${shadow(250, 560, 190)}<path d="M90 556 V330 L130 290 H330 L370 330 V556 Z" fill="${shade(["#9a8f98", "#655c68", "#3a3440"])}"/>${Array.from({ length: 24 }, (_, i) => `<path d="M${100 + (i % 6) * 46 + (Math.floor(i / 6) % 2) * 22} ${350 + Math.floor(i / 6) * 52} h38 v40 h-38 Z" fill="#fff" opacity="${0.05 + (i % 3) * 0.05}"/>`).join("")}<path d="M170 290 L190 130 H270 L290 290 Z" fill="${shade(["#8a808c", "#4a424e"], "across")}"/><path d="M180 118 h100 v22 h-100 Z" fill="#a89fa8"/>` +
+  `${shadow(250, 560, 190)}<path d="M90 556 V330 L130 290 H330 L370 330 V556 Z" fill="${shade(["#9a8f98", "#655c68", "#3a3440"])}"/>${bricks()}<path d="M170 290 L190 130 H270 L290 290 Z" fill="${shade(["#8a808c", "#4a424e"], "across")}"/><path d="M180 118 h100 v22 h-100 Z" fill="#a89fa8"/>` +
   [0, 1, 2]
     .map(
       (i) =>
