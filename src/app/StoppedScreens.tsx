@@ -5,6 +5,8 @@ import { translateText } from "../text/translate";
 import { BuildErrorPanel } from "../ui/BuildErrorPanel";
 import { IconTextButton } from "../ui/IconTextButton";
 import { useGame } from "../ui/useGame";
+import { LiveRegion } from "./LiveRegion";
+import { Messages } from "./Messages";
 import styles from "./StoppedScreens.module.css";
 import { getLoadError, playHere } from "./startApp";
 import { reportUnreadableGame } from "./startStatus";
@@ -29,17 +31,21 @@ export function UnreadableScreen() {
   // A backup that could be read has taken its place.
   if (useGame(getGameNumber) > 1) reload();
   return (
-    <main className={styles.screen}>
-      <h1>{translateText("Your game could not be read. It is untouched.")}</h1>
-      <BuildErrorPanel error={getLoadError()} />
-      <IconTextButton text={translateText("Try again")} fontSize={18} onTap={reload} />
-      <IconTextButton text={translateText("Backup Saves")} onTap={() => setShowsBackups(true)} />
-      <IconTextButton
-        text={translateText("report a bug")}
-        sign="bug"
-        onTap={() => reportUnreadableGame(getLoadError())}
-      />
-      {showsBackups && <SaveFilesScreen onClose={() => setShowsBackups(false)} />}
-    </main>
+    <>
+      <main className={styles.screen}>
+        <h1>{translateText("Your game could not be read. It is untouched.")}</h1>
+        <BuildErrorPanel error={getLoadError()} />
+        <IconTextButton text={translateText("Try again")} fontSize={18} onTap={reload} />
+        <IconTextButton text={translateText("Backup Saves")} onTap={() => setShowsBackups(true)} />
+        <IconTextButton
+          text={translateText("report a bug")}
+          sign="bug"
+          onTap={() => reportUnreadableGame(getLoadError())}
+        />
+        {showsBackups && <SaveFilesScreen onClose={() => setShowsBackups(false)} />}
+      </main>
+      <Messages />
+      <LiveRegion />
+    </>
   );
 }

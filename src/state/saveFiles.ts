@@ -39,13 +39,18 @@ export async function listSaveFiles() {
 }
 
 /** Gives the player every save file of this device. */
-export async function exportAllSaves(options?: MailOptions) {
+export async function exportAllSaves(options: MailOptions = {}) {
   const files: OutgoingFile[] = [];
-  for (const { name } of await device.files.list()) {
-    const content = await device.files.read(name);
-    if (content !== undefined) files.push({ name, content });
+  try {
+    for (const { name } of await device.files.list()) {
+      const content = await device.files.read(name);
+      if (content !== undefined) files.push({ name, content });
+    }
+  } catch (error) {
+    console.error("Save Error: ", error);
   }
-  await mailSaveFiles(files, options);
+  if (files.length > 0 || options.recipients?.length) await mailSaveFiles(files, options);
+  else showMessage(translateText("no saves found"));
 }
 
 async function mailSaveFiles(files: readonly OutgoingFile[], { body, recipients = [] }: MailOptions = {}) {
