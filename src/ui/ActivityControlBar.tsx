@@ -74,8 +74,8 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
           />
         </Guided>
         {caption && <span className={styles.caption}>{caption}</span>}
+        {showsCount && <MakeCount left={running && left > 0 ? left : undefined} />}
       </div>
-      {showsCount && <MakeCount left={running && left > 0 ? left : undefined} />}
       <Guided step={props.guides?.chooser}>
         <LabeledIconButton
           sign="switch"
