@@ -23,9 +23,12 @@ function isAnythingOpen() {
   );
 }
 
-/** The first thing that the game has to tell and that there is a card for. */
+/** What some cards send the player to. */
+const pointsTo: Readonly<Record<string, string>> = { StatsScreenHelpOverlay: "SkillsProgressOverlay" };
+
+/** The first thing that the game has to tell, that there is a card for, and that the player can follow. */
 function nextDueCard() {
-  return dueCards().find(({ name }) => name in namedViews);
+  return dueCards().find(({ name }) => name in namedViews && (pointsTo[name] ?? name) in namedViews);
 }
 
 function keyOf({ name, subject }: ScreenCall) {

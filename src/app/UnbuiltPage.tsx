@@ -24,7 +24,7 @@ export function UnbuiltCard({ onClose }: { readonly onClose: () => void }) {
   const text = translateText("This place isn't open yet.");
   return (
     <HelpOverlay label={text} onOk={onClose} onBackdropTap={onClose}>
-      {text}
+      <p className={styles.card}>{text}</p>
     </HelpOverlay>
   );
 }
