@@ -56,6 +56,7 @@ test("the button for spots goes on, opens a menu once asked to, and shows what i
 test("the help about the button leads to its setting, and a picture to what it hides", async () => {
   const page = await play((game) => {
     game.setHasSeenSwitcherButtonHelp(false);
+    game.setHasSeenExpeditionsEndFoundOverlay(false);
     game.reachLevel(50, game.woodcuttingSkill);
     game.setViewedQuestIds([game.questTheLostExpedition]);
     game.selectSpot(game.fishingPage, game.fishingPage.spots[5]);
