@@ -38,6 +38,7 @@ export function StationScreen({ page }: { readonly page: StationPage }) {
   const rateText = useGame(() => stationXpRateText(station));
   const unlock = useGame(() => nextStationUnlock(station));
   const isOffering = useGame(() => recipeMakesCore(chosenRecipe(station)));
+  const [asksHowMany, setAsksHowMany] = useState(false);
   return (
     <SkillPage skill={skill}>
       <StationScene page={page} station={station} />
@@ -48,7 +49,12 @@ export function StationScreen({ page }: { readonly page: StationPage }) {
       <SkillPageControls
         buttons={
           <>
-            <StationControls page={page} station={station} isOffering={isOffering} />
+            <StationControls
+              page={page}
+              station={station}
+              isOffering={isOffering}
+              onAskHowMany={() => setAsksHowMany(true)}
+            />
             {station.hasFire && <FireLogPanel station={station} />}
           </>
         }
@@ -56,6 +62,13 @@ export function StationScreen({ page }: { readonly page: StationPage }) {
         {isOffering ? <OfferingPanel station={station} /> : <RecipeCostPanel station={station} />}
       </SkillPageControls>
       <StationChoosers page={page} station={station} />
+      {asksHowMany && (
+        <MakeHowManyDialog
+          recipe={chosenRecipe(station)}
+          onStart={() => pressStationStart(station)}
+          onClose={() => setAsksHowMany(false)}
+        />
+      )}
     </SkillPage>
   );
 }
@@ -65,37 +78,31 @@ interface StationViewProps {
   readonly station: Station;
 }
 
-function StationControls({ page, station, isOffering }: StationViewProps & { readonly isOffering: boolean }) {
-  const [asksHowMany, setAsksHowMany] = useState(false);
+interface StationControlsProps extends StationViewProps {
+  readonly isOffering: boolean;
+  readonly onAskHowMany: () => void;
+}
+
+function StationControls({ page, station, isOffering, onAskHowMany }: StationControlsProps) {
   const isRunning = useGame(() => isChosenRecipeRunning(station));
   const isUsable = useGame(() => isControlUsable(station, "buttons"));
-  const recipe = useGame(() => chosenRecipe(station));
   return (
-    <>
-      <span inert={!isUsable}>
-        <ActivityControlBar
-          colour={skillForId(station.skill)?.colour ?? ""}
-          running={isRunning}
-          startLabel={page.startLabel}
-          chooserLabel={page.chooserLabel}
-          fixedHeight={false}
-          noLeftInset
-          alwaysShowCount={isOffering}
-          neverShowCount={station.hasFire}
-          guides={{ start: "craft_bag", chooser: "open_item_menu" }}
-          onStart={() => pressStationStart(station)}
-          onStartLongPress={isRunning ? undefined : () => setAsksHowMany(true)}
-          onChoose={() => pressRecipeChooser(station)}
-        />
-      </span>
-      {asksHowMany && (
-        <MakeHowManyDialog
-          recipe={recipe}
-          onStart={() => pressStationStart(station)}
-          onClose={() => setAsksHowMany(false)}
-        />
-      )}
-    </>
+    <span inert={!isUsable}>
+      <ActivityControlBar
+        colour={skillForId(station.skill)?.colour ?? ""}
+        running={isRunning}
+        startLabel={page.startLabel}
+        chooserLabel={page.chooserLabel}
+        fixedHeight={false}
+        noLeftInset
+        alwaysShowCount={isOffering}
+        neverShowCount={station.hasFire}
+        guides={{ start: "craft_bag", chooser: "open_item_menu" }}
+        onStart={() => pressStationStart(station)}
+        onStartLongPress={isRunning ? undefined : onAskHowMany}
+        onChoose={() => pressRecipeChooser(station)}
+      />
+    </span>
   );
 }
 
