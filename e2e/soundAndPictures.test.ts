@@ -15,6 +15,8 @@ test("music starts with the first tap, and nothing is missing without a connecti
       start.call(this, at, ...rest);
     };
   });
+  // A part that can't be had is silent, and the tune goes on.
+  await page.route(/main_music_1\.mp3$/, (route) => route.fulfill({ status: 404 }));
   await enterGame(page);
   await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
@@ -35,3 +37,19 @@ test("music starts with the first tap, and nothing is missing without a connecti
   expect(sound).toBe(true);
   await context.close();
 }, 150_000);
+
+test("a picture that can't be had for want of a connection comes with the next screen", async () => {
+  const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
+  const page = await context.newPage();
+  await enterGame(page);
+  await context.setOffline(true);
+  await goToSkill(page, "Fishing");
+  // What stands in for the picture: its initials.
+  const initials = page.getByText("FH", { exact: true });
+  await initials.first().waitFor();
+  await context.setOffline(false);
+  await tap(page, "Inventory");
+  await goToSkill(page, "Fishing");
+  await expect.poll(() => initials.count()).toBe(0);
+  await context.close();
+});

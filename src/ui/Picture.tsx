@@ -31,9 +31,9 @@ export function preloadPictures(names: Iterable<string>) {
 
 /** A picture of the game, or a tile with initials for one that is not drawn yet. */
 export function Picture({ name, label = "", className = "", lazy = false }: PictureProps) {
-  const [, setFailed] = useState("");
+  const [failed, setFailed] = useState("");
   const stem = pictureStem(name);
-  if (missing.has(stem)) {
+  if (missing.has(stem) || failed === stem) {
     const role = label ? { role: "img", "aria-label": label } : { "aria-hidden": true };
     return (
       <span className={`${styles.tile} ${className}`} {...role}>
@@ -49,7 +49,8 @@ export function Picture({ name, label = "", className = "", lazy = false }: Pict
       loading={lazy ? "lazy" : "eager"}
       draggable={false}
       onError={() => {
-        missing.add(stem);
+        // Without a connection it is only late: the next screen that shows it asks again.
+        if (navigator.onLine) missing.add(stem);
         setFailed(stem);
       }}
     />
