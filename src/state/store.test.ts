@@ -10,9 +10,9 @@ import {
   readValue,
   removeValue,
   replaceAllValues,
+  resumeWriting,
   simulationAwareNowMillis,
   suspendWriting,
-  withWritingSuspended,
 } from "./store";
 
 let phone: MemoryDevice;
@@ -69,16 +69,15 @@ test("after a failed write the disk holds the old game, then the whole new one",
   expect([...phone.storage.values]).toEqual([["bar", 1]]);
 });
 
-test("suspended changes are seen at once and written together at the end, also after an error", async () => {
+test("suspended changes are seen at once and written when the last who asked for it is done", async () => {
   suspendWriting();
-  expect(() =>
-    withWritingSuspended(() => {
-      putValue("ore", 1);
-      throw new Error("broken");
-    }),
-  ).toThrow("broken");
+  suspendWriting();
+  putValue("ore", 1);
+  resumeWriting();
   expect(readValue("ore")).toBe(1);
   await expect(everythingWritten()).rejects.toThrow();
-  withWritingSuspended(() => {});
+  resumeWriting();
+  await everythingWritten();
+  expect(phone.storage.values.get("ore")).toBe(1);
   expect(simulationAwareNowMillis()).toBe(phone.time.now());
 });

@@ -189,15 +189,6 @@ export function resumeWriting() {
   if (unwritten.size > 0) scheduleWrite();
 }
 
-export function withWritingSuspended<Result>(work: () => Result): Result {
-  suspendWriting();
-  try {
-    return work();
-  } finally {
-    resumeWriting();
-  }
-}
-
 /** Rises with every change; views compare it to know when to look again. */
 export function storeRevision() {
   return revision;
