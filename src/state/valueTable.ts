@@ -201,7 +201,7 @@ export function parseWholeNumber(digits: string | undefined): number | undefined
   return Number.isSafeInteger(value) ? value : undefined;
 }
 
-/** A value that nobody keeps: the shown page, an open panel, a card that waits. */
+/** A value that nobody keeps and that belongs to the window, whichever game it shows. */
 export function session<Value>(initial: Value): SessionField<Value> {
   let current = initial;
   return [
