@@ -1,4 +1,4 @@
-import { unlockEarnedAudioTracks } from "./audio/music";
+import { resumeMusic, unlockEarnedAudioTracks } from "./audio/music";
 import { fightEvents, resumeFight, startFight, startTomeOfFireBurn } from "./combat/fight";
 import { loadCombat } from "./combat/loadCombat";
 import { type Device, installDevice } from "./device/device";
@@ -65,6 +65,7 @@ export function furnishRooms() {
       scheduleBankPayout,
       scheduleWorkOrders,
       downloadTidePredictions,
+      resumeMusic,
     ],
     reset: [showJournal],
     tick: [

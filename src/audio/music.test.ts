@@ -3,6 +3,7 @@ import { kopiaklahsEnemy } from "../combat/data/ids";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
+import { buildSaveDocument, importEncodedSave } from "../state/saveDocument";
 import {
   getMusicVolumeOn,
   setNumBearGamesWon,
@@ -51,6 +52,14 @@ test("leaving pauses a tune, switching it off or choosing it again starts it ane
     { text: "Now Playing: Bear Song" },
     { text: "Now Playing: Bear Song" },
   ]);
+});
+
+test("another game brings its own tune", async () => {
+  const save = buildSaveDocument();
+  setSelectedAudioTrackId(musicTrackBearSong);
+  resumeMusic();
+  await importEncodedSave(save);
+  expect(phone.sound.music?.file).toBe("audio/main_music.mp3");
 });
 
 test("an earned tune is announced while it is locked, and never lost", () => {

@@ -60,7 +60,7 @@ export function playSelectedMusic() {
   device.sound.playMusic(selectedMusicTrack());
 }
 
-/** The player has come back to the game. */
+/** The player has come back to the game, or to another one with a tune of its own. */
 export function resumeMusic() {
   if (getMusicVolumeOn()) playSelectedMusic();
 }
