@@ -23,7 +23,7 @@ export function ScreenHelpOverlay({ subject: page }: { readonly subject: AppStat
         {picture && <Picture name={picture} className={styles.picture} />}
         {vectorImage && <VectorImage name={vectorImage} className={styles.picture} />}
         <hr className={styles.divider} />
-        <p className={styles.text}>{text}</p>
+        <p className={styles.text}>{text.trimEnd()}</p>
       </HelpCard>
       {page === "combat" && <CombatExplanations />}
     </HelpOverlayFrame>
