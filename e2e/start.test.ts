@@ -3,7 +3,7 @@ import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, browser } from "./browser";
-import { enterGame, keptValues, tap } from "./player";
+import { enterGame, goToWoodcutting, keptValues, tap, waitForLogs } from "./player";
 
 test("a game that can't be read is left as it is, and goes on once it can", async () => {
   const context = await browser.newContext(phoneWindow);
@@ -64,5 +64,27 @@ test("whoever lets pages keep nothing reads what becomes of the game, and can pl
   await tap(page, "Skip tutorial");
   await tap(page, "Confirm");
   await page.getByRole("button", { name: "Red Fir Logs" }).waitFor();
+  await context.close();
+});
+
+test("a phone without room lets the player go on, and keeps the game once there is some", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const page = await context.newPage();
+  await enterGame(page);
+  await page.addInitScript(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = function (...entry) {
+      const request = put.apply(this, entry);
+      const refuse = () => sessionStorage.getItem("room") ?? this.transaction.abort();
+      request.addEventListener("success", refuse);
+      return request;
+    };
+  });
+  await page.reload();
+  await page.getByText("Your progress can't be saved right now.").first().waitFor();
+  await goToWoodcutting(page);
+  await tap(page, "Start woodcutting");
+  await page.evaluate(() => sessionStorage.setItem("room", "yes"));
+  await waitForLogs(page, 1);
   await context.close();
 });

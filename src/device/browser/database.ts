@@ -30,7 +30,7 @@ export function gameDatabase() {
   return opened;
 }
 
-const refusals = ["SecurityError", "InvalidStateError"];
+const refusals = ["SecurityError", "InvalidStateError", "QuotaExceededError"];
 
 /** Whether this page may keep nothing, as some players want it. A game that can't be read is another matter. */
 export async function isStorageRefused() {
@@ -49,6 +49,13 @@ export async function isStorageRefused() {
 
 export const windowName = `${Date.now()}-${Math.random()}`;
 
+let formerWriter: string | undefined = windowName;
+
+/** For a window that could not name itself the writer when it opened the game: its next write does, if it can. */
+export function succeedWriter(writer: string | undefined) {
+  formerWriter = writer;
+}
+
 /**
  * Makes all requests or none. The browser runs writing transactions one after another, so a
  * window that has lost the game finds another name under "writer" and can never write over its heir.
@@ -56,14 +63,13 @@ export const windowName = `${Date.now()}-${Math.random()}`;
 export async function writeAsOwner<Store extends WrittenStore>(name: Store, requests: Requests<Store>) {
   const database = await gameDatabase();
   const transaction = database.transaction([name, "owner"], "readwrite", { durability: "strict" });
-  const checked = transaction
-    .objectStore("owner")
-    .get("writer")
-    .then((writer) => {
-      if (writer === windowName) return;
-      transaction.abort();
-      throw new StorageTakenOver("Another window plays the game now.");
-    });
+  const owner = transaction.objectStore("owner");
+  const checked = owner.get("writer").then((writer) => {
+    if (writer === windowName) return undefined;
+    if (writer === formerWriter) return owner.put(windowName, "writer");
+    transaction.abort();
+    throw new StorageTakenOver("Another window plays the game now.");
+  });
   const outcomes = await Promise.allSettled([
     checked,
     ...requests(transaction.objectStore(name)),
