@@ -2,6 +2,7 @@ import { memo, useCallback, useDeferredValue, useEffect, useLayoutEffect, useRef
 import { boxOfInsight, searchBox } from "../../items/data/ids";
 import { getItemDisplayName } from "../../items/itemNames";
 import type { ItemAmount } from "../../items/types";
+import { getAssistiveMode } from "../../state/values";
 import { formattingLocale, translateText } from "../../text/translate";
 import { useGame } from "../../ui/useGame";
 import type { Bag } from "../bagContents";
@@ -61,7 +62,7 @@ function Tiles({ stacks, isComputed }: TilesProps) {
   const chosen = useGame(getMultiselectedItems);
   const showMore = useCallback(() => setWanted((count) => count + tilesAtOnce), []);
   return (
-    <ul className={styles.tiles}>
+    <ul className={styles.tiles} data-assistive={useGame(getAssistiveMode) || undefined}>
       {stacks.slice(0, shown).map(([itemId, count], place) => (
         <Cell
           key={isComputed ? place : itemId}
