@@ -7,12 +7,13 @@ import { encodeQR } from "qr";
 import { decodeQR } from "qr/decode.js";
 import sharp from "sharp";
 import { expect, test } from "vitest";
-import { vanguardsValorItem } from "../src/items/data/ids";
+import { hemlockLogs, vanguardsValorItem } from "../src/items/data/ids";
 import { giftSeparator } from "../src/shell/data/giftSeparator";
 import { launchOptions, phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
 import { browser, smallPhone } from "./browser";
 import { closeAll, enterGame, goToSkill, keptValues, openSettings, tap } from "./player";
+import { playPrepared } from "./preparedPlay";
 
 const patience = { timeout: 20_000 };
 
@@ -48,6 +49,18 @@ test("each page of the settings can be reached, seen, heard, hit and left", {
   await tap(page, "Shop");
   await tap(page, "Free");
   expect(await barriers(page)).toEqual([]);
+  await page.context().close();
+});
+
+test("another language changes every text at once, those of a bag too", async () => {
+  const page = await playPrepared({ prepare: (game) => game.addItemStackToInventory([hemlockLogs, 5]) });
+  const spanish = { "Hemlock Logs": "Troncos de cicuta", Inventory: "Inventario" };
+  await page.route("**/translations/es-ES.json", (route) => route.fulfill({ json: spanish }));
+  await page.getByRole("button", { name: "Hemlock Logs", exact: true }).waitFor();
+  await openSettings(page, "More Settings", "Language - Change the language", "Español");
+  await closeAll(page);
+  await page.getByRole("button", { name: spanish["Hemlock Logs"], exact: true }).waitFor();
+  await page.getByRole("heading", { name: spanish.Inventory }).waitFor();
   await page.context().close();
 });
 
