@@ -3,7 +3,7 @@ import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, browser } from "./browser";
-import { enterGame, goToWoodcutting, keptValues, tap, waitForLogs } from "./player";
+import { enterGame, goToSkill, keptValues, tap, waitForLogs } from "./player";
 
 test("a game that can't be read is left as it is, and goes on once it can", async () => {
   const context = await browser.newContext(phoneWindow);
@@ -82,7 +82,7 @@ test("a phone without room lets the player go on, and keeps the game once there 
   });
   await page.reload();
   await page.getByText("Your progress can't be saved right now.").first().waitFor();
-  await goToWoodcutting(page);
+  await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
   await page.evaluate(() => sessionStorage.setItem("room", "yes"));
   await waitForLogs(page, 1);
