@@ -15,7 +15,7 @@ import {
   setLastFreePotionTimes,
   setRewardAsMiniMasteryPotions,
 } from "../state/values";
-import { formatDurationCompact } from "../text/formatDurations";
+import { formatDurationShort } from "../text/formatDurations";
 import { translateText } from "../text/translate";
 
 export const freePotionCooldownMillis = 72_000_000;
@@ -53,7 +53,7 @@ export function claimFreePotion() {
   const reward = freePotionReward();
   const wait = freePotionWaitMillis();
   if (!hasInventoryRoomFor(reward[0])) showMessage(inventoryFullText());
-  else if (wait > 0) showMessage(translateText("available in {}", formatDurationCompact(wait)));
+  else if (wait > 0) showMessage(translateText("available in {}", formatDurationShort(wait)));
   else if (addItemStackToInventory(reward)) noteClaim(reward);
 }
 
