@@ -57,7 +57,8 @@ test("whoever lets pages keep nothing reads what becomes of the game, and can pl
     Object.assign(window, { AudioContext: refuse });
   });
   await page.goto(address);
-  await page.getByText("This browser keeps nothing of the game", { exact: false }).waitFor();
+  await page.getByText("This browser keeps nothing of the game").waitFor();
+  expect(await barriers(page)).toEqual([]);
   await tap(page, "OK");
   await tap(page, "Agree");
   await tap(page, "Start Game");

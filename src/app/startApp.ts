@@ -111,7 +111,7 @@ function onWriteFailed(error: unknown) {
   if (isTakenOver(error)) return onLost();
   // Each change tries anew; told every time, nothing else could be read or heard.
   const nowMillis = device.clock.now();
-  if (Math.abs(nowMillis - troubleToldMillis) < troubleRestMillis) return;
+  if (getStage() !== "playing" || Math.abs(nowMillis - troubleToldMillis) < troubleRestMillis) return;
   troubleToldMillis = nowMillis;
   showMessage(translateText("Your progress can't be saved right now."));
 }
