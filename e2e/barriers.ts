@@ -7,7 +7,7 @@ export async function barriers(page: Page) {
   // The game has no frames, which a second page would be opened for.
   const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
   const found = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-  return [...found, ...(await page.evaluate(smallTargets))];
+  return [...found, ...(await page.evaluate(smallTargets)), ...(await page.evaluate(crowdedTargets))];
 }
 
 /** Whether all that appears has appeared: a colour half on its way has another contrast. */
@@ -28,4 +28,36 @@ function smallTargets() {
       return Math.min(width, height) < 43.9;
     })
     .map((target) => `small target: ${target.outerHTML.slice(0, 200)}`);
+}
+
+/** Whatever can be tapped and is too narrow for its content, runs off the page, or lies partly under another. */
+function crowdedTargets() {
+  const kinds = "button, input, select, textarea, a";
+  const isScrolledAway = (target: Element, middle: number) => {
+    for (let list = target.parentElement; list; list = list.parentElement) {
+      const { overflowX, overflowY } = getComputedStyle(list);
+      const { top, bottom } = list.getBoundingClientRect();
+      if (/auto|scroll/.test(overflowX) && list.scrollWidth > list.clientWidth) return true;
+      if (/auto|scroll/.test(overflowY) && (middle < top || middle > bottom)) return true;
+    }
+    return false;
+  };
+  const isCrowded = (target: Element) => {
+    const { left, right, top, bottom } = target.getBoundingClientRect();
+    const middle = (top + bottom) / 2;
+    if (isScrolledAway(target, middle)) return false;
+    if (left < -1 || right > window.innerWidth + 1) return true;
+    // Decorations may stand out a little, or be cut on purpose.
+    const isOverfull = target.scrollWidth > target.clientWidth + 4 && target.matches("button, a");
+    if (isOverfull && getComputedStyle(target).overflowX === "visible") return true;
+    return [left + 3, right - 3].some((x) => {
+      const met = document.elementFromPoint(x, middle)?.closest(kinds);
+      return met && !target.contains(met) && !met.contains(target);
+    });
+  };
+  return [...document.querySelectorAll(kinds)]
+    .map((target) => target.closest("label") ?? target)
+    .filter((target) => !target.closest("[inert]") && target.checkVisibility({ opacityProperty: true }))
+    .filter(isCrowded)
+    .map((target) => `crowded target: ${target.outerHTML.slice(0, 200)}`);
 }

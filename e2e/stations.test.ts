@@ -40,6 +40,13 @@ test(
       prepare: (game) => {
         game.setCompletedQuestIds([game.questAStrongerCore, game.questWorkingWood]);
         for (const { id } of game.nonCombatSkills) game.reachLevel(99, id);
+        game.putBag(0, game.hugeBag);
+        // Long numbers need the most room.
+        for (const station of game.allStations) {
+          for (const [item] of game.getRecipeInputs(game.chosenRecipe(station))) {
+            game.addItemStackToInventory([item, 123_456]);
+          }
+        }
         game.addItemStackToInventory([game.seaweed, 500]);
       },
     });
