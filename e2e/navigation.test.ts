@@ -65,6 +65,11 @@ test("a tap that nothing takes closes what is open", async () => {
   expect(await barriers(page)).toEqual([]);
   await beside();
   await page.getByRole("button", { name: "Shop" }).waitFor({ state: "detached" });
+  // On a tablet there is room beside the game.
+  await page.setViewportSize({ width: 820, height: 1180 });
+  await tap(page, "Show Help");
+  await beside();
+  await page.getByRole("dialog").waitFor({ state: "detached" });
   await page.context().close();
 });
 

@@ -6,7 +6,9 @@ const takers = "button, a, input, label, select, textarea, [aria-modal]";
 export function useFreeTap(act: () => void) {
   useEffect(() => {
     const tap = ({ target }: MouseEvent) => {
-      if (target instanceof Element && !target.closest(takers)) act();
+      if (!(target instanceof Element) || target.closest(takers)) return;
+      // Beside the game, an open overlay takes it.
+      if (!target.querySelector("[aria-modal]")) act();
     };
     const leave = (event: KeyboardEvent) => {
       if (event.key === "Escape" && !event.defaultPrevented) act();

@@ -44,9 +44,11 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
 
   useEffect(() => {
     const element = frame.current as HTMLElement;
+    // On a wide window the game leaves the sides empty; a tap there is meant for what lies on top.
+    const isAtSide = (target: Element) => target.contains(element) && topFrame() === element;
     const isFree = (event: Event) =>
       event.target instanceof Element &&
-      event.target.closest("[aria-modal]") === element &&
+      (event.target.closest("[aria-modal]") === element || isAtSide(event.target)) &&
       !event.target.closest("button, a, input, label, select, textarea") &&
       latest.current.isFree?.(event.target) === true;
     // A text that is marked up to the edge ends beside the card, but the tap began on it.
@@ -62,12 +64,12 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
       event.preventDefault();
       latest.current.close?.();
     };
-    element.addEventListener("pointerdown", press);
-    element.addEventListener("click", release);
+    document.addEventListener("pointerdown", press);
+    document.addEventListener("click", release);
     document.addEventListener("keydown", leave);
     return () => {
-      element.removeEventListener("pointerdown", press);
-      element.removeEventListener("click", release);
+      document.removeEventListener("pointerdown", press);
+      document.removeEventListener("click", release);
       document.removeEventListener("keydown", leave);
     };
   }, [frame]);
