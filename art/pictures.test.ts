@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { expect, test } from "vitest";
-import { itemPictureNames } from "../src/items/itemPictures";
 import { allPictureNames } from "../src/pictureNames";
+import { itemPictureNames } from "../src/player/knowledge/itemPictures";
 import { pictureStem } from "../src/text/pictureStem";
 import { recipes, svgOf } from "./pictures/recipes.js";
 

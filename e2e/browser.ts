@@ -1,5 +1,5 @@
 import { afterAll, inject } from "vitest";
-import { launchBrowser, phoneWindow } from "../tools/phone.js";
+import { launchBrowser, phones, phoneWindow } from "../tools/phone.js";
 
 /** Where the built game is served. */
 export const address = inject("address");
@@ -8,4 +8,4 @@ export const address = inject("address");
 export const browser = await launchBrowser();
 afterAll(() => browser.close());
 
-export const smallPhone = { ...phoneWindow, viewport: { width: 360, height: 740 } };
+export const smallPhone = { ...phoneWindow, viewport: phones.small };

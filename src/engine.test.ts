@@ -1,30 +1,15 @@
 import { expect, test } from "vitest";
+import { getOfflineSummary } from "./away/offlineProgress";
 import { healPlayer } from "./combat/health";
 import { loadCombat } from "./combat/loadCombat";
 import { type Chance, randomBelow, seededChance } from "./device/chance";
 import { dayMillis, hourMillis } from "./device/clock";
 import { type MemoryDevice, memoryDevice } from "./device/memoryDevice";
-import { setBagInSlot } from "./inventory/bagContents";
-import { addItemStackToInventory, allInventoryStacks } from "./inventory/bags";
 import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
-import { maxPlayerHealth } from "./inventory/equipment";
-import { allItems } from "./items/catalogue";
 import { allEffectConsumables } from "./items/data/gearSets";
 import { frontierFastlane, hugeBag, oil } from "./items/data/ids";
 import { combatTokenItems, foodItems, logItemsSet, spiceItems, syrupItems } from "./items/data/itemSets";
-import { applyPotionDose } from "./items/effects";
-import { equipmentTypeOf } from "./items/itemKinds";
-import { itemForId } from "./items/itemLookup";
 import type { BagItem } from "./items/types";
-import { attackSkill, communitySkill, defenceSkill, strengthSkill } from "./progression/data/ids";
-import { allLegacies } from "./progression/data/legacies";
-import { allPets } from "./progression/data/pets";
-import { allSkills } from "./progression/data/skills";
-import { allTeachingsList } from "./progression/data/teachings";
-import { xpForFractionalLevel } from "./progression/levels";
-import { perkLevelCount, setPerkLevel } from "./progression/perks";
-import type { RecipeDefinition } from "./recipes/types";
-import { openGame } from "./rooms";
 import {
   activeSpot,
   allSpots,
@@ -32,11 +17,26 @@ import {
   isGatheringPlace,
   isStation,
   setActiveSpot,
-} from "./skills/activeSpot";
+} from "./player/activity/activeSpot";
+import { runningRecipe, setChosenRecipe, setRunningRecipe } from "./player/activity/runningRecipe";
+import { stationRecipes } from "./player/activity/stations";
+import { setBagInSlot } from "./player/bags/bagContents";
+import { addItemStackToInventory, allInventoryStacks } from "./player/bags/bags";
+import { applyPotionDose } from "./player/effects/effects";
+import { maxPlayerHealth } from "./player/gear/equipment";
+import { xpForFractionalLevel } from "./player/levels/levels";
+import { perkLevelCount, setPerkLevel } from "./player/levels/perks";
+import { attackSkill, communitySkill, defenceSkill, strengthSkill } from "./progression/data/ids";
+import { allLegacies } from "./progression/data/legacies";
+import { allPets } from "./progression/data/pets";
+import { allSkills } from "./progression/data/skills";
+import { allTeachingsList } from "./progression/data/teachings";
+import type { RecipeDefinition } from "./recipes/types";
+import { allItems } from "./records/catalogue";
+import { equipmentTypeOf } from "./records/itemKinds";
+import { itemForId } from "./records/itemLookup";
+import { openGame } from "./rooms";
 import { lightSelectedFireLog } from "./skills/fires";
-import { getOfflineSummary } from "./skills/offlineProgress";
-import { runningRecipe, setChosenRecipe, setRunningRecipe } from "./skills/runningRecipe";
-import { stationRecipes } from "./skills/stations";
 import { gameMillis } from "./state/eventQueue";
 import { startPlaying, stopPlaying } from "./state/gameFrame";
 import { copyOfAllValues, everythingWritten, type StoredValue } from "./state/store";
@@ -55,8 +55,8 @@ import {
 } from "./state/values";
 import { entryOfKey } from "./state/valueTable";
 import { stayAway } from "./testGame";
-import { allMentees } from "./town/data/mentees";
 import { allInfrastructureProjects } from "./town/data/projects";
+import { allMentees } from "./town/mentoring/data/mentees";
 
 /** Fastlane shortens only what the player is there to see. */
 const consumables = allEffectConsumables.filter((item) => item !== frontierFastlane);

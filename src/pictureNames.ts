@@ -1,25 +1,25 @@
 import { allEnemies } from "./combat/data/enemies";
 import { combatLocations } from "./combat/data/locations";
-import { enemyImageKey } from "./combat/enemies";
 import { locationPicture } from "./combat/locationPictures";
-import { bloomTeamMembers } from "./events/data/bloomTeam";
+import { bloomTeamMembers } from "./events/bloom/data/bloomTeam";
 import { allSeasonalEvents } from "./events/data/seasonalEvents";
 import { creekTeamMembers } from "./expeditions/creek/data/team";
 import { mountainTeamMembers } from "./expeditions/mountain/data/team";
 import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
-import { slotPlaceholderImage } from "./inventory/equipmentSlots";
 import { consumableChipRows, laterChipRows, specialChipRows } from "./items/data/chips";
-import { itemPictureNames } from "./items/itemPictures";
+import { slotPlaceholderImage } from "./player/gear/equipmentSlots";
+import { itemPictureNames } from "./player/knowledge/itemPictures";
 import { allPets } from "./progression/data/pets";
 import { allRegions } from "./progression/data/regions";
 import { allSkills } from "./progression/data/skills";
 import { recipeCategories } from "./recipes/data/categories";
+import { enemyImageKey } from "./records/enemies";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./skills/data/spots";
 import { allStations } from "./skills/data/stations";
 import { pictureStem } from "./text/pictureStem";
-import { allTradePartners } from "./town/data/partners";
 import { allInfrastructureProjects } from "./town/data/projects";
-import { allQuests } from "./town/data/quests";
+import { allQuests } from "./town/quests/data/quests";
+import { allTradePartners } from "./town/trading/data/partners";
 
 const numbered = (stem: string, count: number) =>
   Array.from({ length: count }, (_, frame) => `${stem}${frame}`);

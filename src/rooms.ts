@@ -1,35 +1,37 @@
 import { resumeMusic, unlockEarnedAudioTracks } from "./audio/music";
+import { computeOfflineProgress, getOfflineSummary } from "./away/offlineProgress";
 import { fightEvents, resumeFight, startFight, startTomeOfFireBurn } from "./combat/fight";
 import { loadCombat } from "./combat/loadCombat";
 import { type Device, installDevice } from "./device/device";
-import { downloadTidePredictions } from "./events/tidePredictions";
+import { downloadTidePredictions } from "./events/tides/tidePredictions";
 import {
   echoPreparationEvent,
   endEchoPreparation,
   scheduleEchoPreparationEnd,
-} from "./expeditions/mountain/echoRun";
+} from "./expeditions/echo/echoRun";
 import { loadTutorial } from "./help/bagLesson";
-import { prepareLanguageQuestion } from "./help/firstStart";
 import { noteFirstBuild } from "./help/noteFirstBuild";
-import { isTutorialUnderWay } from "./help/tutorialStep";
-import { loadBags } from "./inventory/bags";
-import { loadSteamboatDugouts } from "./inventory/steamboats";
-import { effectEndEvent, onEffectEnd, scheduleEffectEnds } from "./items/effects";
-import { loadSkillXp } from "./progression/levels";
-import { loadPets } from "./progression/pets";
+import { actionEvent, activityStartEvent } from "./player/activity/activeSpot";
+import { loadBags } from "./player/bags/bags";
+import { loadSteamboatDugouts } from "./player/bags/steamboats";
+import { effectEndEvent, onEffectEnd, scheduleEffectEnds } from "./player/effects/effects";
+import { isTutorialUnderWay } from "./player/knowledge/tutorialStep";
+import { loadSkillXp } from "./player/levels/levels";
+import { loadPets } from "./player/levels/pets";
 import { recordRunWhenComplete } from "./progression/runSummary";
+import { prepareLanguageQuestion } from "./shell/firstStart";
 import { restoreLanguage } from "./shell/language";
-import { refreshNotifications } from "./shell/notifications";
+import { refreshNotifications } from "./shell/notifications/notifications";
 import { showJournal, showPageOfActivity } from "./shell/pageOfActivity";
-import { actionEvent, activityStartEvent } from "./skills/activeSpot";
+import { pageOpenings } from "./shell/pageOpenings";
 import { beginWork, onAction, resumeWork } from "./skills/activity";
 import { fireEvent, onFireBurntOut, resumeFires } from "./skills/fires";
-import { computeOfflineProgress, getOfflineSummary } from "./skills/offlineProgress";
 import { rollBackupFiles, rollBackupsNowAndThen } from "./state/backups";
 import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
 import { seedEngineChance } from "./state/engineChance";
 import { installRooms, loadAllState, skipTimeAway, type TimeAway } from "./state/gameFrame";
 import { checkNetworkTime } from "./state/networkTime";
+import { installPageOpenings } from "./state/selectPage";
 import { forgetUnwrittenChanges, openStore } from "./state/store";
 import { setLastInteractionMillis } from "./state/values";
 import { bankPayoutEvent, onBankPayout, payBankInterest, scheduleBankPayout } from "./town/bank";
@@ -39,10 +41,11 @@ import {
   onWorkOrderEnd,
   scheduleWorkOrders,
   workOrderEvent,
-} from "./town/workOrders";
+} from "./town/mentoring/workOrders";
 
 /** All rooms without a screen, each step in the order in which it has to run. */
 export function furnishRooms() {
+  installPageOpenings(pageOpenings);
   installRooms({
     load: [
       forgetCommunityShares,

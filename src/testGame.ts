@@ -1,10 +1,10 @@
 import type { MemoryDevice } from "./device/memoryDevice";
 import { firstHelps } from "./help/firstHelps";
-import { setTutorialStep } from "./help/tutorialStep";
-import { type Bag, bagInSlot, isBagKind, setBagInSlot } from "./inventory/bagContents";
-import { itemForId } from "./items/itemLookup";
 import type { ItemAmount, TownBuilding } from "./items/types";
-import { xpForFractionalLevel } from "./progression/levels";
+import { type Bag, bagInSlot, isBagKind, setBagInSlot } from "./player/bags/bagContents";
+import { setTutorialStep } from "./player/knowledge/tutorialStep";
+import { xpForFractionalLevel } from "./player/levels/levels";
+import { itemForId } from "./records/itemLookup";
 import { startPlaying, stopPlaying } from "./state/gameFrame";
 import { takeNotices } from "./state/notices";
 import { conditionsChanged } from "./state/store";

@@ -8,7 +8,8 @@ const report = ".cache/tests";
 const groups = [
   [
     { name: "Types fit", command: "tsc --noEmit" },
-    { name: "Lint: style, floors, no import circles", command: "biome check --error-on-warnings ." },
+    { name: "Lint: style, no import circles", command: "biome check --error-on-warnings ." },
+    { name: "Each room imports only from below", command: "node tools/floors.js" },
     { name: "The game's rules", command: vitest("rules") },
     { name: "The game builds", command: "vite build --logLevel warn" },
   ],
@@ -27,7 +28,7 @@ function run({ name, command }) {
   return new Promise((done) => {
     let output = "";
     const started = Date.now();
-    const child = spawn(`npx --no-install ${command}`, {
+    const child = spawn(command.startsWith("node ") ? command : `npx --no-install ${command}`, {
       shell: true,
       env: { ...process.env, CHROMIUM: browser },
     });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
+import { getTimeAwayProgress } from "../away/offlineProgress";
 import { currentLanguage } from "../shell/language";
-import { getTimeAwayProgress } from "../skills/offlineProgress";
 import { getGameNumber } from "../state/gameFrame";
 import { GameFrame } from "../ui/GameFrame";
 import { useGame } from "../ui/useGame";

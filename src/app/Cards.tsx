@@ -8,7 +8,7 @@ import {
   getOverlayPage,
   getPlacesMenuOpen,
   type ScreenCall,
-} from "../shell/pages";
+} from "../state/pages";
 import { useGame } from "../ui/useGame";
 import { NamedView } from "./NamedView";
 import { namedViews } from "./screens";

@@ -1,8 +1,10 @@
 import { FirstStart } from "../help/views/FirstStart";
-import { isItemEquipped } from "../inventory/equipmentSlots";
 import { roseTintedGlasses } from "../items/data/ids";
-import { dismissAll } from "../shell/dismissAll";
-import { isNavigationHidden } from "../shell/navigation";
+import { dismissAll } from "../navigation/dismissAll";
+import { isNavigationHidden } from "../navigation/navigation";
+import { isItemEquipped } from "../player/gear/equipmentSlots";
+import { MainNavigationBar } from "../shell/views/MainNavigationBar";
+import { PlacesMenu } from "../shell/views/PlacesMenu";
 import {
   getItemDetailOverlay,
   getOverlayPage,
@@ -10,9 +12,7 @@ import {
   type ScreenCall,
   setItemDetailOverlay,
   setOverlayPage,
-} from "../shell/pages";
-import { MainNavigationBar } from "../shell/views/MainNavigationBar";
-import { PlacesMenu } from "../shell/views/PlacesMenu";
+} from "../state/pages";
 import { getExpeditionsEchoStartMillis } from "../state/values";
 import { CloudConflictDialog } from "../state/views/CloudConflictDialog";
 import { useGame } from "../ui/useGame";

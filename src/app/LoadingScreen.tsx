@@ -1,10 +1,10 @@
 import { type CSSProperties, useRef } from "react";
-import { getTimeAwayProgress } from "../skills/offlineProgress";
+import { getTimeAwayProgress } from "../away/offlineProgress";
 import { translateText } from "../text/translate";
-import { LabeledIconButton } from "../ui/LabeledIconButton";
-import { Picture } from "../ui/Picture";
+import { LabeledIconButton } from "../ui/buttons/LabeledIconButton";
+import { useModalFrame } from "../ui/overlays/useModalFrame";
+import { Picture } from "../ui/pictures/Picture";
 import { useGame } from "../ui/useGame";
-import { useModalFrame } from "../ui/useModalFrame";
 import styles from "./LoadingScreen.module.css";
 import { getStartStatus, isRecentRestart, reportBug } from "./startStatus";
 

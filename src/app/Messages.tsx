@@ -1,6 +1,6 @@
-import { isTutorialUnderWay } from "../help/tutorialStep";
-import { skillOfPage } from "../shell/navigation";
-import { ShortMessageView } from "../ui/ShortMessageView";
+import { skillOfPage } from "../navigation/navigation";
+import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
+import { ShortMessageView } from "../ui/overlays/ShortMessageView";
 import { useGame } from "../ui/useGame";
 import { getShownMessage } from "./noticeBoard";
 

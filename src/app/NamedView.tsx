@@ -1,8 +1,8 @@
 import type { ComponentType } from "react";
-import type { ScreenCall } from "../shell/pages";
+import type { ScreenCall } from "../state/pages";
 import { translateText } from "../text/translate";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
-import { HelpOverlayFrame } from "../ui/HelpOverlayFrame";
+import { HelpOverlayFrame } from "../ui/overlays/HelpOverlayFrame";
 import { namedViews } from "./screens";
 import { UnbuiltCard } from "./UnbuiltPage";
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from "react";
-import { darkSkillColour } from "../progression/skills";
-import { isNavigationHidden, isPageUsable, skillOfPage } from "../shell/navigation";
-import { getCurrentPage } from "../shell/pages";
-import { eventOfPage, pageTitle } from "../shell/pageTitle";
+import { isNavigationHidden, isPageUsable, skillOfPage } from "../navigation/navigation";
+import { eventOfPage, pageTitle } from "../navigation/pageTitle";
+import { darkSkillColour } from "../player/levels/skills";
+import { getCurrentPage } from "../state/pages";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { useGame } from "../ui/useGame";
 import styles from "./GameScreen.module.css";

@@ -3,7 +3,7 @@ import { getGameNumber } from "../state/gameFrame";
 import { SaveFilesScreen } from "../state/views/SaveFilesScreen";
 import { translateText } from "../text/translate";
 import { BuildErrorPanel } from "../ui/BuildErrorPanel";
-import { IconTextButton } from "../ui/IconTextButton";
+import { IconTextButton } from "../ui/buttons/IconTextButton";
 import { useGame } from "../ui/useGame";
 import { LiveRegion } from "./LiveRegion";
 import { Messages } from "./Messages";

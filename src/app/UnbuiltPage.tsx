@@ -1,8 +1,8 @@
-import { getCurrentPage } from "../shell/pages";
-import { pageTitle } from "../shell/pageTitle";
+import { pageTitle } from "../navigation/pageTitle";
+import { getCurrentPage } from "../state/pages";
 import { translateText } from "../text/translate";
-import { HelpOverlay } from "../ui/HelpOverlay";
-import { Picture } from "../ui/Picture";
+import { HelpOverlay } from "../ui/overlays/HelpOverlay";
+import { Picture } from "../ui/pictures/Picture";
 import { useGame } from "../ui/useGame";
 import { pagePicture } from "./pagePictures";
 import styles from "./UnbuiltPage.module.css";

@@ -1,6 +1,6 @@
 import { device } from "../device/device";
-import { announceCard, openCard } from "../shell/pages";
 import { hasNotices, type MessageNotice, type Notice, takeNotices } from "../state/notices";
+import { announceCard, openCard } from "../state/pages";
 import { watchStore } from "../state/store";
 import { getFxVolumeOn } from "../state/values";
 import { session } from "../state/valueTable";

@@ -1,6 +1,6 @@
-import { skillWithPage } from "../progression/skills";
-import { allSpots, isCombatLocation, isGatheringPlace } from "../skills/activeSpot";
-import { spotPicture } from "../skills/spotsToChoose";
+import { allSpots, isCombatLocation, isGatheringPlace } from "../player/activity/activeSpot";
+import { skillWithPage } from "../player/levels/skills";
+import { spotPicture } from "../skills/page/spotsToChoose";
 import type { AppState } from "../state/types";
 
 const others: { readonly [Page in AppState]?: string } = {

@@ -1,19 +1,21 @@
 import type { ComponentType } from "react";
+import { OfflineReportScreen } from "../away/views/OfflineReportScreen";
+import { TideHelpView } from "../events/tides/views/TideHelpView";
 import { TeamMemberCard } from "../events/views/TeamMemberCard";
-import { TideHelpView } from "../events/views/TideHelpView";
 import { helpCards } from "../help/views/helpCards";
-import { DropTableView } from "../inventory/views/DropTableView";
-import { EnchantItemScreen } from "../inventory/views/EnchantItemScreen";
-import { EquipmentScreen } from "../inventory/views/EquipmentScreen";
-import { FoodChooser } from "../inventory/views/FoodChooser";
-import { GearChooser } from "../inventory/views/GearChooser";
-import { InventoryScreen } from "../inventory/views/InventoryScreen";
-import { OutfitsPanel } from "../inventory/views/OutfitsPanel";
-import { StorageScreen } from "../inventory/views/StorageScreen";
+import { InventoryScreen } from "../inventory/views/bags/InventoryScreen";
+import { EquipmentScreen } from "../inventory/views/equipment/EquipmentScreen";
+import { FoodChooser } from "../inventory/views/equipment/FoodChooser";
+import { GearChooser } from "../inventory/views/equipment/GearChooser";
+import { OutfitsPanel } from "../inventory/views/equipment/OutfitsPanel";
+import { DropTableView } from "../inventory/views/sheet/DropTableView";
+import { EnchantItemScreen } from "../inventory/views/sheet/EnchantItemScreen";
+import { StorageScreen } from "../inventory/views/storage/StorageScreen";
 import { OpenedItemCard } from "../items/views/ItemDetailsCard";
 import { PotionScreen } from "../items/views/PotionScreen";
 import { SyrupChooser } from "../items/views/SyrupButton";
 import { LevelUpDialog } from "../progression/views/LevelUpDialog";
+import { NotificationSettingsPage } from "../shell/notifications/views/NotificationSettingsPage";
 import { CreditsScreen } from "../shell/views/CreditsScreen";
 import { FeedbackSheet } from "../shell/views/FeedbackSheet";
 import { GiftReceivePanel } from "../shell/views/GiftReceivePanel";
@@ -22,7 +24,6 @@ import { LanguageCard } from "../shell/views/LanguageDialog";
 import { MailErrorOverlay } from "../shell/views/MailErrorOverlay";
 import { MoreSettingsPage } from "../shell/views/MoreSettingsPage";
 import { MusicTrackChooser } from "../shell/views/MusicTrackChooser";
-import { NotificationSettingsPage } from "../shell/views/NotificationSettingsPage";
 import { SettingsMenu } from "../shell/views/SettingsMenu";
 import { ShopPage } from "../shell/views/ShopPage";
 import {
@@ -31,7 +32,6 @@ import {
   MiningScreen,
   WoodcuttingScreen,
 } from "../skills/views/gatheringScreens";
-import { OfflineReportScreen } from "../skills/views/OfflineReportScreen";
 import {
   AlchemyScreen,
   CarpentryScreen,

@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { addItemStackToInventory } from "../inventory/bags";
 import { hemlockLogs } from "../items/data/ids";
+import { setActiveSpot, spotForId } from "../player/activity/activeSpot";
+import { addItemStackToInventory } from "../player/bags/bags";
 import { openGame } from "../rooms";
-import { setActiveSpot, spotForId } from "../skills/activeSpot";
 import { activityPhase } from "../skills/activity";
 import { cooksCampStation, forestForgeStation, hemlockSpot } from "../skills/data/ids";
 import { allStations } from "../skills/data/stations";

@@ -1,6 +1,6 @@
-import { enemyAttackIntervalMillis, playerAttackIntervalMillis } from "../progression/attackIntervals";
-import { enemyBlowEvent, playerBlowEvent } from "../skills/activeSpot";
+import { enemyBlowEvent, playerBlowEvent } from "../player/activity/activeSpot";
 import { barPhase, nextEventOf } from "../state/eventQueue";
+import { enemyAttackIntervalMillis, playerAttackIntervalMillis } from "./attackIntervals";
 
 /** What the player's bar needs to fill in phase with the clock by itself; nothing while nobody is there to hit. */
 export function playerAttackPhase() {

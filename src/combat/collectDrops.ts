@@ -1,6 +1,6 @@
-import { addItemStackToInventory, inventoryFullText } from "../inventory/bags";
+import { noteGains } from "../player/activity/awayTally";
+import { addItemStackToInventory, inventoryFullText } from "../player/bags/bags";
 import { doubleFish } from "../skills/actionExtras";
-import { noteGains } from "../skills/awayTally";
 import { showGains } from "../skills/gainNotices";
 import { isAway } from "../state/eventQueue";
 import { showMessage } from "../state/notices";

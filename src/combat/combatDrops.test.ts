@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { addItemStackToInventory, removeOneFromBags } from "../inventory/bags";
 import { glovesSlot, helmSlot, weaponSlot } from "../inventory/data/ids";
 import {
   alchemistsMask,
@@ -28,16 +27,19 @@ import {
   venom,
 } from "../items/data/ids";
 import { woodlandArtItems } from "../items/data/itemSets";
-import { applyPotionDose } from "../items/effects";
-import { enchantedItemId } from "../items/itemMatches";
-import { activePotions } from "../items/runningEffects";
+import { addItemStackToInventory, removeOneFromBags } from "../player/bags/bags";
+import { applyPotionDose } from "../player/effects/effects";
+import { activePotions } from "../player/effects/runningEffects";
+import { weightedEnemies } from "../player/fight/enemyChoice";
+import { markQuestCompleted } from "../player/knowledge/questProgress";
+import { xpForFractionalLevel } from "../player/levels/levels";
 import { healthSkill } from "../progression/data/ids";
-import { xpForFractionalLevel } from "../progression/levels";
+import { combatLocationById } from "../records/enemies";
+import { enchantedItemId } from "../records/itemMatches";
 import { openGame } from "../rooms";
 import { simulationAwareNowMillis } from "../state/store";
 import { setEquippedItemId, setSkillXp } from "../state/values";
-import { questRowdyRaccoons } from "../town/data/questIds";
-import { markQuestCompleted } from "../town/questProgress";
+import { questRowdyRaccoons } from "../town/quests/data/questIds";
 import { combatDropGains, weightedDrops } from "./combatDrops";
 import {
   cowEnemy,
@@ -49,8 +51,6 @@ import {
   raccoonEnemy,
   woodSpriteEnemy,
 } from "./data/ids";
-import { combatLocationById } from "./enemies";
-import { weightedEnemies } from "./enemyChoice";
 
 beforeEach(() => openGame(memoryDevice()));
 

@@ -1,7 +1,6 @@
 import { randomBelow } from "../device/chance";
-import { echoAdjustedDrops } from "../expeditions/mountain/echoAdjustedDrops";
-import { isItemEquipped } from "../inventory/equipmentSlots";
-import { playerOwnsItem } from "../inventory/ownership";
+import { pickWeightedRandom } from "../device/pickWeightedRandom";
+import { echoAdjustedDrops } from "../expeditions/echo/echoAdjustedDrops";
 import {
   blackberry,
   ceremonialSword,
@@ -27,25 +26,26 @@ import {
   spiceItems,
   woodlandArtItems,
 } from "../items/data/itemSets";
-import { applyPotionDose } from "../items/effects";
-import { baseItemId } from "../items/itemMatches";
-import { foodHealAmount } from "../items/itemValues";
-import { isEffectRunning } from "../items/runningEffects";
 import type { ItemAmount } from "../items/types";
+import { playerOwnsItem } from "../player/bags/ownership";
+import { applyPotionDose } from "../player/effects/effects";
+import { isEffectRunning } from "../player/effects/runningEffects";
+import { isItemEquipped } from "../player/gear/equipmentSlots";
+import { foodHealAmount } from "../player/knowledge/itemValues";
+import { isQuestCompleted } from "../player/knowledge/questProgress";
+import { getRecipeInputs, getRecipeOutputs } from "../player/knowledge/recipeAmounts";
 import { cookingRecipes } from "../recipes/data/cooking";
-import { getRecipeInputs, getRecipeOutputs } from "../recipes/recipeAmounts";
-import { hasFirstOutput, recipeHasInput } from "../recipes/recipeLookup";
-import { alchemyRecipes, smithingRecipes } from "../recipes/recipeSets";
+import { baseItemId } from "../records/itemMatches";
+import { hasFirstOutput, recipeHasInput } from "../records/recipeLookup";
+import { alchemyRecipes, smithingRecipes } from "../records/recipeSets";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import { engineChance, happensOnceIn } from "../state/engineChance";
 import { simulationAwareNowMillis } from "../state/store";
 import { getHasFoundPirateCove } from "../state/values";
-import { isQuestCompleted } from "../town/questProgress";
-import { isQuestUnlocked } from "../town/quests";
+import { isQuestUnlocked } from "../town/quests/quests";
 import { questDrops, secretMapLocations } from "./data/questDrops";
 import { tellOfFight } from "./fightDisplay";
 import { healPlayer } from "./health";
-import { pickWeightedRandom } from "./pickWeightedRandom";
 import type { EnemyDefinition } from "./types";
 
 const oneMapIn = 1000;

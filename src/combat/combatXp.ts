@@ -1,13 +1,13 @@
+import { getCombatLevel } from "../player/levels/combatLevel";
+import { levelForXp } from "../player/levels/levels";
+import { skillForId } from "../player/levels/skills";
+import { grantSkillXp } from "../player/levels/xp";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../progression/data/ids";
-import { levelForXp } from "../progression/levels";
 import { announceLevelUp } from "../progression/levelUps";
-import { skillForId } from "../progression/skills";
-import { grantSkillXp } from "../progression/xp";
 import { isAway } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
 import { getSelectedCombatType, getSkillXp } from "../state/values";
 import { translateText } from "../text/translate";
-import { getCombatLevel } from "./combatLevel";
 import { combatXp } from "./damage";
 import { combatLocations } from "./data/locations";
 import { playerAgainst } from "./player";

@@ -1,8 +1,8 @@
-import { countItemInInventory } from "../inventory/bags";
 import { combatTokenItems } from "../items/data/itemSets";
-import { itemForId } from "../items/itemLookup";
+import { countItemInInventory } from "../player/bags/bags";
+import { enemyById } from "../records/enemies";
+import { itemForId } from "../records/itemLookup";
 import { getSelectedConjuredCombatEnemyId } from "../state/values";
-import { enemyById } from "./enemies";
 
 let tokensByEnemy: ReadonlyMap<number, number> | undefined;
 

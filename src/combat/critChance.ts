@@ -1,14 +1,13 @@
 import { bodySlot, helmSlot, legsSlot } from "../inventory/data/ids";
-import { isItemEquipped, slotHoldsItem } from "../inventory/equipmentSlots";
 import {
   enchantBodyCriticalHitI,
   enchantHelmCriticalHitI,
   enchantLegsCriticalHitI,
   luckyHat,
 } from "../items/data/ids";
-
+import { isItemEquipped, slotHoldsItem } from "../player/gear/equipmentSlots";
+import { getUpgradeCurrentValue, perkLevel } from "../player/levels/perks";
 import { legacyTelegraph, teachingSkookumSwings } from "../progression/data/ids";
-import { getUpgradeCurrentValue, perkLevel } from "../progression/perks";
 import { enchantmentValue } from "./enchantmentValue";
 
 const criticalEnchantments = [

@@ -1,8 +1,8 @@
-import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../skills/activeSpot";
+import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../player/activity/activeSpot";
+import { currentEnemy, enemyHealth, setCurrentEnemy, takeDamage } from "../player/fight/currentEnemy";
 import { dropEvents, scheduleEvent } from "../state/eventQueue";
 import { simulationAwareNowMillis } from "../state/store";
 import { collectCombatDrops } from "./collectDrops";
-import { currentEnemy, enemyHealth, setCurrentEnemy, takeDamage } from "./currentEnemy";
 import { showDamageToEnemy } from "./fightDisplay";
 import { applyKillEffects, countEnemyKill } from "./killEffects";
 import { nextEnemyDelayMillis } from "./nextEnemyDelay";

@@ -1,12 +1,12 @@
-import { closeEchoRun } from "../expeditions/mountain/echoRun";
-import { activeCombatSpot, setActiveSpot } from "../skills/activeSpot";
+import { closeEchoRun } from "../expeditions/echo/echoRun";
+import { activeCombatSpot, setActiveSpot } from "../player/activity/activeSpot";
+import { resetEnemyHealth } from "../player/fight/currentEnemy";
 import {
   getCurrentPlayerHealth,
   getExpeditionsEchoStartMillis,
   setCurrentPlayerHealth,
 } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
-import { resetEnemyHealth } from "./currentEnemy";
 
 /** The player has lost a fight and hasn't been told yet. */
 export const [isDefeatShown, setDefeatShown] = sessionOfGame(false);

@@ -1,5 +1,5 @@
-import { getEnchantmentOfItem } from "../items/enchantedGear";
-import { itemForId } from "../items/itemLookup";
+import { getEnchantmentOfItem } from "../records/enchantedGear";
+import { itemForId } from "../records/itemLookup";
 
 /** The number in an enchantment's record that its rule works with. */
 export function enchantmentValue(enchantment: number) {

@@ -1,6 +1,6 @@
-import { echoAdjustedDrops } from "../expeditions/mountain/echoAdjustedDrops";
+import { echoAdjustedDrops } from "../expeditions/echo/echoAdjustedDrops";
+import { enemiesOfLocation } from "../records/enemies";
 import { allEnemies } from "./data/enemies";
-import { enemiesOfLocation } from "./enemies";
 import type { CombatLocation, EnemyDefinition } from "./types";
 
 const dropsItem = (item: number) => (enemy: EnemyDefinition) =>

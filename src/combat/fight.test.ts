@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
-import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
 import { bootsSlot, helmSlot, weaponSlot } from "../inventory/data/ids";
 import {
   ancientCombatPotion,
@@ -18,9 +17,17 @@ import {
   tomeOfFire,
   weaponPoison,
 } from "../items/data/ids";
-import { applyPotionDose } from "../items/effects";
-import { enchantedItemId } from "../items/itemMatches";
-import { playerAttackIntervalMillis } from "../progression/attackIntervals";
+import {
+  activeCombatSpot,
+  enemyBlowEvent,
+  playerBlowEvent,
+  setActiveSpot,
+  spotForId,
+} from "../player/activity/activeSpot";
+import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
+import { applyPotionDose } from "../player/effects/effects";
+import { currentEnemy, enemyHealth, setCurrentEnemy } from "../player/fight/currentEnemy";
+import { setPerkLevel } from "../player/levels/perks";
 import {
   attackSkill,
   defenceSkill,
@@ -28,15 +35,8 @@ import {
   strengthSkill,
   teachingBadApple,
 } from "../progression/data/ids";
-import { setPerkLevel } from "../progression/perks";
+import { enchantedItemId } from "../records/itemMatches";
 import { openGame } from "../rooms";
-import {
-  activeCombatSpot,
-  enemyBlowEvent,
-  playerBlowEvent,
-  setActiveSpot,
-  spotForId,
-} from "../skills/activeSpot";
 import { nextEventOf } from "../state/eventQueue";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
@@ -56,7 +56,7 @@ import {
   setSelectedConjuredCombatEnemyId,
 } from "../state/values";
 import { reachLevel } from "../testGame";
-import { currentEnemy, enemyHealth, setCurrentEnemy } from "./currentEnemy";
+import { playerAttackIntervalMillis } from "./attackIntervals";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import {
   arborionEnemy,

@@ -1,8 +1,11 @@
 import { tomeOfFire } from "../items/data/ids";
-import { effectiveEffectDuration, speedChangeEvent } from "../items/effects";
-import { effectStartMillis } from "../items/runningEffects";
-import { enemyAttackIntervalMillis, playerAttackIntervalMillis } from "../progression/attackIntervals";
-import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../skills/activeSpot";
+import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../player/activity/activeSpot";
+import { effectiveEffectDuration, speedChangeEvent } from "../player/effects/effects";
+import { fireTickEvent, startFireTicks } from "../player/effects/fireTicks";
+import { effectStartMillis } from "../player/effects/runningEffects";
+import { currentEnemy } from "../player/fight/currentEnemy";
+import { rollEnemyForLocation } from "../player/fight/enemyChoice";
+import { combatLocationById } from "../records/enemies";
 import {
   type DueEvent,
   dropEvents,
@@ -12,12 +15,9 @@ import {
   scheduleEvent,
 } from "../state/eventQueue";
 import { getActiveSpotStartMillis } from "../state/values";
-import { currentEnemy } from "./currentEnemy";
+import { enemyAttackIntervalMillis, playerAttackIntervalMillis } from "./attackIntervals";
 import { damageCurrentEnemy, nextEnemyEvent } from "./damageToEnemy";
-import { combatLocationById } from "./enemies";
 import { onEnemyBlow, scheduleEnemyBlow } from "./enemyBlow";
-import { rollEnemyForLocation } from "./enemyChoice";
-import { fireTickEvent, startFireTicks } from "./fireTicks";
 import { lateHitEvents, onLateHit, onPlayerBlow, schedulePlayerBlow } from "./playerBlow";
 import { syncPlayerAttackBar } from "./syncPlayerAttackBar";
 

@@ -1,7 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { setBagInSlot } from "../inventory/bagContents";
-import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
 import {
   cookedBluegill,
   cookedCoho,
@@ -10,10 +8,12 @@ import {
   menteeTala,
   oakFoodBox,
 } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { foodHealAmount } from "../items/itemValues";
+import { setBagInSlot } from "../player/bags/bagContents";
+import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
+import { foodHealAmount } from "../player/knowledge/itemValues";
+import { xpForFractionalLevel } from "../player/levels/levels";
 import { healthSkill } from "../progression/data/ids";
-import { xpForFractionalLevel } from "../progression/levels";
+import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import {
   getCurrentPlayerHealth,

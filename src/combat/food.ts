@@ -1,12 +1,13 @@
-import { bagInSlot } from "../inventory/bagContents";
-import { activeBagSlots } from "../inventory/bagSlots";
-import { removeOneFromBags } from "../inventory/bags";
-import { maxPlayerHealth } from "../inventory/equipment";
 import { menteeTala } from "../items/data/ids";
-import { isEdible } from "../items/itemKinds";
-import { itemForId } from "../items/itemLookup";
-import { foodHealAmount } from "../items/itemValues";
 import type { ItemAmount } from "../items/types";
+import { bagInSlot } from "../player/bags/bagContents";
+import { activeBagSlots } from "../player/bags/bagSlots";
+import { removeOneFromBags } from "../player/bags/bags";
+import { maxPlayerHealth } from "../player/gear/equipment";
+import { foodHealAmount } from "../player/knowledge/itemValues";
+import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
+import { isEdible } from "../records/itemKinds";
+import { itemForId } from "../records/itemLookup";
 import {
   getCurrentPlayerHealth,
   getEquippedFood,
@@ -14,7 +15,6 @@ import {
   getUseNextFoodFromFoodBox,
   setEquippedFood,
 } from "../state/values";
-import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
 import { healPlayer } from "./health";
 
 /** The player eats by himself while less than this much of the health is left. */

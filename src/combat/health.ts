@@ -1,4 +1,4 @@
-import { maxPlayerHealth } from "../inventory/equipment";
+import { maxPlayerHealth } from "../player/gear/equipment";
 import { getCurrentPlayerHealth, setCurrentPlayerHealth } from "../state/values";
 
 /** Never above the maximum, which also takes away what gear gave before it was taken off. */

@@ -1,6 +1,6 @@
+import { isQuestCompleted } from "../player/knowledge/questProgress";
 import { getHasSeenDeepWater, getStoredEnemyKills } from "../state/values";
-import { questTheSeasSecret } from "../town/data/questIds";
-import { isQuestCompleted } from "../town/questProgress";
+import { questTheSeasSecret } from "../town/quests/data/questIds";
 import { krakalakenEnemy } from "./data/ids";
 
 /** Whether the place of fights beyond the coast is open and the player hasn't been there. */

@@ -1,12 +1,13 @@
 import { musicTrackDawnOfVictory } from "../audio/data/ids";
 import { announceAudioTrack } from "../audio/music";
-import { countEchoDefeat } from "../expeditions/mountain/echoProgress";
-import { bagsHoldItem, removeOneFromBags } from "../inventory/bags";
-import { isItemEquipped } from "../inventory/equipmentSlots";
+import { countEchoDefeat } from "../expeditions/echo/echoProgress";
 import { cookedTentacle, tomeOfDarkness } from "../items/data/ids";
+import { setActiveSpot } from "../player/activity/activeSpot";
+import { bagsHoldItem, removeOneFromBags } from "../player/bags/bags";
+import { effectiveEnemyStats } from "../player/fight/effectiveEnemyStats";
+import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { learnRecipe } from "../progression/learnedRecipes";
-import { findRecipeByOutput } from "../recipes/recipeLookup";
-import { setActiveSpot } from "../skills/activeSpot";
+import { findRecipeByOutput } from "../records/recipeLookup";
 import {
   getStoredEnemyKills,
   getTomeOfDarknessCharges,
@@ -16,7 +17,6 @@ import {
 import { noteArborionTime } from "./arborionTimes";
 import { conjureTokenForEnemy } from "./conjureTokens";
 import { arborionEnemy, kopiaklahsEnemy, krakalakenEnemy } from "./data/ids";
-import { effectiveEnemyStats } from "./effectiveEnemyStats";
 
 const mostCharges = 100;
 const healthForACharge = 5;

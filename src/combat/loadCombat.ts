@@ -1,11 +1,11 @@
+import { currentEnemy, setCurrentEnemy } from "../player/fight/currentEnemy";
+import { rollEnemyForLocation } from "../player/fight/enemyChoice";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { healthSkill } from "../progression/data/ids";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
 import { storedKeys } from "../state/store";
 import { getCurrentPlayerHealth, setCurrentPlayerHealth } from "../state/values";
-import { currentEnemy, setCurrentEnemy } from "./currentEnemy";
 import { hayloftLocation, spiderEnemy } from "./data/ids";
 import { combatLocations } from "./data/locations";
-import { rollEnemyForLocation } from "./enemyChoice";
 import type { CombatLocation } from "./types";
 
 function loadEnemy(location: CombatLocation) {

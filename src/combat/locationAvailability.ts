@@ -1,10 +1,10 @@
-import { currentTideState } from "../events/tides";
-import { isEchoPreparationOver, isExpeditionsEchoOpen } from "../expeditions/mountain/echoPreparation";
+import { currentTideState } from "../events/tides/tides";
 import { visionPotion } from "../items/data/ids";
-import { isEffectRunning } from "../items/runningEffects";
+import { isEchoPreparationOver, isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
+import { isEffectRunning } from "../player/effects/runningEffects";
+import { isDeepWaterOpen } from "../records/enemies";
 import { hasConjureTokenForSelectedEnemy } from "./conjureTokens";
 import { expeditionsEchoLocation } from "./data/ids";
-import { isDeepWaterOpen } from "./enemies";
 import type { CombatLocation, LocationRule } from "./types";
 
 const rules: Readonly<Record<LocationRule, () => boolean>> = {

@@ -1,5 +1,3 @@
-import { isEchoPreparationOver } from "../expeditions/mountain/echoPreparation";
-import { isItemEquipped } from "../inventory/equipmentSlots";
 import { tomeItems } from "../items/data/gearSets";
 import {
   ancientCombatPotion,
@@ -7,7 +5,9 @@ import {
   enchantBootsEnemyTimeII,
   frontierFastlane,
 } from "../items/data/ids";
-import { activePotions, isEffectRunning } from "../items/runningEffects";
+import { isEchoPreparationOver } from "../player/activity/echoPreparation";
+import { activePotions, isEffectRunning } from "../player/effects/runningEffects";
+import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { whileConditionsHold } from "../state/conditions";
 import { enchantmentValue } from "./enchantmentValue";
 

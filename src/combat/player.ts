@@ -1,6 +1,4 @@
 import { helmSlot, ringSlot, shieldSlot, weaponSlot } from "../inventory/data/ids";
-import { isItemEquipped, slotHoldsItem } from "../inventory/equipmentSlots";
-import { totalAttackBonus, totalDefenceBonus } from "../inventory/gearSums";
 import {
   alchemistsMask,
   ancientCombatPotion,
@@ -24,7 +22,14 @@ import {
   tomeOfWater,
   weaponPoison,
 } from "../items/data/ids";
-import { isEffectRunning } from "../items/runningEffects";
+import { isEffectRunning } from "../player/effects/runningEffects";
+import { effectiveEnemyStats } from "../player/fight/effectiveEnemyStats";
+import { giantSlayerBonus } from "../player/fight/rolls";
+import { isItemEquipped, slotHoldsItem } from "../player/gear/equipmentSlots";
+import { totalAttackBonus, totalDefenceBonus } from "../player/gear/gearSums";
+import { combatStatsLevel, getCombatLevel } from "../player/levels/combatLevel";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { getUpgradeCurrentValue, isPerkComplete } from "../player/levels/perks";
 import {
   attackSkill,
   defenceSkill,
@@ -33,17 +38,12 @@ import {
   teachingGiantSlayer,
   teachingToxicPersonality,
 } from "../progression/data/ids";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
-import { getUpgradeCurrentValue, isPerkComplete } from "../progression/perks";
+import { strongestRegionValue } from "../records/enemyStats";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import { getEquippedItemId } from "../state/values";
-import { combatStatsLevel, getCombatLevel } from "./combatLevel";
 import { critChanceBonus } from "./critChance";
 import { poisonDamage } from "./damage";
 import { saltbladeTargets } from "./data/specialWeapons";
-import { effectiveEnemyStats } from "./effectiveEnemyStats";
-import { strongestRegionValue } from "./enemyStats";
-import { giantSlayerBonus } from "./rolls";
 
 /** Every tenth blow of these weapons is followed by a great one. */
 const floodWeapons = [

@@ -1,23 +1,23 @@
 import { soundBlockedHit, soundCriticalHit, soundRegularHit } from "../audio/data/soundEffects";
-import { countItemInInventory, removeOneFromBags } from "../inventory/bags";
-import { totalStrengthBonus } from "../inventory/gearSums";
 import { oil } from "../items/data/ids";
-import { playerAttackIntervalMillis } from "../progression/attackIntervals";
+import { activeCombatSpot, playerBlowEvent } from "../player/activity/activeSpot";
+import { countItemInInventory, removeOneFromBags } from "../player/bags/bags";
+import { currentEnemy } from "../player/fight/currentEnemy";
+import { maxHit, rollDamage, rollHitType, rollProcChance } from "../player/fight/rolls";
+import { totalStrengthBonus } from "../player/gear/gearSums";
+import { skillForId } from "../player/levels/skills";
 import { healthSkill, teachingBadApple } from "../progression/data/ids";
-import { skillForId } from "../progression/skills";
-import { activeCombatSpot, playerBlowEvent } from "../skills/activeSpot";
 import { type DueEvent, scheduleEvent } from "../state/eventQueue";
 import { simulationAwareNowMillis } from "../state/store";
 import { getFloodbringerHitCount, setFloodbringerHitCount } from "../state/values";
+import { playerAttackIntervalMillis } from "./attackIntervals";
 import { announceCombatLevelUp } from "./combatXp";
-import { currentEnemy } from "./currentEnemy";
 import { applyDamageModifiers } from "./damage";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import { arborbiterLogs } from "./data/specialWeapons";
 import { showDamageToEnemy, soundOfFight, tellOfFight } from "./fightDisplay";
 import { healPlayer } from "./health";
 import { playerAgainst, playerInFight } from "./player";
-import { maxHit, rollDamage, rollHitType, rollProcChance } from "./rolls";
 import type { HitType } from "./types";
 
 /** What lands later on whoever the player fights then: poison, fire and floods. */

@@ -1,8 +1,5 @@
 import { expect, test } from "vitest";
-import { combatStatsLevel } from "./combatLevel";
-import { allEnemies } from "./data/enemies";
-import { deepForestLocation, timberDummyHardEnemy, wiltedWalkerEnemy, yetiEnemy } from "./data/ids";
-import { combatLocations } from "./data/locations";
+import { combatStatsLevel } from "../player/levels/combatLevel";
 import {
   combatLocationById,
   enemiesOfLocation,
@@ -10,8 +7,11 @@ import {
   enemyImageKey,
   isDeepWaterOpen,
   lowestEnemyWeight,
-} from "./enemies";
-import { type EnemyOpponent, enemyStatsAgainst } from "./enemyStats";
+} from "../records/enemies";
+import { type EnemyOpponent, enemyStatsAgainst } from "../records/enemyStats";
+import { allEnemies } from "./data/enemies";
+import { deepForestLocation, timberDummyHardEnemy, wiltedWalkerEnemy, yetiEnemy } from "./data/ids";
+import { combatLocations } from "./data/locations";
 
 test("every enemy stands at its identifier and lives in one place", () => {
   expect(allEnemies.map(({ id }) => id)).toEqual(Array.from({ length: 110 }, (_, id) => id));

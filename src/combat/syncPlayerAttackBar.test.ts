@@ -1,14 +1,14 @@
 import { afterEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { addItemStackToInventory } from "../inventory/bags";
-import { toggleEquipItem } from "../inventory/equipment";
 import { copperDagger, tomeOfLightning } from "../items/data/ids";
-import { applyPotionDose, endPotionEffect } from "../items/effects";
-import { playerAttackIntervalMillis } from "../progression/attackIntervals";
+import { playerBlowEvent, setActiveSpot, spotForId } from "../player/activity/activeSpot";
+import { addItemStackToInventory } from "../player/bags/bags";
+import { applyPotionDose, endPotionEffect } from "../player/effects/effects";
+import { toggleEquipItem } from "../player/gear/equipment";
 import { openGame } from "../rooms";
-import { playerBlowEvent, setActiveSpot, spotForId } from "../skills/activeSpot";
 import { nextEventOf } from "../state/eventQueue";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { playerAttackIntervalMillis } from "./attackIntervals";
 import { hayloftLocation } from "./data/ids";
 
 afterEach(stopPlaying);

@@ -1,7 +1,7 @@
-import { playerAttackIntervalMillis } from "../progression/attackIntervals";
-import { playerBlowEvent } from "../skills/activeSpot";
+import { playerBlowEvent } from "../player/activity/activeSpot";
 import { dropEvents, nextEventOf, scheduleEvent } from "../state/eventQueue";
 import { simulationAwareNowMillis } from "../state/store";
+import { playerAttackIntervalMillis } from "./attackIntervals";
 
 /** Makes the blow under way as quick as the player is now; the part of it that is done stays done. */
 export function syncPlayerAttackBar() {

@@ -1,6 +1,6 @@
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
-import { openCard } from "../shell/pages";
+import { itemForId } from "../records/itemLookup";
+import { getItemDisplayName } from "../records/itemNames";
+import { openCard } from "../state/pages";
 import { translateText } from "../text/translate";
 import { seasonalEventForId } from "./seasonalEvents";
 import type { TeamMember } from "./types";

@@ -1,19 +1,19 @@
-import { bagInSlot } from "../inventory/bagContents";
-import { activeBagSlots } from "../inventory/bagSlots";
-import { addItemStackToInventory, addOneItemToInventory, removeFromBag } from "../inventory/bags";
 import { hasteTea, largeBag, redFirLogs } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { getItemImageFile } from "../items/itemPictures";
+import { setActiveSpot } from "../player/activity/activeSpot";
+import { setChosenRecipe } from "../player/activity/runningRecipe";
+import { bagInSlot } from "../player/bags/bagContents";
+import { activeBagSlots } from "../player/bags/bagSlots";
+import { addItemStackToInventory, addOneItemToInventory, removeFromBag } from "../player/bags/bags";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { getRecipeInputs } from "../player/knowledge/recipeAmounts";
+import { currentTutorialStep, isStoryTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
 import { copperAxeRecipe, largeBagRecipe } from "../recipes/data/crafting";
-import { getRecipeInputs } from "../recipes/recipeAmounts";
-import { setCurrentPage } from "../shell/pages";
-import { setActiveSpot } from "../skills/activeSpot";
+import { itemForId } from "../records/itemLookup";
 import { craftCornerStation } from "../skills/data/ids";
 import { allStations } from "../skills/data/stations";
-import { setChosenRecipe } from "../skills/runningRecipe";
 import { showMessage } from "../state/notices";
+import { setCurrentPage } from "../state/pages";
 import { recordFirstRunMetric } from "./recordFirstRunMetric";
-import { currentTutorialStep, isStoryTutorialStep, setTutorialStep } from "./tutorialStep";
 
 /** Cora gives what the first bag is made of. */
 export function grantBagMaterials() {

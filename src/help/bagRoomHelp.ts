@@ -1,11 +1,11 @@
-import { bagInSlot, bagsInUse } from "../inventory/bagContents";
-import { freeInventorySlots } from "../inventory/bagRoom";
-import { activeBagSlots } from "../inventory/bagSlots";
-import { isBagFull } from "../inventory/bags";
 import { smallBag } from "../items/data/ids";
+import { bagInSlot, bagsInUse } from "../player/bags/bagContents";
+import { freeInventorySlots } from "../player/bags/bagRoom";
+import { activeBagSlots } from "../player/bags/bagSlots";
+import { isBagFull } from "../player/bags/bags";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { craftingSkill } from "../progression/data/ids";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
-import { resourceUnlockLevel } from "../skills/requiredLevels";
 import { translateText } from "../text/translate";
 
 export const fewFreeSlots = 5;

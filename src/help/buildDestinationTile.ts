@@ -1,7 +1,7 @@
 import { autoEatHealthPercent } from "../combat/food";
+import { totalExplorersMarksEarned } from "../player/knowledge/questProgress";
 import type { AppState } from "../state/types";
 import { translateText } from "../text/translate";
-import { totalExplorersMarksEarned } from "../town/questProgress";
 import { type DestinationHelp, destinationHelp, teachingsHelpText } from "./data/destinationHelp";
 
 const marksForTeachings = 3;

@@ -1,4 +1,4 @@
-import { closeCard } from "../shell/pages";
+import { closeCard } from "../state/pages";
 import {
   getHasSeenBetaThanksOverlay,
   getHasSeenBoxHelp,

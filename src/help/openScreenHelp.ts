@@ -1,4 +1,4 @@
-import { openCard } from "../shell/pages";
+import { openCard } from "../state/pages";
 import type { AppState } from "../state/types";
 
 /** Shows what the page is for. */

@@ -1,7 +1,7 @@
-import { allInventoryStacks } from "../inventory/bags";
-import { itemForId } from "../items/itemLookup";
-import { pictureOfItem } from "../items/itemPictures";
 import type { ItemKind } from "../items/types";
+import { allInventoryStacks } from "../player/bags/bags";
+import { pictureOfItem } from "../player/knowledge/itemPictures";
+import { itemForId } from "../records/itemLookup";
 
 /** The picture of the first item of a kind in the bags, or of the one that stands for the kind. */
 export function pictureOfFirst(kind: ItemKind, standIn: number) {

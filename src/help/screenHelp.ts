@@ -1,4 +1,4 @@
-import { skillWithPage } from "../progression/skills";
+import { skillWithPage } from "../player/levels/skills";
 import type { AppState } from "../state/types";
 import { setHasSeenAHelpScreen, setHasSeenTradeScreenHelp } from "../state/values";
 import { translateText } from "../text/translate";

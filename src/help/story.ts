@@ -1,11 +1,11 @@
 import { device } from "../device/device";
 import type { StopTimer } from "../device/timers";
+import { currentTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
 import { announce } from "../state/notices";
 import { sessionOfGame } from "../state/valueTable";
 import { translateText } from "../text/translate";
 import { completeTutorial, grantBagMaterials } from "./bagLesson";
 import { guidedLines, storyScenes } from "./data/story";
-import { currentTutorialStep, setTutorialStep } from "./tutorialStep";
 import type { StoryLine, TutorialStep } from "./types";
 
 /** A second tap so soon was meant for the line before: it must not take the last one away unread. */

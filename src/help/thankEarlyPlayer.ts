@@ -1,7 +1,7 @@
-import { addOneItemToInventory, bagsHoldItem } from "../inventory/bags";
 import { vanguardsValorItem } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { getItemImageFile } from "../items/itemPictures";
+import { addOneItemToInventory, bagsHoldItem } from "../player/bags/bags";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
 import { finishHelp } from "./firstHelps";
 

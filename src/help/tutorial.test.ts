@@ -1,21 +1,21 @@
 import { expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { addItemStackToInventory, allInventoryStacks } from "../inventory/bags";
 import { fortifiedLeather, hasteTea, largeBag, redFirLogs } from "../items/data/ids";
+import { activeSpot, setActiveSpot, spotForId } from "../player/activity/activeSpot";
+import { setRunningRecipe } from "../player/activity/runningRecipe";
+import { addItemStackToInventory, allInventoryStacks } from "../player/bags/bags";
+import { currentTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
 import { largeBagRecipe } from "../recipes/data/crafting";
 import { openGame } from "../rooms";
-import { getCurrentPage } from "../shell/pages";
-import { activeSpot, setActiveSpot, spotForId } from "../skills/activeSpot";
 import { craftCornerStation } from "../skills/data/ids";
-import { setRunningRecipe } from "../skills/runningRecipe";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { getCurrentPage } from "../state/pages";
 import { everythingWritten } from "../state/store";
 import { setHasSeenSplashScreen } from "../state/values";
 import { takeMessages } from "../testGame";
 import { skipTutorial } from "./bagLesson";
 import { tutorialSteps } from "./data/tutorialSteps";
 import { advanceStoryStep, isReadyForTap, tellStory, toldLines } from "./story";
-import { currentTutorialStep, setTutorialStep } from "./tutorialStep";
 
 const leather = [fortifiedLeather, 10];
 

@@ -1,11 +1,11 @@
-import { allItems } from "../items/catalogue";
-import { nameOfItem } from "../items/itemNames";
 import type { ItemAmount } from "../items/types";
-import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { bagInSlot, setBagInSlot } from "../player/bags/bagContents";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { allItems } from "../records/catalogue";
+import { nameOfItem } from "../records/itemNames";
 import { showMessage } from "../state/notices";
 import { getInventorySortIndex, setInventorySortIndex } from "../state/values";
 import { translateText } from "../text/translate";
-import { bagInSlot, setBagInSlot } from "./bagContents";
 import { stepBackItemSheet, viewedBag } from "./inventoryPage";
 
 /** Puts a stack of a bag where another one is now. */

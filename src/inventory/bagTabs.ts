@@ -1,10 +1,9 @@
 import { boxOfInsight } from "../items/data/ids";
-
-import { getItemImageFile } from "../items/itemPictures";
+import { type Bag, bagInSlot, bagsInUse, setBagInSlot } from "../player/bags/bagContents";
+import { addOneItemToInventory, bagAcceptsItem, inventoryFullText, isBagFull } from "../player/bags/bags";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
-import { type Bag, bagInSlot, bagsInUse, setBagInSlot } from "./bagContents";
-import { addOneItemToInventory, bagAcceptsItem, inventoryFullText, isBagFull } from "./bags";
 import {
   bagsOnPage,
   getBagToRemove,

@@ -1,9 +1,11 @@
-import { remainingCooldownMillis } from "../items/cooldowns";
 import { bookOfMastery } from "../items/data/ids";
-import { applyPotionDose } from "../items/effects";
-import { itemForId } from "../items/itemLookup";
 import type { WritItem } from "../items/types";
+import { hasRoomForStacks } from "../player/bags/bagRoom";
+import { addOneItemToInventory, inventoryFullText, removeOneFromBags } from "../player/bags/bags";
+import { remainingCooldownMillis } from "../player/effects/cooldowns";
+import { applyPotionDose } from "../player/effects/effects";
 import { allSkills } from "../progression/data/skills";
+import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
@@ -14,8 +16,6 @@ import {
 } from "../state/values";
 import { formatDurationShort } from "../text/formatDurations";
 import { translateText } from "../text/translate";
-import { hasRoomForStacks } from "./bagRoom";
-import { addOneItemToInventory, inventoryFullText, removeOneFromBags } from "./bags";
 
 /** Starts a writ's effect. The writ is not used up, but has to rest for an hour. */
 export function useWrit(writ: number) {

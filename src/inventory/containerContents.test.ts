@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { allItems } from "../items/catalogue";
 import {
   cockle,
   dreamChestI,
@@ -12,12 +11,13 @@ import {
   sunkenChest,
 } from "../items/data/ids";
 import { gemItems } from "../items/data/itemSets";
-import { itemForId } from "../items/itemLookup";
 import type { ItemAmount } from "../items/types";
+import { isBagKind, setBagInSlot } from "../player/bags/bagContents";
+import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
+import { allItems } from "../records/catalogue";
+import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { setEquippedItemId } from "../state/values";
-import { isBagKind, setBagInSlot } from "./bagContents";
-import { addItemStackToInventory, countItemInInventory } from "./bags";
 import { rollContainerContents } from "./containerContents";
 import { ringSlot } from "./data/ids";
 import { possibleDrops } from "./dropTable";

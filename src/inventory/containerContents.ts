@@ -1,7 +1,7 @@
-import { pickWeightedRandom } from "../combat/pickWeightedRandom";
 import { randomBelow } from "../device/chance";
 import { device } from "../device/device";
 import { pickRandomSetMember } from "../device/pickRandomSetMember";
+import { pickWeightedRandom } from "../device/pickWeightedRandom";
 import {
   barBreakerRecipeItem,
   carePackage,
@@ -31,13 +31,15 @@ import {
 import { gemItems } from "../items/data/itemSets";
 import { royalChestPool } from "../items/royalChest";
 import type { ItemAmount } from "../items/types";
+import { playerOwnsItem } from "../player/bags/ownership";
+import { isItemEquipped } from "../player/gear/equipmentSlots";
+import { recipeUnlockLevel } from "../player/knowledge/recipeUnlockLevel";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
 import { enchantingSkill } from "../progression/data/ids";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
 import { enchantWeaponBarBreakerRecipe } from "../recipes/data/enchanting";
 import { isPageKnown } from "../recipes/recipePages";
-import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
 import { gems, gemsWithAmber } from "../skills/actionGains";
-import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
 import {
   containerFinds,
   masteryFinds,
@@ -49,8 +51,6 @@ import {
   sunkenGems,
   sunkenGemsWithAmber,
 } from "./data/containerFinds";
-import { isItemEquipped } from "./equipmentSlots";
-import { playerOwnsItem } from "./ownership";
 import type { Bands } from "./types";
 
 type Stacks = readonly ItemAmount[];

@@ -1,6 +1,6 @@
 import { blackPearl } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
 import type { LootEntry } from "../items/types";
+import { itemForId } from "../records/itemLookup";
 import { containerFinds } from "./data/containerFinds";
 
 /** The chances that follow from how a container is filled, for one whose record states none. */

@@ -1,25 +1,25 @@
-import { noteSpeedChange } from "../items/effects";
-import { applyEnchantment, getEnchantmentOfItem } from "../items/enchantedGear";
-import { equipmentTypeOf } from "../items/itemKinds";
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
-import { getItemImageFile } from "../items/itemPictures";
 import type { EnchantmentDefinition, ItemDefinition } from "../items/types";
-import { closeCard, openCard } from "../shell/pages";
-import { announce, showMessage } from "../state/notices";
-import { getEquippedItemId, setEquippedItemId } from "../state/values";
-import { sessionOfGame } from "../state/valueTable";
-import { translateText } from "../text/translate";
 import {
   addOneItemToInventory,
   allInventoryStacks,
   bagsHoldItem,
   hasInventoryRoomFor,
   removeOneFromBags,
-} from "./bags";
+} from "../player/bags/bags";
+import { noteSpeedChange } from "../player/effects/effects";
+import { lowerHealthToMaximum } from "../player/gear/equipment";
+import { wornPieces } from "../player/gear/equipmentSlots";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { applyEnchantment, getEnchantmentOfItem } from "../records/enchantedGear";
+import { equipmentTypeOf } from "../records/itemKinds";
+import { itemForId } from "../records/itemLookup";
+import { getItemDisplayName } from "../records/itemNames";
+import { announce, showMessage } from "../state/notices";
+import { closeCard, openCard } from "../state/pages";
+import { getEquippedItemId, setEquippedItemId } from "../state/values";
+import { sessionOfGame } from "../state/valueTable";
+import { translateText } from "../text/translate";
 import { allEquipmentSlots } from "./data/equipmentSlots";
-import { lowerHealthToMaximum } from "./equipment";
-import { wornPieces } from "./equipmentSlots";
 
 /** A piece that can be enchanted. The same item may be worn and lie in the bags too. */
 export interface EnchantCandidate {

@@ -1,12 +1,17 @@
 import { bagSlotsWithoutHouseNeed } from "../combat/food";
-import { currentTutorialStep, setTutorialStep } from "../help/tutorialStep";
 import { largeBag } from "../items/data/ids";
 import type { BoxFilter } from "../items/types";
+import { type Bag, bagInSlot, setBagInSlot } from "../player/bags/bagContents";
+import { activeBagSlots, isBagSlotOpen } from "../player/bags/bagSlots";
+import {
+  addOneItemToInventory,
+  hasInventoryRoomFor,
+  inventoryFullText,
+  removeOneFromBags,
+} from "../player/bags/bags";
+import { currentTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
 import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
-import { type Bag, bagInSlot, setBagInSlot } from "./bagContents";
-import { activeBagSlots, isBagSlotOpen } from "./bagSlots";
-import { addOneItemToInventory, hasInventoryRoomFor, inventoryFullText, removeOneFromBags } from "./bags";
 import { stepBackItemSheet } from "./inventoryPage";
 import { removeSheetStack } from "./sheetStack";
 

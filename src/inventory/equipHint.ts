@@ -1,10 +1,10 @@
-import { equipmentTypeOf, isEdible } from "../items/itemKinds";
-import { itemForId } from "../items/itemLookup";
 import type { ItemDefinition } from "../items/types";
+import { allInventoryStacks } from "../player/bags/bags";
+import { isQuestCompleted, isQuestViewed } from "../player/knowledge/questProgress";
+import { equipmentTypeOf, isEdible } from "../records/itemKinds";
+import { itemForId } from "../records/itemLookup";
 import { getEquippedFood, getEquippedItemId } from "../state/values";
-import { questBattleBasics } from "../town/data/questIds";
-import { isQuestCompleted, isQuestViewed } from "../town/questProgress";
-import { allInventoryStacks } from "./bags";
+import { questBattleBasics } from "../town/quests/data/questIds";
 import { weaponSlot } from "./data/ids";
 
 function bagsHold(isWanted: (item: ItemDefinition | undefined) => boolean) {

@@ -1,11 +1,11 @@
-import { isEdible } from "../items/itemKinds";
-import { itemForId } from "../items/itemLookup";
-import { foodHealAmount } from "../items/itemValues";
-import { closeCard, openCard } from "../shell/pages";
+import { allInventoryStacks, bagsHoldItem } from "../player/bags/bags";
+import { foodHealAmount } from "../player/knowledge/itemValues";
+import { isEdible } from "../records/itemKinds";
+import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
+import { closeCard, openCard } from "../state/pages";
 import { getEquippedFood, setEquippedFood } from "../state/values";
 import { sortedBy } from "./bagOrder";
-import { allInventoryStacks, bagsHoldItem } from "./bags";
 
 /** All food with a stack in the bags, the least nourishing first. */
 export function foodCandidates(): readonly number[] {

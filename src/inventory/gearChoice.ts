@@ -1,10 +1,10 @@
 import type { EquipmentType, ItemDefinition } from "../items/types";
-import { closeCard, openCard } from "../shell/pages";
-import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { toggleEquipItem } from "../player/gear/equipment";
+import { ownedGearOfType } from "../player/gear/ownedGear";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { showMessage } from "../state/notices";
+import { closeCard, openCard } from "../state/pages";
 import { translateText } from "../text/translate";
-import { toggleEquipItem } from "./equipment";
-import { ownedGearOfType } from "./ownedGear";
 
 /** What the player can choose from, the most advanced pieces first. */
 export function gearChoices(type: EquipmentType): readonly ItemDefinition[] {

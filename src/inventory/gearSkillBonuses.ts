@@ -1,10 +1,10 @@
 import { oil } from "../items/data/ids";
 import { skillBonuses } from "../items/gearInfo";
-import { itemForId } from "../items/itemLookup";
-import { isLanternItem } from "../items/itemMatches";
+import { bagsHoldItem } from "../player/bags/bags";
 import { nonCombatSkills } from "../progression/data/skills";
+import { itemForId } from "../records/itemLookup";
+import { isLanternItem } from "../records/itemMatches";
 import { getEquippedItemId } from "../state/values";
-import { bagsHoldItem } from "./bags";
 import { combatEquipmentSlots } from "./data/equipmentSlots";
 
 /** Skills that the worn gear makes equally faster. */

@@ -1,5 +1,5 @@
-import { selectPage } from "../shell/selectPage";
-import { bagHolding } from "./bagContents";
+import { bagHolding } from "../player/bags/bagContents";
+import { selectPage } from "../state/selectPage";
 import { isShowingBoxes, selectViewedBag, stepBackItemSheet, toggleShowingBoxes } from "./inventoryPage";
 import { openStorage, setSearchedItem } from "./storage";
 

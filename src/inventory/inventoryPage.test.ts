@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { allItems } from "../items/catalogue";
 import {
   ancientCoin,
   bigBoxOfMemories,
@@ -14,11 +13,12 @@ import {
   smallBag,
 } from "../items/data/ids";
 import type { ItemAmount } from "../items/types";
+import { bagInSlot } from "../player/bags/bagContents";
+import { addOneItemToInventory, countItemInInventory, removeStackFromBags } from "../player/bags/bags";
+import { allItems } from "../records/catalogue";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
 import { putBag, takeMessages } from "../testGame";
-import { bagInSlot } from "./bagContents";
-import { addOneItemToInventory, countItemInInventory, removeStackFromBags } from "./bags";
 import { confirmBagRemoval, fitsAmongOthers, requestBagRemoval } from "./bagTabs";
 import {
   getBagToRemove,

@@ -1,16 +1,16 @@
 import { bagSlotsWithoutHouseNeed } from "../combat/food";
-import { currentTutorialStep, setTutorialStep } from "../help/tutorialStep";
 import type { ItemAmount } from "../items/types";
-import { totalLevel } from "../progression/levels";
+import { type Bag, bagHolding, bagInSlot, bagsInUse } from "../player/bags/bagContents";
+import { activeBagSlots } from "../player/bags/bagSlots";
+import { bagsHoldItem } from "../player/bags/bags";
+import { currentTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
+import { totalLevel } from "../player/levels/levels";
 import {
   getInventorySelectedBagIndex,
   getNumTimesRestartedGame,
   setInventorySelectedBagIndex,
 } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
-import { type Bag, bagHolding, bagInSlot, bagsInUse } from "./bagContents";
-import { activeBagSlots } from "./bagSlots";
-import { bagsHoldItem } from "./bags";
 import type { ChosenStack } from "./types";
 
 /** The stack whose sheet is open. */

@@ -1,7 +1,6 @@
 import { beforeAll, describe, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
 import type { StoredValue } from "../device/storage";
-import { allItems } from "../items/catalogue";
 import {
   blackPearl,
   bookOfMastery,
@@ -15,10 +14,14 @@ import {
   tidekeeper,
   writOfAttack,
 } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { baseItemId, enchantedItemId } from "../items/itemMatches";
 import type { ItemAmount } from "../items/types";
+import { bagHolding, bagsInUse, isBagKind, setBagInSlot } from "../player/bags/bagContents";
+import { allInventoryStacks, countItemInInventory, removeStackFromBags } from "../player/bags/bags";
+import { wornPieces } from "../player/gear/equipmentSlots";
 import { allSkills } from "../progression/data/skills";
+import { allItems } from "../records/catalogue";
+import { itemForId } from "../records/itemLookup";
+import { baseItemId, enchantedItemId } from "../records/itemMatches";
 import { openGame } from "../rooms";
 import { everythingWritten } from "../state/store";
 import {
@@ -34,12 +37,9 @@ import {
   setSkillXp,
   setStoredTutorialStep,
 } from "../state/values";
-import { questWelcomeHome } from "../town/data/questIds";
-import { bagHolding, bagsInUse, isBagKind, setBagInSlot } from "./bagContents";
-import { allInventoryStacks, countItemInInventory, removeStackFromBags } from "./bags";
+import { questWelcomeHome } from "../town/quests/data/questIds";
 import { dugoutSlot, houseSlot } from "./data/ids";
 import { confirmEnchant, enchantCandidates, toggleEnchantCandidate } from "./enchantItem";
-import { wornPieces } from "./equipmentSlots";
 import { getLootSummary, openItemSheet } from "./inventoryPage";
 import { buildItemSheetActions, runItemSheetAction } from "./itemSheetActions";
 import { confirmRemoveEnchant, deleteSelectedItems, deleteStack, toggleBookmark } from "./sheetStack";

@@ -27,8 +27,10 @@ import {
   writOfAttack,
   writOfWoodcutting,
 } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { enchantedItemId } from "../items/itemMatches";
+import { bagInSlot, isBagKind } from "../player/bags/bagContents";
+import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
+import { itemForId } from "../records/itemLookup";
+import { enchantedItemId } from "../records/itemMatches";
 import { openGame } from "../rooms";
 import { hasNotices, takeNotices } from "../state/notices";
 import {
@@ -41,8 +43,6 @@ import {
   setNumTimesRestartedGame,
 } from "../state/values";
 import { putBag, takeMessages } from "../testGame";
-import { bagInSlot, isBagKind } from "./bagContents";
-import { addItemStackToInventory, countItemInInventory } from "./bags";
 import { bookWrits, useWrit } from "./bookOfMastery";
 import { dugoutSlot, weaponSlot } from "./data/ids";
 import { confirmEnchant, enchantCandidates, toggleEnchantCandidate } from "./enchantItem";

@@ -1,7 +1,7 @@
+import type { Bag } from "../player/bags/bagContents";
+import { addStackToBag, bagAcceptsItem, isBagFull, removeFromBag } from "../player/bags/bags";
 import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
-import type { Bag } from "./bagContents";
-import { addStackToBag, bagAcceptsItem, isBagFull, removeFromBag } from "./bags";
 
 export function bagKindWord({ kind }: Bag) {
   return translateText(kind.kind === "box" ? "box" : "bag");

@@ -1,12 +1,17 @@
 import { soundOpenChest } from "../audio/data/soundEffects";
 import type { ItemAmount } from "../items/types";
-import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { bagsInUse } from "../player/bags/bagContents";
+import { hasRoomForStacks } from "../player/bags/bagRoom";
+import {
+  addItemStackToInventory,
+  countItemInInventory,
+  inventoryFullText,
+  isBagFull,
+} from "../player/bags/bags";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { playSoundEffect, showMessage } from "../state/notices";
 import { sessionOfGame } from "../state/valueTable";
 import { translateText } from "../text/translate";
-import { bagsInUse } from "./bagContents";
-import { hasRoomForStacks } from "./bagRoom";
-import { addItemStackToInventory, countItemInInventory, inventoryFullText, isBagFull } from "./bags";
 import { rollContainerContents } from "./containerContents";
 import { setLootSummary } from "./inventoryPage";
 import { removeSheetStack } from "./sheetStack";

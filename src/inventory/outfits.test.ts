@@ -12,13 +12,16 @@ import {
   oil,
   royalCrown,
 } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { enchantedItemId } from "../items/itemMatches";
+import { bagsInUse, setBagInSlot } from "../player/bags/bagContents";
+import { addItemStackToInventory, countItemInInventory, removeStackFromBags } from "../player/bags/bags";
+import { toggleEquipItem } from "../player/gear/equipment";
+import { setPerkLevel } from "../player/levels/perks";
 import { miningSkill, teachingSwiftStylist } from "../progression/data/ids";
-import { setPerkLevel } from "../progression/perks";
+import { itemForId } from "../records/itemLookup";
+import { enchantedItemId } from "../records/itemMatches";
 import { openGame } from "../rooms";
-import { getOpenCards } from "../shell/pages";
 import { takeNotices } from "../state/notices";
+import { getOpenCards } from "../state/pages";
 import {
   getCurrentOutfitId,
   getEquippedFood,
@@ -30,10 +33,7 @@ import {
   setStoredOutfitItems,
 } from "../state/values";
 import { takeMessages } from "../testGame";
-import { bagsInUse, setBagInSlot } from "./bagContents";
-import { addItemStackToInventory, countItemInInventory, removeStackFromBags } from "./bags";
 import { axeSlot, helmSlot, shieldSlot, weaponSlot } from "./data/ids";
-import { toggleEquipItem } from "./equipment";
 import { chooseFood, foodAtHand, pressFoodSlot } from "./foodChoice";
 import { gearSkillBonuses } from "./gearSkillBonuses";
 import { canHideEmptyOutfits, outfitColour, outfitsToShow, saveOutfit, wearOutfit } from "./outfits";

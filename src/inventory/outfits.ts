@@ -1,12 +1,15 @@
-import { equipmentTypeOf, isSkillGear } from "../items/itemKinds";
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
 import type { ItemDefinition } from "../items/types";
+import { bagsHoldItem } from "../player/bags/bags";
+import { toggleEquipItem } from "../player/gear/equipment";
+import { isItemEquipped } from "../player/gear/equipmentSlots";
+import { getUpgradeCurrentValue } from "../player/levels/perks";
+import { darkSkillColour, nonCombatSkillForId, skillForId } from "../player/levels/skills";
 import { teachingSwiftStylist } from "../progression/data/ids";
-import { getUpgradeCurrentValue } from "../progression/perks";
-import { darkSkillColour, nonCombatSkillForId, skillForId } from "../progression/skills";
-import { closeCard } from "../shell/pages";
+import { equipmentTypeOf, isSkillGear } from "../records/itemKinds";
+import { itemForId } from "../records/itemLookup";
+import { getItemDisplayName } from "../records/itemNames";
 import { showMessage } from "../state/notices";
+import { closeCard } from "../state/pages";
 import {
   getCurrentOutfitId,
   getEquippedItemId,
@@ -17,10 +20,7 @@ import {
 import { parseWholeNumber } from "../state/valueTable";
 import { darkenColor } from "../text/colours";
 import { translateText } from "../text/translate";
-import { bagsHoldItem } from "./bags";
 import { combatEquipmentSlots } from "./data/equipmentSlots";
-import { toggleEquipItem } from "./equipment";
-import { isItemEquipped } from "./equipmentSlots";
 
 const mostOutfits = 12;
 

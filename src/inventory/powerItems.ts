@@ -1,10 +1,11 @@
-import { remainingCooldownMillis } from "../items/cooldowns";
 import { frontierFastlane, paddle, tidekeeper, vanguardsValorPotion } from "../items/data/ids";
-import { applyPotionDose } from "../items/effects";
-import { itemForId } from "../items/itemLookup";
-import { getItemImageFile } from "../items/itemPictures";
-import { isEffectRunning } from "../items/runningEffects";
-import { tidekeeperPearlBonus } from "../items/tidekeeper";
+import { remainingCooldownMillis } from "../player/effects/cooldowns";
+import { applyPotionDose } from "../player/effects/effects";
+import { isEffectRunning } from "../player/effects/runningEffects";
+import { tidekeeperPearlBonus } from "../player/effects/tidekeeper";
+import { slotForId, slotPlaceholderImage } from "../player/gear/equipmentSlots";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
@@ -17,7 +18,6 @@ import {
 import { formatDurationShort } from "../text/formatDurations";
 import { translateText } from "../text/translate";
 import { dugoutSlot } from "./data/ids";
-import { slotForId, slotPlaceholderImage } from "./equipmentSlots";
 import { stepBackItemSheet } from "./inventoryPage";
 
 function tellReadyIn(millis: number) {

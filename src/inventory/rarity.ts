@@ -1,5 +1,5 @@
 import { cedarRope } from "../items/data/ids";
-import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { translateText } from "../text/translate";
 
 /** How far into the game an item stands, in a word. */

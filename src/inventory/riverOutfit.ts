@@ -1,6 +1,6 @@
 import { riverGloves, riverHat, riverSandals, riverShirt, riverShorts } from "../items/data/ids";
-import { baseItemId } from "../items/itemMatches";
-import { chosenRiverColour } from "../items/itemPictures";
+import { chosenRiverColour } from "../player/knowledge/itemPictures";
+import { baseItemId } from "../records/itemMatches";
 import { showMessage } from "../state/notices";
 import {
   getHasUnlockedRiverOutfitGreen,

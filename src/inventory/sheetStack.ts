@@ -1,11 +1,5 @@
 import { ancientCoin } from "../items/data/ids";
-import { baseItemOf } from "../items/enchantedGear";
-import { itemForId } from "../items/itemLookup";
-import { getItemImageFile } from "../items/itemPictures";
-import { showMessage } from "../state/notices";
-import { getPlaceholderResourceIds, setPlaceholderResourceIds } from "../state/values";
-import { translateText } from "../text/translate";
-import { hasRoomForStacks } from "./bagRoom";
+import { hasRoomForStacks } from "../player/bags/bagRoom";
 import {
   addOneItemToInventory,
   bagsHoldItem,
@@ -13,7 +7,13 @@ import {
   inventoryFullText,
   removeOneFromBags,
   removeStackFromBags,
-} from "./bags";
+} from "../player/bags/bags";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { baseItemOf } from "../records/enchantedGear";
+import { itemForId } from "../records/itemLookup";
+import { showMessage } from "../state/notices";
+import { getPlaceholderResourceIds, setPlaceholderResourceIds } from "../state/values";
+import { translateText } from "../text/translate";
 import {
   closeItemSheet,
   getMultiselectedItems,

@@ -1,4 +1,4 @@
-import { currentTutorialStep } from "../help/tutorialStep";
+import { currentTutorialStep } from "../player/knowledge/tutorialStep";
 import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 import {

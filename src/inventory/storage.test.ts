@@ -10,13 +10,13 @@ import {
   oakFoodBox,
   smallBag,
 } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
 import type { ItemAmount } from "../items/types";
+import { bagInSlot, isBagKind } from "../player/bags/bagContents";
+import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
 import { getStoredBagContents, getStoredBagItemId, setEquippedItemId } from "../state/values";
 import { putBag, takeMessages } from "../testGame";
-import { bagInSlot, isBagKind } from "./bagContents";
 import { houseSlot } from "./data/ids";
 import {
   dropStackInSlot,

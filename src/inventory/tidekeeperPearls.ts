@@ -1,5 +1,12 @@
 import { blackPearl, pearl, tidekeeper } from "../items/data/ids";
-import { nameOfItem } from "../items/itemNames";
+import {
+  addOneItemToInventory,
+  bagsHoldItem,
+  hasInventoryRoomFor,
+  inventoryFullText,
+  removeOneFromBags,
+} from "../player/bags/bags";
+import { nameOfItem } from "../records/itemNames";
 import { showMessage } from "../state/notices";
 import {
   getFirstTidekeeperPearlId,
@@ -10,13 +17,6 @@ import {
   setThirdTidekeeperPearlId,
 } from "../state/values";
 import { translateText } from "../text/translate";
-import {
-  addOneItemToInventory,
-  bagsHoldItem,
-  hasInventoryRoomFor,
-  inventoryFullText,
-  removeOneFromBags,
-} from "./bags";
 
 interface PearlSocket {
   readonly get: () => number | undefined;

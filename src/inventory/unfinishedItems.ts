@@ -1,17 +1,17 @@
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
-import { getItemImageFile } from "../items/itemPictures";
 import type { ItemAmount, UnfinishedItem } from "../items/types";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
-import { showMessage } from "../state/notices";
-import { translateText } from "../text/translate";
 import {
   addOneItemToInventory,
   countItemInInventory,
   hasInventoryRoomFor,
   inventoryFullText,
   removeStackFromBags,
-} from "./bags";
+} from "../player/bags/bags";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { itemForId } from "../records/itemLookup";
+import { getItemDisplayName } from "../records/itemNames";
+import { showMessage } from "../state/notices";
+import { translateText } from "../text/translate";
 import { stepBackItemSheet } from "./inventoryPage";
 
 function repairCost({ id, finishCost }: UnfinishedItem): readonly ItemAmount[] {

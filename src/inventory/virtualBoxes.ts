@@ -1,21 +1,21 @@
 import { everydayResources } from "../combat/combatDrops";
 import { allEnemies } from "../combat/data/enemies";
-import { echoAdjustedDrops } from "../expeditions/mountain/echoAdjustedDrops";
+import { echoAdjustedDrops } from "../expeditions/echo/echoAdjustedDrops";
 import { bigBoxOfMemories, boxOfInsight, boxOfMemories, searchBox } from "../items/data/ids";
-import { equipmentTypeOf } from "../items/itemKinds";
-import { itemForId } from "../items/itemLookup";
-import { baseItemId, enchantmentIdOf } from "../items/itemMatches";
-import { getItemDisplayName } from "../items/itemNames";
 import type { ItemAmount } from "../items/types";
+import type { Bag } from "../player/bags/bagContents";
+import { allInventoryStacks, countItemInInventory } from "../player/bags/bags";
+import { resourceWorth } from "../player/knowledge/resourceWorth";
 import { nonCombatSkills } from "../progression/data/skills";
-import { resourceWorth } from "../skills/resourceWorth";
+import { equipmentTypeOf } from "../records/itemKinds";
+import { itemForId } from "../records/itemLookup";
+import { baseItemId, enchantmentIdOf } from "../records/itemMatches";
+import { getItemDisplayName } from "../records/itemNames";
 import { whileConditionsHold } from "../state/conditions";
 import { showMessage } from "../state/notices";
 import { getRecentItemIds, getStoredBagFilter, setStoredBagFilter } from "../state/values";
 import { translateText } from "../text/translate";
-import type { Bag } from "./bagContents";
 import { sortedBy } from "./bagOrder";
-import { allInventoryStacks, countItemInInventory } from "./bags";
 import { getInventorySearchText, setInventorySearchText, stepBackItemSheet } from "./inventoryPage";
 
 /** Boxes that hold nothing of their own: they show stacks of all bags. */

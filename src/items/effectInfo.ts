@@ -1,8 +1,11 @@
 import { helmSlot } from "../inventory/data/ids";
-import { slotHoldsItem } from "../inventory/equipmentSlots";
+import { effectiveEffectDuration } from "../player/effects/effects";
+import { slotHoldsItem } from "../player/gear/equipmentSlots";
+import { isPerkComplete } from "../player/levels/perks";
+import { skillDisplayName } from "../player/levels/skills";
 import { teachingAfterglow } from "../progression/data/ids";
-import { isPerkComplete } from "../progression/perks";
-import { skillDisplayName } from "../progression/skills";
+import { isEffectConsumable } from "../records/itemKinds";
+import { itemForId } from "../records/itemLookup";
 import { translateText } from "../text/translate";
 import { consumableChipRows } from "./data/chips";
 import { allEffectConsumables, specialConsumables } from "./data/gearSets";
@@ -16,10 +19,7 @@ import {
   seekersPotion,
   weaponPoison,
 } from "./data/ids";
-import { effectiveEffectDuration } from "./effects";
 import { chip, type InfoPart, type InfoRule, partsOfRows, skillIcon } from "./infoParts";
-import { isEffectConsumable } from "./itemKinds";
-import { itemForId } from "./itemLookup";
 import type { EffectConsumable, ItemDefinition } from "./types";
 
 function levelBoosts({ effect }: EffectConsumable): InfoPart {

@@ -1,6 +1,6 @@
+import { effectiveEffectDuration } from "../player/effects/effects";
+import { effectStartMillis } from "../player/effects/runningEffects";
 import { simulationAwareNowMillis } from "../state/store";
-import { effectiveEffectDuration } from "./effects";
-import { effectStartMillis } from "./runningEffects";
 
 /** How long the effect still runs; below 0 for one that has ended. */
 export function effectRemainingMillis(itemId: number) {

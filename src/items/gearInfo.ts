@@ -1,4 +1,6 @@
+import { moonPhaseBonus } from "../events/tides/moonPhase";
 import { lunarRing } from "../items/data/ids";
+import { adjustedGearStats, getEffectiveGearBonus } from "../player/gear/gearBonuses";
 import {
   attackSkill,
   fishingSkill,
@@ -8,14 +10,12 @@ import {
 } from "../progression/data/ids";
 import { allRegions } from "../progression/data/regions";
 import { nonCombatSkills } from "../progression/data/skills";
-import { moonPhaseBonus } from "../progression/moonPhase";
+import { isCombatGear, isSkillGear } from "../records/itemKinds";
+import { itemMatches } from "../records/itemMatches";
 import { formatOneDecimal, fractionAsPercentText } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
-import { adjustedGearStats, getEffectiveGearBonus } from "./gearBonuses";
 import { chip, type InfoChip, type InfoRule, skillIcon } from "./infoParts";
 import { combatStatSkills, joinedSkillNames } from "./infoValues";
-import { isCombatGear, isSkillGear } from "./itemKinds";
-import { itemMatches } from "./itemMatches";
 import type { CombatStats, ItemDefinition } from "./types";
 
 const protections: readonly (readonly [stat: keyof CombatStats, spoken: string])[] = [

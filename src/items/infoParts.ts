@@ -1,4 +1,4 @@
-import { skillForId } from "../progression/skills";
+import { skillForId } from "../player/levels/skills";
 import { translateText } from "../text/translate";
 import type { ChipRecord, ChipRow } from "./data/infoTable";
 import { infoValue } from "./infoValues";

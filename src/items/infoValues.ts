@@ -1,6 +1,17 @@
 import { arborbiterLogs } from "../combat/data/specialWeapons";
 import { hourMillis, minuteMillis } from "../device/clock";
-import { countItemInInventory } from "../inventory/bags";
+import { currentMoonPhase, moonPhaseBonus } from "../events/tides/moonPhase";
+import { moonPhaseDisplayName } from "../events/tides/moonPhaseNames";
+import { countItemInInventory } from "../player/bags/bags";
+import { cooldownText } from "../player/effects/cooldowns";
+import { effectiveEffectDuration } from "../player/effects/effects";
+import { tidekeeperPearlBonus } from "../player/effects/tidekeeper";
+import { getEffectiveGearBonus } from "../player/gear/gearBonuses";
+import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { isNightHours } from "../player/levels/nightHours";
+import { isPerkComplete, perkLevel } from "../player/levels/perks";
+import { skillDisplayName } from "../player/levels/skills";
 import {
   attackSkill,
   defenceSkill,
@@ -9,29 +20,18 @@ import {
   strengthSkill,
   teachingAfterglow,
 } from "../progression/data/ids";
-import { currentMoonPhase, moonPhaseBonus } from "../progression/moonPhase";
-import { moonPhaseDisplayName } from "../progression/moonPhaseNames";
-import { isPerkComplete, perkLevel } from "../progression/perks";
-import { skillDisplayName } from "../progression/skills";
-import { getRecipeOutputs } from "../recipes/recipeAmounts";
 import { recipeOfPage } from "../recipes/recipePages";
-import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { getEnchantmentOfItem } from "../records/enchantedGear";
+import { isEffectConsumable, isSkillGear } from "../records/itemKinds";
+import { itemForId } from "../records/itemLookup";
+import { itemMatches } from "../records/itemMatches";
+import { getItemDisplayName, nameOfItem } from "../records/itemNames";
 import { getBookOfMasteryWritIds } from "../state/values";
 import { formatDurationShort } from "../text/formatDurations";
 import { formatAbbreviatedCount, formatNumberForLocale, fractionAsPercentText } from "../text/formatNumbers";
 import { formattingLocale, translateText } from "../text/translate";
-import { isNightHours } from "../town/nightHours";
-import { cooldownText } from "./cooldowns";
 import { ceremonialSword, enchantWeaponProspectorsPerception, oil } from "./data/ids";
 import type { InfoCondition, InfoValue, InfoWord } from "./data/infoTable";
-import { effectiveEffectDuration } from "./effects";
-import { getEnchantmentOfItem } from "./enchantedGear";
-import { getEffectiveGearBonus } from "./gearBonuses";
-import { isEffectConsumable, isSkillGear } from "./itemKinds";
-import { itemForId } from "./itemLookup";
-import { itemMatches } from "./itemMatches";
-import { getItemDisplayName, nameOfItem } from "./itemNames";
-import { tidekeeperPearlBonus } from "./tidekeeper";
 import type { CombatStats, EnchantmentDefinition, ItemDefinition, ItemKind } from "./types";
 
 type Told = string | number;

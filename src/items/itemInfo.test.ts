@@ -1,12 +1,16 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
-import { addItemStackToInventory } from "../inventory/bags";
-import { toggleEquipItem } from "../inventory/equipment";
+import { addItemStackToInventory } from "../player/bags/bags";
+import { toggleEquipItem } from "../player/gear/equipment";
+import { perkLevelCount, setPerkLevel } from "../player/levels/perks";
+import { unlockPet } from "../player/levels/pets";
 import { enchantingSkill, legacyCanning, petJane, teachingAfterglow } from "../progression/data/ids";
 import { levelXpTable } from "../progression/data/levelXp";
 import { allPets } from "../progression/data/pets";
-import { perkLevelCount, setPerkLevel } from "../progression/perks";
-import { unlockPet } from "../progression/pets";
+import { allItems } from "../records/catalogue";
+import { applyEnchantment } from "../records/enchantedGear";
+import { itemForId } from "../records/itemLookup";
+import { enchantedItemId, isEnchantedItemId } from "../records/itemMatches";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import {
@@ -18,14 +22,10 @@ import {
   setStoredWritTimes,
 } from "../state/values";
 import { pictureStem } from "../text/pictureStem";
-import { allItems } from "./catalogue";
 import * as items from "./data/ids";
 import { enchantmentItems } from "./data/itemSets";
-import { applyEnchantment } from "./enchantedGear";
 import type { InfoOptions } from "./infoParts";
 import { itemInfo } from "./itemInfo";
-import { itemForId } from "./itemLookup";
-import { enchantedItemId, isEnchantedItemId } from "./itemMatches";
 import { itemTitles } from "./itemTitles";
 import type { ItemDefinition } from "./types";
 

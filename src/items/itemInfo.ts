@@ -1,10 +1,10 @@
+import { isCombatGear } from "../records/itemKinds";
 import { translateText } from "../text/translate";
 import { composeItemDescription } from "./composeItemDescription";
 import { laterChipRows, specialChipRows } from "./data/chips";
 import { effectInfo, maskInfo } from "./effectInfo";
 import { combatStatsInfo, gunInfo, protectionInfo, skillGearInfo } from "./gearInfo";
 import { type InfoChip, type InfoOptions, type InfoPart, type InfoRule, partsOfRows } from "./infoParts";
-import { isCombatGear } from "./itemKinds";
 import { requiredLevelInfo, sourceInfo } from "./sourceInfo";
 import type { ItemDefinition } from "./types";
 import {

@@ -1,4 +1,4 @@
-import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { cedarRope } from "./data/ids";
 
 interface LevelColours {

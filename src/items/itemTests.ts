@@ -1,5 +1,5 @@
+import { listMatchesItem } from "../records/itemMatches";
 import type { ItemTest } from "./data/infoTable";
-import { listMatchesItem } from "./itemMatches";
 import type { ItemDefinition } from "./types";
 
 /** Whether a row of a table is about the item. */

@@ -1,6 +1,6 @@
 import type { Pet } from "../progression/types";
+import { getItemDisplayName } from "../records/itemNames";
 import { translateText } from "../text/translate";
-import { getItemDisplayName } from "./itemNames";
 import type { ItemDefinition } from "./types";
 
 export interface ItemTitles {

@@ -1,7 +1,15 @@
 import { beforeEach, expect, test } from "vitest";
 import { hayloftLocation } from "../combat/data/ids";
 import { memoryDevice } from "../device/memoryDevice";
-import { addItemStackToInventory } from "../inventory/bags";
+import { addItemStackToInventory } from "../player/bags/bags";
+import { boxAcceptsItem } from "../player/bags/boxFilters";
+import { isUsableNow } from "../player/effects/usableNow";
+import {
+  getItemImageFile,
+  getItemImageFileWithAlt,
+  itemPictureNames,
+} from "../player/knowledge/itemPictures";
+import { unlockPet } from "../player/levels/pets";
 import {
   communitySkill,
   cookingSkill,
@@ -12,8 +20,9 @@ import {
   petRufus,
 } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
-import { unlockPet } from "../progression/pets";
-import { findRecipeByOutput } from "../recipes/recipeLookup";
+import { allItems, itemsBySkill } from "../records/catalogue";
+import { itemForId } from "../records/itemLookup";
+import { findRecipeByOutput } from "../records/recipeLookup";
 import { openGame } from "../rooms";
 import { forestForgeStation, hemlockSpot, townCenterStation } from "../skills/data/ids";
 import {
@@ -22,15 +31,10 @@ import {
   setRiverShirtColorIndex,
   setShowAltImagesForSkillPotions,
 } from "../state/values";
-import { boxAcceptsItem } from "./boxFilters";
-import { allItems, itemsBySkill } from "./catalogue";
 import * as gearSets from "./data/gearSets";
 import * as ids from "./data/ids";
 import * as itemSets from "./data/itemSets";
-import { itemForId } from "./itemLookup";
-import { getItemImageFile, getItemImageFileWithAlt, itemPictureNames } from "./itemPictures";
 import type { ItemDefinition, UsableRule } from "./types";
-import { isUsableNow } from "./usableNow";
 
 beforeEach(() => openGame(memoryDevice()));
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { addItemStackToInventory } from "../inventory/bags";
+import { addItemStackToInventory } from "../player/bags/bags";
+import { applyPotionDose } from "../player/effects/effects";
 import { openGame } from "../rooms";
 import { readValue, simulationAwareNowMillis } from "../state/store";
 import {
@@ -12,7 +13,6 @@ import {
   tomeOfFire,
   writOfAttack,
 } from "./data/ids";
-import { applyPotionDose } from "./effects";
 import { cyclePotionSortOrder, setPotionFilter, shownPotions } from "./potionScreen";
 import { retakesPotion, toggleRetakePotion } from "./retakePotion";
 

@@ -1,7 +1,9 @@
-import { allInventoryStacks, bagsHoldItem } from "../inventory/bags";
-import { openCard } from "../shell/pages";
-import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { allInventoryStacks, bagsHoldItem } from "../player/bags/bags";
+import { isEffectRunning } from "../player/effects/runningEffects";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { nameOfItem } from "../records/itemNames";
 import { showMessage } from "../state/notices";
+import { openCard } from "../state/pages";
 import { getPotionSortIndex, setHasSeenPotionManager, setPotionSortIndex } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
 import { translateText } from "../text/translate";
@@ -12,8 +14,6 @@ import {
   skillPotionItems,
   specialConsumables,
 } from "./data/gearSets";
-import { nameOfItem } from "./itemNames";
-import { isEffectRunning } from "./runningEffects";
 
 /** Which potions the screen lists: 0 all of them, 1 those for combat, 2 those for skills. */
 export const [getPotionFilter, setPotionFilter] = sessionOfGame(0);

@@ -1,7 +1,7 @@
+import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
 import { getRetakesPotion, setRetakesPotion } from "../state/values";
 import { translateText } from "../text/translate";
-import { itemForId } from "./itemLookup";
 
 /** Whether the player wants the potion taken again when it ends. */
 export function retakesPotion(potion: number) {

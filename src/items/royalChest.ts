@@ -1,4 +1,4 @@
-import { playerOwnsItem } from "../inventory/ownership";
+import { playerOwnsItem } from "../player/bags/ownership";
 import { isPageKnown } from "../recipes/recipePages";
 import { royalChestRewards } from "./data/royalChest";
 

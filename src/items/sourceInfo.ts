@@ -1,14 +1,14 @@
 import { isDroppedByAnyEnemy } from "../combat/enemyDrops";
-import { skillDisplayName } from "../progression/skills";
-import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { pictureOfItem } from "../player/knowledge/itemPictures";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { skillDisplayName } from "../player/levels/skills";
 import { translateText } from "../text/translate";
 import { tradePartnerShadowBroker } from "../town/data/ids";
-import { allTradePartners } from "../town/data/partners";
+import { allTradePartners } from "../town/trading/data/partners";
 import { itemFoundInSkills } from "./data/foundInSkills";
 import { dreamChestI, dreamCrystal, royalCloth } from "./data/ids";
 import { biomeCoreItems } from "./data/itemSets";
 import { chip, type InfoOptions, type InfoRule, skillIcon } from "./infoParts";
-import { pictureOfItem } from "./itemPictures";
 import type { ItemDefinition } from "./types";
 
 /** A place where an item can be found: its picture, its name, and what is said in place of a mere list. */

@@ -1,16 +1,16 @@
+import { pictureOfItem } from "../player/knowledge/itemPictures";
+import { foodHealAmount } from "../player/knowledge/itemValues";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { skillDisplayName } from "../player/levels/skills";
 import { fishingSkill, healthSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
-import { skillDisplayName } from "../progression/skills";
+import { isEdible } from "../records/itemKinds";
+import { nameOfItem } from "../records/itemNames";
 import { fractionAsPercentText } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import { infrastructureDock, infrastructureRoads } from "../town/data/ids";
 import { massiveLog } from "./data/ids";
 import { chip, type InfoPart, type InfoRule, skillIcon } from "./infoParts";
 import { changedStats, combatStatSkills, wholeHours } from "./infoValues";
-import { isEdible } from "./itemKinds";
-import { nameOfItem } from "./itemNames";
-import { pictureOfItem } from "./itemPictures";
-import { foodHealAmount } from "./itemValues";
 import type { BedItem, DugoutItem, EnchantmentDefinition, TownBuilding, UnfinishedItem } from "./types";
 
 export const bedInfo: InfoRule = (item) => (item.kind === "bed" ? aboutBed(item) : undefined);

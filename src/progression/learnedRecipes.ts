@@ -1,7 +1,7 @@
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
-import { recipeProduct } from "../recipes/recipeLookup";
 import type { RecipeDefinition } from "../recipes/types";
+import { itemForId } from "../records/itemLookup";
+import { getItemDisplayName } from "../records/itemNames";
+import { recipeProduct } from "../records/recipeLookup";
 import { showMessage } from "../state/notices";
 import { getRecipeLearned, setRecipeLearned } from "../state/values";
 import { translateText } from "../text/translate";

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from "vitest";
 import { soundLevelUp } from "../audio/data/soundEffects";
 import { memoryDevice } from "../device/memoryDevice";
+import { xpForFractionalLevel } from "../player/levels/levels";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
 import { setCompletedQuestIds, setSkillXp } from "../state/values";
-import { questWorkingWood } from "../town/data/questIds";
+import { questWorkingWood } from "../town/quests/data/questIds";
 import { communitySkill, craftingSkill, miningSkill, smithingSkill } from "./data/ids";
-import { xpForFractionalLevel } from "./levels";
 import { announceLevelUps, skillLevels } from "./levelUps";
 
 beforeEach(() => openGame(memoryDevice()));

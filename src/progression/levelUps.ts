@@ -1,5 +1,4 @@
 import { soundLevelUp } from "../audio/data/soundEffects";
-import { itemsBySkill } from "../items/catalogue";
 import {
   azuriteAdzeHead,
   basaltAdzeHead,
@@ -8,21 +7,22 @@ import {
   klyniteAdzeHead,
 } from "../items/data/ids";
 import { gemItems } from "../items/data/itemSets";
-import { equipmentTypeOf } from "../items/itemKinds";
-import { getItemDisplayName } from "../items/itemNames";
-import { getItemImageFile } from "../items/itemPictures";
 import type { ItemDefinition } from "../items/types";
-import { isRecipeAvailable } from "../recipes/recipeAvailability";
-import { findRecipeByOutput } from "../recipes/recipeLookup";
-import { maybeAskForReview } from "../shell/maybeAskForReview";
-import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { isRecipeAvailable } from "../player/knowledge/recipeAvailability";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { highestLevel, levelForXp } from "../player/levels/levels";
+import { isSkillUnlocked } from "../player/levels/skills";
+import { itemsBySkill } from "../records/catalogue";
+import { equipmentTypeOf } from "../records/itemKinds";
+import { getItemDisplayName } from "../records/itemNames";
+import { findRecipeByOutput } from "../records/recipeLookup";
 import { openScreen, playSoundEffect, showMessage } from "../state/notices";
 import { getSkillXp } from "../state/values";
 import { translateText } from "../text/translate";
 import { carpentrySkill } from "./data/ids";
 import { allSkills } from "./data/skills";
-import { highestLevel, levelForXp } from "./levels";
-import { isSkillUnlocked } from "./skills";
+import { maybeAskForReview } from "./maybeAskForReview";
 import type { SkillDefinition } from "./types";
 
 const levelUpColour = "#33ff33";

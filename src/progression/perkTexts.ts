@@ -1,4 +1,6 @@
-import { nameOfItem } from "../items/itemNames";
+import { getUpgradeCurrentValue, isPerkComplete, perkForId, perkLevel } from "../player/levels/perks";
+import { isSkillUnlocked } from "../player/levels/skills";
+import { nameOfItem } from "../records/itemNames";
 import { formatOneDecimal, fractionAsPercentText } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import {
@@ -7,8 +9,6 @@ import {
   echoPerkBasicBundle,
   teachingGiantSlayer,
 } from "./data/ids";
-import { getUpgradeCurrentValue, isPerkComplete, perkForId, perkLevel } from "./perks";
-import { isSkillUnlocked } from "./skills";
 import type { Perk } from "./types";
 
 /** What the perk does at its current level, in the player's language. */

@@ -1,3 +1,5 @@
+import { skillsAtMaxLevel } from "../player/levels/levels";
+import { isPerkComplete } from "../player/levels/perks";
 import {
   getGameCompletedMillis,
   getGameStartMillis,
@@ -9,8 +11,6 @@ import {
 } from "../state/values";
 import { allLegacies } from "./data/legacies";
 import { nonCombatSkills } from "./data/skills";
-import { skillsAtMaxLevel } from "./levels";
-import { isPerkComplete } from "./perks";
 
 /** Notes once in each run when all skills have reached the last level. */
 export function recordRunWhenComplete(millis: number) {

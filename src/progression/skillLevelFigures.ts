@@ -1,10 +1,10 @@
-import { equipmentHealthBonus } from "../inventory/equipment";
-import { totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "../inventory/gearSums";
+import { equipmentHealthBonus } from "../player/gear/equipment";
+import { totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "../player/gear/gearSums";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { highestLevel, levelForXp, xpForCurrentLevel, xpForNextLevel } from "../player/levels/levels";
 import { getShowTotalXpForSkills, getSkillXp, setShowTotalXpForSkills } from "../state/values";
 import { formatNumberForLocale } from "../text/formatNumbers";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "./data/ids";
-import { effectiveSkillLevel } from "./effectiveSkillLevel";
-import { highestLevel, levelForXp, xpForCurrentLevel, xpForNextLevel } from "./levels";
 
 /** How far the skill is on its way to the next level, from 0 to 1. */
 export function levelProgress(skill: number) {

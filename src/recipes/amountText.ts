@@ -1,4 +1,4 @@
-import { nameOfItem } from "../items/itemNames";
+import { nameOfItem } from "../records/itemNames";
 import { translateText } from "../text/translate";
 
 interface AmountInRecipe {

@@ -1,6 +1,6 @@
-import { itemForId } from "../items/itemLookup";
-import { isRecipeAvailable } from "./recipeAvailability";
-import { findRecipeByOutput } from "./recipeLookup";
+import { isRecipeAvailable } from "../player/knowledge/recipeAvailability";
+import { itemForId } from "../records/itemLookup";
+import { findRecipeByOutput } from "../records/recipeLookup";
 
 /** The recipe that a page teaches. */
 export function recipeOfPage(page: number) {

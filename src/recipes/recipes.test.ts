@@ -1,6 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
 import { hemlockBoards, oil, oolichan, redFirBoards } from "../items/data/ids";
+import { getRecipeInputs, getRecipeOutputs } from "../player/knowledge/recipeAmounts";
+import { isRecipeAvailable } from "../player/knowledge/recipeAvailability";
+import { recipeUnlockLevel } from "../player/knowledge/recipeUnlockLevel";
+import { setPerkLevel } from "../player/levels/perks";
+import { unlockPet } from "../player/levels/pets";
 import {
   legacyElectricity,
   legacyGoldRush,
@@ -8,8 +13,15 @@ import {
   petWoody,
   teachingTopSecretTools,
 } from "../progression/data/ids";
-import { setPerkLevel } from "../progression/perks";
-import { unlockPet } from "../progression/pets";
+import { findRecipeByOutput, recipeProduct } from "../records/recipeLookup";
+import {
+  alchemyRecipes,
+  allRecipes,
+  carpentryRecipes,
+  craftingRecipes,
+  enchantingRecipes,
+  smithingRecipes,
+} from "../records/recipeSets";
 import { openGame } from "../rooms";
 import { setRecipeLearned } from "../state/values";
 import { oilRecipe, pineKnotOilRecipe } from "./data/alchemy";
@@ -19,18 +31,6 @@ import { cookingRecipes } from "./data/cooking";
 import { amberRingRecipe, hemlockRingRecipe, jadeAxeRecipe } from "./data/crafting";
 import { enchantWeaponForestForceRecipe, enchantWeaponProspectorsPerceptionRecipe } from "./data/enchanting";
 import { goldDaggerRecipe, goldSmithingRecipes } from "./data/smithing";
-import { getRecipeInputs, getRecipeOutputs } from "./recipeAmounts";
-import { isRecipeAvailable } from "./recipeAvailability";
-import { findRecipeByOutput, recipeProduct } from "./recipeLookup";
-import {
-  alchemyRecipes,
-  allRecipes,
-  carpentryRecipes,
-  craftingRecipes,
-  enchantingRecipes,
-  smithingRecipes,
-} from "./recipeSets";
-import { recipeUnlockLevel } from "./recipeUnlockLevel";
 
 beforeEach(() => openGame(memoryDevice()));
 

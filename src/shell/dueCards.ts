@@ -1,16 +1,24 @@
+import { offlineSummaryHasContent } from "../away/offlineProgress";
 import { isDefeatShown } from "../combat/defeat";
 import { fewFreeSlots } from "../help/bagRoomHelp";
 import { type FirstHelpName, wasHelpSeen } from "../help/firstHelps";
-import { isTutorialUnderWay } from "../help/tutorialStep";
-import { bagsInUse } from "../inventory/bagContents";
-import { freeInventorySlots } from "../inventory/bagRoom";
-import { allInventoryStacks } from "../inventory/bags";
-import { itemForId } from "../items/itemLookup";
 import type { ItemKind } from "../items/types";
+import { skillOfPage } from "../navigation/navigation";
+import { bagsInUse } from "../player/bags/bagContents";
+import { freeInventorySlots } from "../player/bags/bagRoom";
+import { allInventoryStacks } from "../player/bags/bags";
+import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { totalLevel } from "../player/levels/levels";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
-import { totalLevel } from "../progression/levels";
-import { offlineSummaryHasContent } from "../skills/offlineProgress";
+import { itemForId } from "../records/itemLookup";
+import {
+  announceCard,
+  getCurrentPage,
+  getPutOffCards,
+  getWaitingCards,
+  type ScreenCall,
+} from "../state/pages";
 import {
   getFirstOpenBuildNumber,
   getHasFoundExpeditionsEnd,
@@ -18,8 +26,6 @@ import {
   getSeenPetIds,
   getUnlockedPetIds,
 } from "../state/values";
-import { skillOfPage } from "./navigation";
-import { announceCard, getCurrentPage, getPutOffCards, getWaitingCards, type ScreenCall } from "./pages";
 
 /** Players of the first builds are thanked once. */
 const firstBuildWithoutThanks = 146;

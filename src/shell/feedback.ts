@@ -2,8 +2,8 @@ import { buildNumber } from "../device/build";
 import { randomBelow } from "../device/chance";
 import { device } from "../device/device";
 import { showMessage } from "../state/notices";
+import { closeCard, openCard } from "../state/pages";
 import { translateText } from "../text/translate";
-import { closeCard, openCard } from "./pages";
 
 const attachmentName = "osrel_wilds_feedback";
 

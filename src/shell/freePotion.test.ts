@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import { hourMillis, minuteMillis } from "../device/clock";
 import { memoryDevice } from "../device/memoryDevice";
-import { addOneItemToInventory, countItemInInventory, hasInventoryRoomFor } from "../inventory/bags";
-import { catalogueItem } from "../items/catalogue";
 import { masteryPotion, miniMasteryPotion } from "../items/data/ids";
+import { addOneItemToInventory, countItemInInventory, hasInventoryRoomFor } from "../player/bags/bags";
+import { catalogueItem } from "../records/catalogue";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
 import {

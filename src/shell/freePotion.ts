@@ -1,8 +1,8 @@
 import { minuteMillis } from "../device/clock";
-import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../inventory/bags";
 import { masteryPotion, miniMasteryPotion } from "../items/data/ids";
-import { pictureOfItem } from "../items/itemPictures";
 import type { ItemAmount } from "../items/types";
+import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../player/bags/bags";
+import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {

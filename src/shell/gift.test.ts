@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
 import { MemoryDeviceInfo } from "../device/deviceInfo";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
-import { countItemInInventory, removeOneFromBags } from "../inventory/bags";
 import { vanguardsValorItem } from "../items/data/ids";
+import { countItemInInventory, removeOneFromBags } from "../player/bags/bags";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
 import { giftCode, receiveGift, receiverCode } from "./gift";

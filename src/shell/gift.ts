@@ -1,6 +1,6 @@
-import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../inventory/bags";
 import { vanguardsValorItem } from "../items/data/ids";
-import { pictureOfItem } from "../items/itemPictures";
+import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../player/bags/bags";
+import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { getDeviceKey } from "../state/cloudSave";
 import { showMessage } from "../state/notices";
 import { saveChecksum } from "../state/saveDocument";

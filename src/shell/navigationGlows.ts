@@ -1,10 +1,12 @@
 import { isDeepWaterNew } from "../combat/isDeepWaterNew";
-import { currentTutorialStep } from "../help/tutorialStep";
 import { shouldShowEquipHint } from "../inventory/equipHint";
-import { playerOwnsItem } from "../inventory/ownership";
 import { tidekeeper } from "../items/data/ids";
 import { dreamChestColour } from "../items/dreamChestColour";
-import { skillsAtMaxLevel } from "../progression/levels";
+import { playerOwnsItem } from "../player/bags/ownership";
+import { isQuestCompleted } from "../player/knowledge/questProgress";
+import { currentTutorialStep } from "../player/knowledge/tutorialStep";
+import { skillsAtMaxLevel } from "../player/levels/levels";
+import { getCurrentPage, getPlacesMenuOpen } from "../state/pages";
 import {
   getBedRewardLevelOutstanding,
   getExpeditionsEchoStartMillis,
@@ -12,11 +14,9 @@ import {
   getHasSeenPotionManager,
   getHasSeenTradeScreenHelp,
 } from "../state/values";
-import { questClearingSpaces } from "../town/data/questIds";
-import { outstandingBedRewardItem } from "../town/outstandingBedReward";
-import { isQuestCompleted } from "../town/questProgress";
-import { isTradingUnlocked } from "../town/tradePrices";
-import { getCurrentPage, getPlacesMenuOpen } from "./pages";
+import { outstandingBedRewardItem } from "../town/home/outstandingBedReward";
+import { questClearingSpaces } from "../town/quests/data/questIds";
+import { isTradingUnlocked } from "../town/trading/tradePrices";
 import {
   anyQuestReadyToHandIn,
   hasUnviewedAvailableQuest,

@@ -1,9 +1,9 @@
+import { activeSpot, isCombatLocation } from "../player/activity/activeSpot";
+import { nonCombatSkillForId } from "../player/levels/skills";
 import { communitySkill } from "../progression/data/ids";
-import { nonCombatSkillForId } from "../progression/skills";
-import { activeSpot, isCombatLocation } from "../skills/activeSpot";
+import { getCurrentPage, setCurrentPage } from "../state/pages";
+import { openPage } from "../state/selectPage";
 import { getLastPlayButtonPressedSkillId } from "../state/values";
-import { openPage } from "./pageOpenings";
-import { getCurrentPage, setCurrentPage } from "./pages";
 
 function pageOfActivity() {
   const spot = activeSpot();

@@ -8,13 +8,12 @@ import {
   enchantingPage,
   smithingPage,
 } from "../skills/data/stationPages";
-import { openGatheringPage } from "../skills/openGatheringPage";
-import { openStationPage } from "../skills/openStationPage";
-import type { AppState } from "../state/types";
-import { getCurrentPage, setCurrentPage } from "./pages";
+import { openGatheringPage } from "../skills/page/openGatheringPage";
+import { openStationPage } from "../skills/page/openStationPage";
+import type { PageOpenings } from "../state/selectPage";
 
-/** What a page does when the player comes to it: it chooses what it shows, teaches, explains. */
-const openings: { readonly [Page in AppState]?: () => void } = {
+/** What each page does when the player comes to it. */
+export const pageOpenings: PageOpenings = {
   woodcutting: () => openGatheringPage(woodcuttingPage),
   mining: () => openGatheringPage(miningPage),
   fishing: () => openGatheringPage(fishingPage),
@@ -27,13 +26,3 @@ const openings: { readonly [Page in AppState]?: () => void } = {
   enchanting: () => openStationPage(enchantingPage),
   inventory: openInventory,
 };
-
-export function openPage(page: AppState) {
-  setCurrentPage(page);
-  openings[page]?.();
-}
-
-/** Whoever is there already stays with what the page shows. */
-export function goToPage(page: AppState) {
-  if (getCurrentPage() !== page) openPage(page);
-}

@@ -1,10 +1,10 @@
 import { houseSlot, weaponSlot } from "../inventory/data/ids";
+import { isQuestCompleted, isQuestViewed } from "../player/knowledge/questProgress";
 import { storeRevision } from "../state/store";
 import { getEquippedFood, getEquippedItemId, getHasSeenHomestead } from "../state/values";
-import { questBattleBasics, questWelcomeHome } from "../town/data/questIds";
-import { allQuests } from "../town/data/quests";
-import { isQuestCompleted, isQuestViewed } from "../town/questProgress";
-import { isQuestAvailable, isQuestGoalMet } from "../town/quests";
+import { questBattleBasics, questWelcomeHome } from "../town/quests/data/questIds";
+import { allQuests } from "../town/quests/data/quests";
+import { isQuestAvailable, isQuestGoalMet } from "../town/quests/quests";
 
 let answer: { readonly revision: number; readonly isReady: boolean } | undefined;
 

@@ -1,6 +1,6 @@
-import { playerOwnsItem } from "../inventory/ownership";
 import { vanguardsValorItem } from "../items/data/ids";
-import { skillsAtMaxLevel } from "../progression/levels";
+import { playerOwnsItem } from "../player/bags/ownership";
+import { skillsAtMaxLevel } from "../player/levels/levels";
 import { isCloudSignedIn } from "../state/cloudSave";
 import {
   getCurrentSaveName,

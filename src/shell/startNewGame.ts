@@ -1,8 +1,8 @@
 import { device } from "../device/device";
-import { currentTutorialStep, setTutorialStep } from "../help/tutorialStep";
+import { dismissAll } from "../navigation/dismissAll";
+import { currentTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
 import { setHasSeenSplashScreen, setStartGameMillis } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
-import { dismissAll } from "./dismissAll";
 
 const openingMillis = 7000;
 

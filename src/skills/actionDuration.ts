@@ -1,8 +1,5 @@
-import { currentTideState } from "../events/tides";
-import { isExpeditionsEchoOpen } from "../expeditions/mountain/echoPreparation";
+import { currentTideState } from "../events/tides/tides";
 import { helmSlot } from "../inventory/data/ids";
-import { slotHoldsItem } from "../inventory/equipmentSlots";
-import { playerOwnsItem } from "../inventory/ownership";
 import { skillPotionItems } from "../items/data/gearSets";
 import {
   alchemistsMask,
@@ -14,11 +11,17 @@ import {
   menteeDahlia,
   powpowTea,
 } from "../items/data/ids";
-import { actionDurationFactor } from "../items/effects";
-import { isEffectConsumable } from "../items/itemKinds";
-import { itemForId } from "../items/itemLookup";
-import { effectiveSecondsPerAction, woodcuttingResourceSeconds } from "../items/itemValues";
-import { activePotions, isEffectRunning } from "../items/runningEffects";
+import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
+import { chosenRecipe, runningRecipe } from "../player/activity/runningRecipe";
+import { playerOwnsItem } from "../player/bags/ownership";
+import { actionDurationFactor } from "../player/effects/effects";
+import { activePotions, isEffectRunning } from "../player/effects/runningEffects";
+import { slotHoldsItem } from "../player/gear/equipmentSlots";
+import { effectiveSecondsPerAction, woodcuttingResourceSeconds } from "../player/knowledge/itemValues";
+import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
+import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
+import { getUpgradeCurrentValue, perkLevel } from "../player/levels/perks";
 import {
   echoPerkHarvestHaste,
   fishingSkill,
@@ -26,13 +29,11 @@ import {
   teachingAceAngler,
   woodcuttingSkill,
 } from "../progression/data/ids";
-import { getUpgradeCurrentValue, perkLevel } from "../progression/perks";
-import { getRecipeOutputs } from "../recipes/recipeAmounts";
 import type { RecipeDefinition } from "../recipes/types";
+import { isEffectConsumable } from "../records/itemKinds";
+import { itemForId } from "../records/itemLookup";
 import { getSkillLegacyPoints } from "../state/values";
-import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
 import { actionTimeReduction } from "./actionTimeReduction";
-import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
 import {
   craftCornerStation,
   forestForgeStation,
@@ -40,7 +41,6 @@ import {
   townOrchardSpot,
   townWeirSpot,
 } from "./data/ids";
-import { chosenRecipe, runningRecipe } from "./runningRecipe";
 import { currentSpotResources, unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
 

@@ -1,6 +1,4 @@
-import { rollProcChance } from "../combat/rolls";
 import { pickRandomSetMember } from "../device/pickRandomSetMember";
-import { isEchoPreparationOver, isExpeditionsEchoOpen } from "../expeditions/mountain/echoPreparation";
 import { ringItems } from "../items/data/gearSets";
 import {
   beastEye,
@@ -20,8 +18,16 @@ import {
   venom,
 } from "../items/data/ids";
 import { biomeCoreItems, oreItems, rawFishItems } from "../items/data/itemSets";
-import { itemForId } from "../items/itemLookup";
 import type { ItemAmount } from "../items/types";
+import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
+import { isEchoPreparationOver, isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
+import { offeringValue } from "../player/activity/offerings";
+import { runningRecipe } from "../player/activity/runningRecipe";
+import { rollProcChance } from "../player/fight/rolls";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { isNightHours } from "../player/levels/nightHours";
+import { getUpgradeCurrentValue, perkLevel } from "../player/levels/perks";
+import { isPetUnlocked } from "../player/levels/pets";
 import {
   alchemySkill,
   echoPerkDoubleDip,
@@ -33,18 +39,12 @@ import {
   petNewton,
   teachingHiddenResources,
 } from "../progression/data/ids";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
-import { getUpgradeCurrentValue, perkLevel } from "../progression/perks";
-import { isPetUnlocked } from "../progression/pets";
-import { recipeMakesCore, recipeProduct } from "../recipes/recipeLookup";
-import { smithingRecipes } from "../recipes/recipeSets";
+import { itemForId } from "../records/itemLookup";
+import { recipeMakesCore, recipeProduct } from "../records/recipeLookup";
+import { smithingRecipes } from "../records/recipeSets";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import { engineChance, happensOnceIn } from "../state/engineChance";
-import { isNightHours } from "../town/nightHours";
-import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
 import { alchemyAnnexStation, craftCornerStation, pechughBayGatheringSpot } from "./data/ids";
-import { offeringValue } from "./offerings";
-import { runningRecipe } from "./runningRecipe";
 import type { Station } from "./types";
 
 type Place = GatheringPlace | Station;

@@ -1,10 +1,7 @@
-import { pickWeightedRandom } from "../combat/pickWeightedRandom";
 import type { WeightedDrop } from "../combat/types";
 import { pickRandomSetMember } from "../device/pickRandomSetMember";
+import { pickWeightedRandom } from "../device/pickWeightedRandom";
 import { pickaxeSlot } from "../inventory/data/ids";
-import { slotHoldsItem } from "../inventory/equipmentSlots";
-import { playerOwnsItem } from "../inventory/ownership";
-import { luckyHatFactor, rareFindMultiplier } from "../inventory/rareFindMultiplier";
 import {
   amber,
   ancientCoin,
@@ -38,8 +35,21 @@ import {
   workOrder,
 } from "../items/data/ids";
 import { shellfishItems } from "../items/data/itemSets";
-import { isEffectRunning } from "../items/runningEffects";
 import type { ItemAmount } from "../items/types";
+import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
+import { runningRecipe } from "../player/activity/runningRecipe";
+import { playerOwnsItem } from "../player/bags/ownership";
+import { isEffectRunning } from "../player/effects/runningEffects";
+import { slotHoldsItem } from "../player/gear/equipmentSlots";
+import { luckyHatFactor, rareFindMultiplier } from "../player/gear/rareFindMultiplier";
+import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
+import { recipeUnlockLevel } from "../player/knowledge/recipeUnlockLevel";
+import { resourceUnlockLevel, spotRequiredLevel } from "../player/knowledge/requiredLevels";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
+import { getUpgradeCurrentValue } from "../player/levels/perks";
+import { isPetUnlocked } from "../player/levels/pets";
+import { isSkillUnlocked } from "../player/levels/skills";
 import {
   communitySkill,
   fishingSkill,
@@ -51,22 +61,12 @@ import {
   teachingShinyObjects,
   woodcuttingSkill,
 } from "../progression/data/ids";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
-import { getUpgradeCurrentValue } from "../progression/perks";
-import { isPetUnlocked } from "../progression/pets";
-import { isSkillUnlocked } from "../progression/skills";
-import { getRecipeOutputs } from "../recipes/recipeAmounts";
-import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import { engineChance, happensOnceIn } from "../state/engineChance";
 import { getPotionOfChoiceResourceId } from "../state/values";
 import { infrastructureDock } from "../town/data/ids";
 import { activeInfrastructureTier } from "../town/infrastructure";
-import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
-import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
 import { pechughBayFishingSpot, pechughBayGatheringSpot, sandelieStraitSpot } from "./data/ids";
-import { resourceUnlockLevel, spotRequiredLevel } from "./requiredLevels";
-import { runningRecipe } from "./runningRecipe";
 import { unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
 

@@ -1,10 +1,10 @@
-import { gearXpBonus } from "../inventory/gearSums";
-import { currentItemXp } from "../items/itemValues";
-import { recipeMakesCore } from "../recipes/recipeLookup";
-import { menteeForItem } from "../town/mentees";
-import { menteeXpMultiplier } from "../town/menteeXp";
-import { resourceUnlockLevel } from "./requiredLevels";
-import { chosenRecipe } from "./runningRecipe";
+import { chosenRecipe } from "../player/activity/runningRecipe";
+import { gearXpBonus } from "../player/gear/gearSums";
+import { currentItemXp } from "../player/knowledge/itemValues";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { recipeMakesCore } from "../records/recipeLookup";
+import { menteeForItem } from "../town/mentoring/mentees";
+import { menteeXpMultiplier } from "../town/mentoring/menteeXp";
 import type { Station } from "./types";
 
 /** The XP of one action that makes `count` of an item, with worn gear; when mentoring, with the mentee's fit. */

@@ -1,9 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
+import { getOfflineSummary } from "../away/offlineProgress";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
-import { isBagKind, setBagInSlot } from "../inventory/bagContents";
-import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
 import { spiceSlot } from "../inventory/data/ids";
-import { allItems } from "../items/catalogue";
 import {
   bluegill,
   cedarLogs,
@@ -17,14 +15,21 @@ import {
   powpowTea,
   smallBag,
 } from "../items/data/ids";
-import { applyPotionDose } from "../items/effects";
-import { itemForId } from "../items/itemLookup";
+import { activeSpot, type GatheringPlace, spotForId } from "../player/activity/activeSpot";
+import { offeringRecipe } from "../player/activity/offerings";
+import { runningRecipe, setChosenRecipe } from "../player/activity/runningRecipe";
+import { stationForId } from "../player/activity/stations";
+import { isBagKind, setBagInSlot } from "../player/bags/bagContents";
+import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
+import { applyPotionDose } from "../player/effects/effects";
 import { fishingSkill, smithingSkill, woodcuttingSkill } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
 import { pineKnotOilRecipe } from "../recipes/data/alchemy";
 import { cookedBluegillRecipe } from "../recipes/data/cooking";
 import { copperBarRecipe, ironBarRecipe } from "../recipes/data/smithing";
 import type { RecipeDefinition } from "../recipes/types";
+import { allItems } from "../records/catalogue";
+import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { takeNotices } from "../state/notices";
@@ -37,7 +42,6 @@ import {
 } from "../state/values";
 import { reachLevel, stayAway, takeMessages } from "../testGame";
 import { actionDuration } from "./actionDuration";
-import { activeSpot, type GatheringPlace, spotForId } from "./activeSpot";
 import {
   alchemyAnnexStation,
   cooksCampStation,
@@ -48,11 +52,7 @@ import {
   tenasPondSpot,
 } from "./data/ids";
 import { burningLog } from "./fires";
-import { offeringRecipe } from "./offerings";
-import { getOfflineSummary } from "./offlineProgress";
-import { runningRecipe, setChosenRecipe } from "./runningRecipe";
 import { toggleStationAction } from "./startWork";
-import { stationForId } from "./stations";
 import type { Station } from "./types";
 
 let phone: MemoryDevice;

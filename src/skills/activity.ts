@@ -1,17 +1,3 @@
-import { currentTutorialStep, setTutorialStep } from "../help/tutorialStep";
-import { countItemInInventory, inventoryFullText } from "../inventory/bags";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
-import { announceLevelUps, skillLevels } from "../progression/levelUps";
-import { largeBagRecipe } from "../recipes/data/crafting";
-import { getRecipeInputs, getRecipeOutputs } from "../recipes/recipeAmounts";
-import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
-import type { RecipeDefinition } from "../recipes/types";
-import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
-import { barPhase, isAway, reachedTime, scheduleEvent } from "../state/eventQueue";
-import { showMessage } from "../state/notices";
-import { simulationAwareNowMillis } from "../state/store";
-import { getActiveSpotStartMillis } from "../state/values";
-import { actionDuration } from "./actionDuration";
 import {
   actionEvent,
   activeSpot,
@@ -20,15 +6,29 @@ import {
   isGatheringPlace,
   loadActiveSpot,
   setActiveSpot,
-} from "./activeSpot";
-import { noteGains } from "./awayTally";
+} from "../player/activity/activeSpot";
+import { noteGains } from "../player/activity/awayTally";
+import { resumeRecipe, runningRecipe } from "../player/activity/runningRecipe";
+import { countItemInInventory, inventoryFullText } from "../player/bags/bags";
+import { getRecipeInputs, getRecipeOutputs } from "../player/knowledge/recipeAmounts";
+import { recipeUnlockLevel } from "../player/knowledge/recipeUnlockLevel";
+import { spotRequiredLevel } from "../player/knowledge/requiredLevels";
+import { currentTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { announceLevelUps, skillLevels } from "../progression/levelUps";
+import { largeBagRecipe } from "../recipes/data/crafting";
+import type { RecipeDefinition } from "../recipes/types";
+import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
+import { barPhase, isAway, reachedTime, scheduleEvent } from "../state/eventQueue";
+import { showMessage } from "../state/notices";
+import { simulationAwareNowMillis } from "../state/store";
+import { getActiveSpotStartMillis } from "../state/values";
+import { actionDuration } from "./actionDuration";
 import { canCraftRecipeNow } from "./canCraftRecipe";
 import { remainingDailyQuota } from "./dailyQuotas";
 import { finishAction } from "./finishAction";
 import { burningLog } from "./fires";
 import { showGains } from "./gainNotices";
-import { spotRequiredLevel } from "./requiredLevels";
-import { resumeRecipe, runningRecipe } from "./runningRecipe";
 import type { Station } from "./types";
 
 type Workplace = GatheringPlace | Station;

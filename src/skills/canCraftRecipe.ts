@@ -1,8 +1,8 @@
-import { countItemInInventory } from "../inventory/bags";
-import { itemForId } from "../items/itemLookup";
 import type { ItemDefinition } from "../items/types";
-import { getRecipeInputs, getRecipeOutputs } from "../recipes/recipeAmounts";
+import { countItemInInventory } from "../player/bags/bags";
+import { getRecipeInputs, getRecipeOutputs } from "../player/knowledge/recipeAmounts";
 import type { RecipeDefinition } from "../recipes/types";
+import { itemForId } from "../records/itemLookup";
 import { simulationAwareNowMillis } from "../state/store";
 import { getEventLastCompletedMillis, getHowManyLeftToMakeX } from "../state/values";
 import { meetsRequiredLevel } from "../town/infrastructure";

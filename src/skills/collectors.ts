@@ -1,11 +1,14 @@
 import { minuteMillis } from "../device/clock";
-import { addItemStackToInventory, inventoryFullText } from "../inventory/bags";
 import { hemlockLogs, mapleSap, menteeCatarina } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
+import type { GatheringPlace } from "../player/activity/activeSpot";
+import { addItemStackToInventory, inventoryFullText } from "../player/bags/bags";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { levelForXp } from "../player/levels/levels";
+import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
+import { perkLevel } from "../player/levels/perks";
 import { legacySawmill, woodcuttingSkill } from "../progression/data/ids";
-import { levelForXp } from "../progression/levels";
-import { perkLevel } from "../progression/perks";
+import { itemForId } from "../records/itemLookup";
+import { getItemDisplayName } from "../records/itemNames";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
@@ -19,10 +22,7 @@ import {
 } from "../state/values";
 import { formatAbbreviatedCount } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
-import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
-import type { GatheringPlace } from "./activeSpot";
 import { mapleSpot } from "./data/ids";
-import { resourceUnlockLevel } from "./requiredLevels";
 
 /** As much sap as the bucket holds. */
 export const fullSapBucket = 30;

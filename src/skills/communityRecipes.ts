@@ -1,21 +1,5 @@
 import { apple, seaweed } from "../items/data/ids";
 import { forageItems, logItemsSet, oreItems, rawFishItems } from "../items/data/itemSets";
-import { itemForId } from "../items/itemLookup";
-import { communitySkill } from "../progression/data/ids";
-import { isSkillUnlocked } from "../progression/skills";
-import {
-  communityEventRecipes,
-  communityInfrastructureRecipes,
-  mentoringRecipes,
-} from "../recipes/data/community";
-import { communityCategoryOfRecipe } from "../recipes/recipeCategories";
-import { recipeProduct } from "../recipes/recipeLookup";
-import type { CommunityType, RecipeDefinition } from "../recipes/types";
-import { showMessage } from "../state/notices";
-import { sessionOfGame } from "../state/valueTable";
-import { translateText } from "../text/translate";
-import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
-import { menteeForItem } from "../town/mentees";
 import {
   activeSpot,
   type GatheringPlace,
@@ -23,15 +7,36 @@ import {
   isCommunityPlaySelected,
   isGatheringPlace,
   spotForId,
-} from "./activeSpot";
+} from "../player/activity/activeSpot";
+import {
+  chosenRecipe,
+  recipeWithoutInputs,
+  runningRecipe,
+  setChosenRecipe,
+} from "../player/activity/runningRecipe";
+import { stationRecipes } from "../player/activity/stations";
+import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
+import { isSkillUnlocked } from "../player/levels/skills";
+import { communitySkill } from "../progression/data/ids";
+import {
+  communityEventRecipes,
+  communityInfrastructureRecipes,
+  mentoringRecipes,
+} from "../recipes/data/community";
+import type { CommunityType, RecipeDefinition } from "../recipes/types";
+import { itemForId } from "../records/itemLookup";
+import { communityCategoryOfRecipe } from "../records/recipeCategories";
+import { recipeProduct } from "../records/recipeLookup";
+import { showMessage } from "../state/notices";
+import { sessionOfGame } from "../state/valueTable";
+import { translateText } from "../text/translate";
+import { menteeForItem } from "../town/mentoring/mentees";
 import { remainingDailyQuota } from "./dailyQuotas";
 import { townCenterStation, townOrchardSpot, townWeirSpot } from "./data/ids";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./data/spots";
 import { allStations, townPlaces } from "./data/stations";
-import { chosenRecipe, recipeWithoutInputs, runningRecipe, setChosenRecipe } from "./runningRecipe";
 import { currentSpotResources } from "./spotResources";
 import { toggleSkillAction, toggleStationAction } from "./startWork";
-import { stationRecipes } from "./stations";
 import type { Station } from "./types";
 
 /** The day's work at the Town Weir and at the Town Orchard, told apart by what they bring. */

@@ -1,14 +1,17 @@
-import { rollProcChance } from "../combat/rolls";
-import { hasInventoryRoomFor, removeOneFromBags, removeStackFromBags } from "../inventory/bags";
 import { shieldSlot, spiceSlot } from "../inventory/data/ids";
-import { slotHoldsItem } from "../inventory/equipmentSlots";
 import { cookedBluegill, oil, royalLantern } from "../items/data/ids";
-import { isLanternItem } from "../items/itemMatches";
 import type { ItemAmount } from "../items/types";
+import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
+import { runningRecipe } from "../player/activity/runningRecipe";
+import { hasInventoryRoomFor, removeOneFromBags, removeStackFromBags } from "../player/bags/bags";
+import { rollProcChance } from "../player/fight/rolls";
+import { slotHoldsItem } from "../player/gear/equipmentSlots";
+import { isQuestCompleted, isQuestViewed } from "../player/knowledge/questProgress";
+import { getRecipeInputs } from "../player/knowledge/recipeAmounts";
+import { getUpgradeCurrentValue } from "../player/levels/perks";
 import { teachingCutOnce, teachingMeasureTwice, teachingOverflowingVials } from "../progression/data/ids";
-import { getUpgradeCurrentValue } from "../progression/perks";
-import { getRecipeInputs } from "../recipes/recipeAmounts";
 import type { RecipeDefinition } from "../recipes/types";
+import { isLanternItem } from "../records/itemMatches";
 import { whileConditionsHold } from "../state/conditions";
 import { engineChance, happensOnceIn } from "../state/engineChance";
 import {
@@ -23,11 +26,9 @@ import {
   setNumBluegillCooked,
   setOverflowingVialsPotionCount,
 } from "../state/values";
-import { questCook10Bluegill, questTheLostExpedition } from "../town/data/questIds";
-import { isQuestCompleted, isQuestViewed } from "../town/questProgress";
+import { questCook10Bluegill, questTheLostExpedition } from "../town/quests/data/questIds";
 import { runningOffering, withExtras } from "./actionExtras";
 import { actionGains } from "./actionGains";
-import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
 import { countDailyUse } from "./dailyQuotas";
 import {
   alchemyAnnexStation,
@@ -38,7 +39,6 @@ import {
   sandelieStraitSpot,
 } from "./data/ids";
 import { rollForPet } from "./petSearch";
-import { runningRecipe } from "./runningRecipe";
 import { storeGains } from "./storeGains";
 import type { Station } from "./types";
 

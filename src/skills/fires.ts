@@ -1,11 +1,13 @@
-import { countItemInInventory, removeOneFromBags } from "../inventory/bags";
 import { hemlockLogs } from "../items/data/ids";
 import { logItemsSet } from "../items/data/itemSets";
-import { actionDurationFactor } from "../items/effects";
-import { itemForId } from "../items/itemLookup";
-import { getItemDisplayName } from "../items/itemNames";
+import { activeSpot } from "../player/activity/activeSpot";
+import { noteLogBurned } from "../player/activity/awayTally";
+import { countItemInInventory, removeOneFromBags } from "../player/bags/bags";
+import { actionDurationFactor } from "../player/effects/effects";
+import { getUpgradeCurrentValue } from "../player/levels/perks";
 import { smithingSkill, teachingFriendOfTheFire } from "../progression/data/ids";
-import { getUpgradeCurrentValue } from "../progression/perks";
+import { itemForId } from "../records/itemLookup";
+import { getItemDisplayName } from "../records/itemNames";
 import { barPhase, type DueEvent, dropEvents, reachedTime, scheduleEvent } from "../state/eventQueue";
 import { announce } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
@@ -24,8 +26,6 @@ import {
   setSmithingLogStartMillis,
 } from "../state/values";
 import { translateText } from "../text/translate";
-import { activeSpot } from "./activeSpot";
-import { noteLogBurned } from "./awayTally";
 import { allStations } from "./data/stations";
 import type { Station } from "./types";
 

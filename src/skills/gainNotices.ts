@@ -25,9 +25,13 @@ import {
   rawFishItems,
   townBuildings,
 } from "../items/data/itemSets";
-import { itemForId } from "../items/itemLookup";
-import { getItemImageFileWithAlt } from "../items/itemPictures";
 import type { ItemAmount } from "../items/types";
+import { type AnySpot, isGatheringPlace, isStation } from "../player/activity/activeSpot";
+import { chosenRecipe } from "../player/activity/runningRecipe";
+import { getItemImageFileWithAlt } from "../player/knowledge/itemPictures";
+import { petForId } from "../player/levels/pets";
+import { skillForId } from "../player/levels/skills";
+import { applyGainMultipliers } from "../player/levels/xp";
 import {
   communitySkill,
   fishingSkill,
@@ -35,16 +39,13 @@ import {
   miningSkill,
   woodcuttingSkill,
 } from "../progression/data/ids";
-import { petForId } from "../progression/pets";
-import { skillForId } from "../progression/skills";
-import { applyGainMultipliers } from "../progression/xp";
-import { craftCategoryOfRecipe } from "../recipes/recipeCategories";
-import { hasFirstOutput } from "../recipes/recipeLookup";
-import { craftingRecipes } from "../recipes/recipeSets";
 import type { CraftType } from "../recipes/types";
+import { itemForId } from "../records/itemLookup";
+import { craftCategoryOfRecipe } from "../records/recipeCategories";
+import { hasFirstOutput } from "../records/recipeLookup";
+import { craftingRecipes } from "../records/recipeSets";
 import { playSoundEffect, showMessage } from "../state/notices";
 import { actionXpAmount } from "./actionXpAmount";
-import { type AnySpot, isGatheringPlace, isStation } from "./activeSpot";
 import {
   alchemyAnnexStation,
   buildingBlockStation,
@@ -53,7 +54,6 @@ import {
   enchantEnclaveStation,
   forestForgeStation,
 } from "./data/ids";
-import { chosenRecipe } from "./runningRecipe";
 import type { Station } from "./types";
 
 type SoundAndVolume = readonly [name: string, volume: number];

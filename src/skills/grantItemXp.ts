@@ -1,7 +1,9 @@
-import { itemForId } from "../items/itemLookup";
-import { currentItemXp, resourceXpValue } from "../items/itemValues";
+import { isCommunityPlaySelected } from "../player/activity/activeSpot";
+import { currentItemXp, resourceXpValue } from "../player/knowledge/itemValues";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { grantSkillXp, multipliedXp } from "../player/levels/xp";
 import { communitySkill } from "../progression/data/ids";
-import { grantSkillXp, multipliedXp } from "../progression/xp";
+import { itemForId } from "../records/itemLookup";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import {
   getInfrastructureProgress,
@@ -9,10 +11,8 @@ import {
   setInfrastructureProgress,
   setMenteeXp,
 } from "../state/values";
-import { menteeForItem } from "../town/mentees";
-import { menteeXpMultiplier } from "../town/menteeXp";
-import { isCommunityPlaySelected } from "./activeSpot";
-import { resourceUnlockLevel } from "./requiredLevels";
+import { menteeForItem } from "../town/mentoring/mentees";
+import { menteeXpMultiplier } from "../town/mentoring/menteeXp";
 
 /** Work for the town trains a mentee and the Community skill; the more the item suits the mentee, the better. */
 function grantMentoringXp(item: number, itemXp: number) {

@@ -1,8 +1,8 @@
 import { menteePilar } from "../items/data/ids";
+import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
 import { showMessage } from "../state/notices";
 import { getCollectGrunionsWhenAvailable, setCollectGrunionsWhenAvailable } from "../state/values";
 import { translateText } from "../text/translate";
-import { menteeStarLevel, mostMenteeStars } from "../town/menteeStars";
 import { isGrunionCollectionDue } from "./spotResources";
 
 const warningDelay = 2000;

@@ -1,6 +1,14 @@
 import { pickRandomSetMember } from "../device/pickRandomSetMember";
-import { effectiveSecondsPerAction } from "../items/itemValues";
 import type { ItemAmount } from "../items/types";
+import {
+  type GatheringPlace,
+  isCommunityPlaySelected,
+  isGatheringPlace,
+} from "../player/activity/activeSpot";
+import { effectiveSecondsPerAction } from "../player/knowledge/itemValues";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { isPerkComplete } from "../player/levels/perks";
+import { highestPetChance, isPetFound, isPetUnlocked, unlockPet } from "../player/levels/pets";
 import {
   alchemySkill,
   carpentrySkill,
@@ -26,13 +34,9 @@ import {
   woodcuttingSkill,
 } from "../progression/data/ids";
 import { allPets } from "../progression/data/pets";
-import { isPerkComplete } from "../progression/perks";
-import { highestPetChance, isPetFound, isPetUnlocked, unlockPet } from "../progression/pets";
 import { whileConditionsHoldFor } from "../state/conditions";
 import { engineChance } from "../state/engineChance";
-import { type GatheringPlace, isCommunityPlaySelected, isGatheringPlace } from "./activeSpot";
 import { townPlaces } from "./data/stations";
-import { resourceUnlockLevel } from "./requiredLevels";
 import type { Station } from "./types";
 
 const petOfSkill: { readonly [skill: number]: number } = {

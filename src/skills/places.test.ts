@@ -1,13 +1,13 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
 import { hemlockLogs, normalCore, strongCore, weakCore } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
-import { recipeMakesCore } from "../recipes/recipeLookup";
+import { coresPerOffering, offeringCoreYield, offeringValue } from "../player/activity/offerings";
+import { defaultRecipe, stationRecipes } from "../player/activity/stations";
+import { itemForId } from "../records/itemLookup";
+import { recipeMakesCore } from "../records/recipeLookup";
 import { openGame } from "../rooms";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./data/spots";
 import { allStations } from "./data/stations";
-import { coresPerOffering, offeringCoreYield, offeringValue } from "./offerings";
-import { defaultRecipe, stationRecipes } from "./stations";
 
 beforeEach(() => openGame(memoryDevice()));
 

@@ -1,9 +1,9 @@
-import { currentTideState } from "../events/tides";
+import { currentTideState } from "../events/tides/tides";
 import { grunion } from "../items/data/ids";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { getCollectGrunionsWhenAvailable } from "../state/values";
 import { pechughBayGatheringSpot } from "./data/ids";
-import { resourceUnlockLevel } from "./requiredLevels";
 import type { MultiResourceSpot, SingleResourceSpot } from "./types";
 
 const highestGrunionTide = 0.25;

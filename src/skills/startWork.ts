@@ -1,22 +1,22 @@
-import { isEchoPreparationOver } from "../expeditions/mountain/echoPreparation";
-import { itemForId } from "../items/itemLookup";
-import { nameOfItem } from "../items/itemNames";
+import { activeSpot, type GatheringPlace, setActiveSpot } from "../player/activity/activeSpot";
+import { isEchoPreparationOver } from "../player/activity/echoPreparation";
+import { chosenRecipe, runningRecipe, setRunningRecipe } from "../player/activity/runningRecipe";
+import { recipeUnlockLevel } from "../player/knowledge/recipeUnlockLevel";
+import { resourceUnlockLevel, spotRequiredLevel } from "../player/knowledge/requiredLevels";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { skillDisplayName } from "../player/levels/skills";
 import { alchemySkill, carpentrySkill, communitySkill } from "../progression/data/ids";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
-import { skillDisplayName } from "../progression/skills";
-import { isSameRecipe, recipeProduct } from "../recipes/recipeLookup";
-import { recipeUnlockLevel } from "../recipes/recipeUnlockLevel";
 import type { RecipeDefinition } from "../recipes/types";
+import { itemForId } from "../records/itemLookup";
+import { nameOfItem } from "../records/itemNames";
+import { isSameRecipe, recipeProduct } from "../records/recipeLookup";
 import { announce, showMessage } from "../state/notices";
 import { setLastPlayButtonPressedSkillId } from "../state/values";
 import { formatDurationCompact } from "../text/formatDurations";
 import { translateText } from "../text/translate";
 import { meetsRequiredLevel } from "../town/infrastructure";
-import { activeSpot, type GatheringPlace, setActiveSpot } from "./activeSpot";
 import { allInputsHeld, eventMillisLeft, isEventReady } from "./canCraftRecipe";
 import { burningLog, lightSelectedFireLog } from "./fires";
-import { resourceUnlockLevel, spotRequiredLevel } from "./requiredLevels";
-import { chosenRecipe, runningRecipe, setRunningRecipe } from "./runningRecipe";
 import type { SkillSpot, Station } from "./types";
 
 /** What a screen reader says when work of a skill begins. */

@@ -1,11 +1,12 @@
-import { rollProcChance } from "../combat/rolls";
-import { addItemStackToInventory } from "../inventory/bags";
-import { isItemEquipped } from "../inventory/equipmentSlots";
 import { deadSeaSword, dipNet, shellseekersRing } from "../items/data/ids";
 import { rawFishItems } from "../items/data/itemSets";
-import { applyPotionDose } from "../items/effects";
-import { itemForId } from "../items/itemLookup";
 import type { ItemAmount } from "../items/types";
+import { type GatheringPlace, isCommunityPlaySelected } from "../player/activity/activeSpot";
+import { addItemStackToInventory } from "../player/bags/bags";
+import { applyPotionDose } from "../player/effects/effects";
+import { rollProcChance } from "../player/fight/rolls";
+import { isItemEquipped } from "../player/gear/equipmentSlots";
+import { getUpgradeCurrentValue, isPerkComplete, perkLevel } from "../player/levels/perks";
 import {
   communitySkill,
   fishingSkill,
@@ -17,14 +18,13 @@ import {
   teachingLuckyStrikes,
   woodcuttingSkill,
 } from "../progression/data/ids";
-import { getUpgradeCurrentValue, isPerkComplete, perkLevel } from "../progression/perks";
 import { cookingRecipes } from "../recipes/data/cooking";
-import { hasFirstOutput } from "../recipes/recipeLookup";
+import { itemForId } from "../records/itemLookup";
+import { hasFirstOutput } from "../records/recipeLookup";
 import { whileConditionsHoldFor } from "../state/conditions";
 import { engineChance, happensOnceIn } from "../state/engineChance";
 import { simulationAwareNowMillis } from "../state/store";
 import { getEquippedFood, setEventLastCompletedMillis } from "../state/values";
-import { type GatheringPlace, isCommunityPlaySelected } from "./activeSpot";
 import { pechughBayGatheringSpot, toketieFallsSpot, townWeirSpot } from "./data/ids";
 import { grantItemXp } from "./grantItemXp";
 import type { Station } from "./types";

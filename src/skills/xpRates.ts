@@ -1,18 +1,18 @@
 import { hourMillis } from "../device/clock";
-import { gearXpBonus } from "../inventory/gearSums";
-import { resourceXpValue } from "../items/itemValues";
-import { applyGainMultipliers } from "../progression/xp";
-import { getRecipeOutputs } from "../recipes/recipeAmounts";
+import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
+import { chosenRecipe } from "../player/activity/runningRecipe";
+import { gearXpBonus } from "../player/gear/gearSums";
+import { resourceXpValue } from "../player/knowledge/itemValues";
+import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { applyGainMultipliers } from "../player/levels/xp";
 import { getShowXpDurationAsAnHour } from "../state/values";
 import { formatOneDecimal } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
-import { menteeForItem } from "../town/mentees";
-import { menteeXpMultiplier } from "../town/menteeXp";
+import { menteeForItem } from "../town/mentoring/mentees";
+import { menteeXpMultiplier } from "../town/mentoring/menteeXp";
 import { actionDuration, stationBaseDuration } from "./actionDuration";
 import { actionXpAmount } from "./actionXpAmount";
-import { type GatheringPlace, isGatheringPlace } from "./activeSpot";
-import { resourceUnlockLevel } from "./requiredLevels";
-import { chosenRecipe } from "./runningRecipe";
 import { currentSpotResources, unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
 

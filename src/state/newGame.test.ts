@@ -1,8 +1,10 @@
 import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { addItemStackToInventory, allInventoryStacks } from "../inventory/bags";
 import { goldBar, hasteTea, redFirLogs, tidekeeper } from "../items/data/ids";
+import { addItemStackToInventory, allInventoryStacks } from "../player/bags/bags";
+import { skillsAtMaxLevel } from "../player/levels/levels";
+import { perkLevelCount, setPerkLevel } from "../player/levels/perks";
 import {
   healthSkill,
   legacySteamboats,
@@ -10,8 +12,6 @@ import {
   teachingShellHound,
   woodcuttingSkill,
 } from "../progression/data/ids";
-import { skillsAtMaxLevel } from "../progression/levels";
-import { perkLevelCount, setPerkLevel } from "../progression/perks";
 import { openGame } from "../rooms";
 import { loadAllState, resetGameState, startPlaying, stopPlaying } from "./gameFrame";
 import { checkNetworkTime } from "./networkTime";

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
-import { getCurrentPage } from "../shell/pages";
 import { formatSaveFileTime } from "./formatSaveFileTime";
 import { takeNotices } from "./notices";
+import { getCurrentPage } from "./pages";
 import {
   buildSaveDocument,
   decodeSaveDocument,

@@ -1,6 +1,6 @@
-import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
-import { itemForId } from "../items/itemLookup";
-import { getItemImageFile } from "../items/itemPictures";
+import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { itemForId } from "../records/itemLookup";
 import { gameMillis, isAway, scheduleEvent } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
 import { simulationAwareNow } from "../state/store";

@@ -1,11 +1,11 @@
 import { dayMillis } from "../device/clock";
-import { xpForFractionalLevel } from "../progression/levels";
+import { xpForFractionalLevel } from "../player/levels/levels";
+import { infrastructureTiers } from "../records/infrastructureTiers";
 import { simulationAwareNowMillis } from "../state/store";
 import { getGameStartMillis, getInfrastructureProgress, getStoredTownHallVotes } from "../state/values";
 import { parseWholeNumber } from "../state/valueTable";
 import { infrastructureTownHall } from "./data/ids";
 import { allInfrastructureProjects } from "./data/projects";
-import { infrastructureTiers } from "./infrastructureTiers";
 
 const firstDayOutput = 2000;
 const dailyGrowth = 1.1;

@@ -1,12 +1,12 @@
 import type { TownBuilding } from "../items/types";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { levelForXp } from "../player/levels/levels";
+import { perkLevel } from "../player/levels/perks";
 import { communitySkill, legacyBuildingCodes } from "../progression/data/ids";
-import { effectiveSkillLevel } from "../progression/effectiveSkillLevel";
-import { levelForXp } from "../progression/levels";
-import { perkLevel } from "../progression/perks";
-import { resourceUnlockLevel } from "../skills/requiredLevels";
+import { infrastructureTiers } from "../records/infrastructureTiers";
 import { getInfrastructureProgress } from "../state/values";
 import { infrastructureContribution } from "./communityShare";
-import { infrastructureTiers } from "./infrastructureTiers";
 
 /** What the player and the town have given to a project together. */
 export function skillXpWithDayBonus(project: number) {

@@ -16,7 +16,7 @@ import {
   writOfAttack,
 } from "../items/data/ids";
 import { foodItems, forageItems, rawFishItems, shellfishItems, townBuildings } from "../items/data/itemSets";
-import { itemForId } from "../items/itemLookup";
+import { setPerkLevel } from "../player/levels/perks";
 import {
   cookingSkill,
   fishingSkill,
@@ -25,20 +25,25 @@ import {
   legacySteamboats,
   teachingFriendlyFace,
 } from "../progression/data/ids";
-import { setPerkLevel } from "../progression/perks";
+import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
-import { partnerDugouts } from "./data/dugoutSpots";
 import {
   tradePartnerBraiqCrax,
   tradePartnerQwintif,
   tradePartnerShadowBroker,
   tradePartnerWaroon,
 } from "./data/ids";
-import { allMentees } from "./data/mentees";
-import { allTradePartners } from "./data/partners";
 import { allInfrastructureProjects } from "./data/projects";
-import { getMentoringItems, menteeForItem } from "./mentees";
-import { isTradingUnlocked, listedOfferAmount, tradePriceInCoins, traderPriceFactor } from "./tradePrices";
+import { allMentees } from "./mentoring/data/mentees";
+import { getMentoringItems, menteeForItem } from "./mentoring/mentees";
+import { partnerDugouts } from "./trading/data/dugoutSpots";
+import { allTradePartners } from "./trading/data/partners";
+import {
+  isTradingUnlocked,
+  listedOfferAmount,
+  tradePriceInCoins,
+  traderPriceFactor,
+} from "./trading/tradePrices";
 import type { TradingPartner } from "./types";
 
 beforeEach(() => openGame(memoryDevice()));

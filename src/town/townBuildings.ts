@@ -1,5 +1,5 @@
 import { mapleLibrary, oakLibrary, redFirWeir } from "../items/data/ids";
-import { itemForId } from "../items/itemLookup";
+import { itemForId } from "../records/itemLookup";
 import { meetsRequiredLevel } from "./infrastructure";
 
 function isBuilt(building: number) {

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { dayMillis, hourMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
-import { addItemStackToInventory, countItemInInventory } from "../inventory/bags";
 import {
   azuriteRoad,
   basaltBank,
@@ -13,9 +12,10 @@ import {
   menteeTala,
   menteeWilliam,
 } from "../items/data/ids";
+import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
+import { xpForFractionalLevel } from "../player/levels/levels";
+import { setPerkLevel } from "../player/levels/perks";
 import { communitySkill, legacyBuildingCodes } from "../progression/data/ids";
-import { xpForFractionalLevel } from "../progression/levels";
-import { setPerkLevel } from "../progression/perks";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { takeNotices } from "../state/notices";
@@ -39,8 +39,8 @@ import {
   infrastructureTownHall,
 } from "./data/ids";
 import { activeInfrastructureTier } from "./infrastructure";
-import { menteeXpMultiplier } from "./menteeXp";
-import { remainingWorkOrderMillis, saveMenteeWorkOrder } from "./workOrders";
+import { menteeXpMultiplier } from "./mentoring/menteeXp";
+import { remainingWorkOrderMillis, saveMenteeWorkOrder } from "./mentoring/workOrders";
 
 let phone: MemoryDevice;
 

@@ -1,7 +1,7 @@
+import { ActivityControlBar } from "../../src/skills/views/ActivityControlBar";
 import { getAssistiveMode, setAssistiveMode } from "../../src/state/values";
-import { ActivityControlBar } from "../../src/ui/ActivityControlBar";
-import { LabeledIconButton } from "../../src/ui/LabeledIconButton";
-import { ToggleSwitch } from "../../src/ui/ToggleSwitch";
+import { LabeledIconButton } from "../../src/ui/buttons/LabeledIconButton";
+import { ToggleSwitch } from "../../src/ui/buttons/ToggleSwitch";
 import { useGame } from "../../src/ui/useGame";
 import { Exhibit, nowhere } from "./Exhibit";
 

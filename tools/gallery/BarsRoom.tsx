@@ -1,5 +1,5 @@
-import { LevelProgressGauge } from "../../src/ui/LevelProgressGauge";
-import { ProgressBarView } from "../../src/ui/ProgressBarView";
+import { LevelProgressGauge } from "../../src/ui/bars/LevelProgressGauge";
+import { ProgressBarView } from "../../src/ui/bars/ProgressBarView";
 import { Exhibit } from "./Exhibit";
 
 export function BarsRoom() {

@@ -1,12 +1,12 @@
 import { useState } from "react";
+import { CaptionedImage } from "../../src/help/views/CaptionedImage";
 import { nonCombatSkills } from "../../src/progression/data/skills";
-import { CaptionedImage } from "../../src/ui/CaptionedImage";
-import { CategoryTab } from "../../src/ui/CategoryTab";
-import { IconTextButton } from "../../src/ui/IconTextButton";
-import { LabeledIconButton } from "../../src/ui/LabeledIconButton";
-import { SettingsToggleButton } from "../../src/ui/SettingsToggleButton";
-import { TabButton } from "../../src/ui/TabButton";
-import { ToggleSwitch } from "../../src/ui/ToggleSwitch";
+import { SettingsToggleButton } from "../../src/shell/views/SettingsToggleButton";
+import { CategoryTab } from "../../src/ui/buttons/CategoryTab";
+import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
+import { LabeledIconButton } from "../../src/ui/buttons/LabeledIconButton";
+import { TabButton } from "../../src/ui/buttons/TabButton";
+import { ToggleSwitch } from "../../src/ui/buttons/ToggleSwitch";
 import { Exhibit, nowhere } from "./Exhibit";
 
 export function ButtonsRoom() {

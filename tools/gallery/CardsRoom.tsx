@@ -1,10 +1,10 @@
 import { namedViews } from "../../src/app/screens";
 import * as items from "../../src/items/data/ids";
-import { enchantedItemId } from "../../src/items/itemMatches";
-import { type ItemCardOptions, openItemCard } from "../../src/items/openItemCard";
 import * as progression from "../../src/progression/data/ids";
-import { getOpenCards, openCard } from "../../src/shell/pages";
-import { IconTextButton } from "../../src/ui/IconTextButton";
+import { enchantedItemId } from "../../src/records/itemMatches";
+import { type ItemCardOptions, openItemCard } from "../../src/state/openItemCard";
+import { getOpenCards, openCard } from "../../src/state/pages";
+import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { useGame } from "../../src/ui/useGame";
 import { Exhibit } from "./Exhibit";
 

@@ -3,13 +3,13 @@ import { axeSlot } from "../../src/inventory/data/ids";
 import { woodcuttingSkill } from "../../src/progression/data/ids";
 import { copperBarRecipe } from "../../src/recipes/data/smithing";
 import { fishingSpots, woodcuttingSpots } from "../../src/skills/data/spots";
-import { ConfirmCancelDialog } from "../../src/ui/ConfirmCancelDialog";
-import { EquipmentChooser } from "../../src/ui/EquipmentChooser";
-import { IconTextButton } from "../../src/ui/IconTextButton";
-import { MakeHowManyDialog } from "../../src/ui/MakeHowManyDialog";
-import { ShortMessageView } from "../../src/ui/ShortMessageView";
-import { SpotChooser } from "../../src/ui/SpotChooser";
-import { SwitcherSetting } from "../../src/ui/SwitcherSetting";
+import { MakeHowManyDialog } from "../../src/skills/views/MakeHowManyDialog";
+import { SpotChooser } from "../../src/skills/views/SpotChooser";
+import { SwitcherSetting } from "../../src/skills/views/SwitcherSetting";
+import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
+import { ConfirmCancelDialog } from "../../src/ui/overlays/ConfirmCancelDialog";
+import { EquipmentChooser } from "../../src/ui/overlays/EquipmentChooser";
+import { ShortMessageView } from "../../src/ui/overlays/ShortMessageView";
 import { Exhibit, nowhere } from "./Exhibit";
 
 const dialogs: Readonly<Record<string, (close: () => void) => ReactNode>> = {

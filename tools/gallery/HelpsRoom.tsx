@@ -1,9 +1,9 @@
 import { musicTrackBearSong } from "../../src/audio/data/ids";
 import { openScreenHelp } from "../../src/help/openScreenHelp";
 import { helpCards } from "../../src/help/views/helpCards";
-import { openCard } from "../../src/shell/pages";
+import { openCard } from "../../src/state/pages";
 import type { AppState } from "../../src/state/types";
-import { IconTextButton } from "../../src/ui/IconTextButton";
+import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { OpenCards } from "./CardsRoom";
 import { Exhibit } from "./Exhibit";
 

@@ -1,13 +1,13 @@
-import { InventoryItemTile } from "../../src/inventory/views/InventoryItemTile";
+import { InventoryItemTile } from "../../src/inventory/views/bags/InventoryItemTile";
 import * as items from "../../src/items/data/ids";
-import { enchantedItemId } from "../../src/items/itemMatches";
 import type { ItemAmount } from "../../src/items/types";
 import { miningSkill } from "../../src/progression/data/ids";
 import { nonCombatSkills } from "../../src/progression/data/skills";
+import { enchantedItemId } from "../../src/records/itemMatches";
 import { QuestTaskLine } from "../../src/town/views/QuestTaskLine";
-import { ItemCountChip } from "../../src/ui/ItemCountChip";
-import { LockableImage } from "../../src/ui/LockableImage";
-import { Picture } from "../../src/ui/Picture";
+import { ItemCountChip } from "../../src/ui/pictures/ItemCountChip";
+import { LockableImage } from "../../src/ui/pictures/LockableImage";
+import { Picture } from "../../src/ui/pictures/Picture";
 import { Exhibit, nowhere } from "./Exhibit";
 
 const tiles: readonly ItemAmount[] = [

@@ -1,10 +1,10 @@
 import { miningSkill, woodcuttingSkill } from "../../src/progression/data/ids";
 import { nonCombatSkills } from "../../src/progression/data/skills";
-import { ActivityControlBar } from "../../src/ui/ActivityControlBar";
-import { DialogueLine } from "../../src/ui/DialogueLine";
-import { PageHeader } from "../../src/ui/PageHeader";
-import { SpotBanner } from "../../src/ui/SpotBanner";
-import { XpRateLine } from "../../src/ui/XpRateLine";
+import { ActivityControlBar } from "../../src/skills/views/ActivityControlBar";
+import { SpotBanner } from "../../src/skills/views/SpotBanner";
+import { XpRateLine } from "../../src/skills/views/XpRateLine";
+import { PageHeader } from "../../src/ui/bars/PageHeader";
+import { DialogueLine } from "../../src/ui/pictures/DialogueLine";
 import { Exhibit, nowhere } from "./Exhibit";
 
 export function PagesRoom() {

@@ -1,14 +1,14 @@
 import { menteeWilliam } from "../../src/items/data/ids";
+import { skillForId } from "../../src/player/levels/skills";
 import { communitySkill } from "../../src/progression/data/ids";
-import { skillForId } from "../../src/progression/skills";
-import { BulletNote } from "../../src/ui/BulletNote";
-import { HighlightFrame } from "../../src/ui/HighlightFrame";
-import { IconTextButton } from "../../src/ui/IconTextButton";
-import { LogoPanel } from "../../src/ui/LogoPanel";
-import { PictureFrames } from "../../src/ui/PictureFrames";
-import { QrCodeView } from "../../src/ui/QrCodeView";
-import { RatingStar } from "../../src/ui/RatingStar";
-import { StarCard } from "../../src/ui/StarCard";
+import { QrCodeView } from "../../src/shell/views/QrCodeView";
+import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
+import { BulletNote } from "../../src/ui/overlays/BulletNote";
+import { HighlightFrame } from "../../src/ui/overlays/HighlightFrame";
+import { LogoPanel } from "../../src/ui/pictures/LogoPanel";
+import { PictureFrames } from "../../src/ui/pictures/PictureFrames";
+import { RatingStar } from "../../src/ui/pictures/RatingStar";
+import { StarCard } from "../../src/ui/pictures/StarCard";
 import { Exhibit, nowhere } from "./Exhibit";
 
 export function PanelsRoom() {

@@ -1,16 +1,16 @@
 import * as items from "../../src/items/data/ids";
+import type { GatheringPlace } from "../../src/player/activity/activeSpot";
 import { woodcuttingSkill } from "../../src/progression/data/ids";
-import type { GatheringPlace } from "../../src/skills/activeSpot";
 import { woodcuttingSpots } from "../../src/skills/data/spots";
+import { ActivityControlBar } from "../../src/skills/views/ActivityControlBar";
+import { BirdFlight } from "../../src/skills/views/BirdFlight";
+import { SpotBanner } from "../../src/skills/views/SpotBanner";
+import { XpRateLine } from "../../src/skills/views/XpRateLine";
 import { formatXpRate } from "../../src/skills/xpRates";
-import { ActivityControlBar } from "../../src/ui/ActivityControlBar";
-import { BirdFlight } from "../../src/ui/BirdFlight";
-import { CategoryTab } from "../../src/ui/CategoryTab";
-import { ItemCountChip } from "../../src/ui/ItemCountChip";
-import { LevelProgressGauge } from "../../src/ui/LevelProgressGauge";
-import { PageHeader } from "../../src/ui/PageHeader";
-import { SpotBanner } from "../../src/ui/SpotBanner";
-import { XpRateLine } from "../../src/ui/XpRateLine";
+import { LevelProgressGauge } from "../../src/ui/bars/LevelProgressGauge";
+import { PageHeader } from "../../src/ui/bars/PageHeader";
+import { CategoryTab } from "../../src/ui/buttons/CategoryTab";
+import { ItemCountChip } from "../../src/ui/pictures/ItemCountChip";
 import { nowhere } from "./Exhibit";
 
 const colour = "#338855";

@@ -1,9 +1,9 @@
-import { addItemStackToInventory } from "../../src/inventory/bags";
-import { toggleEquipItem } from "../../src/inventory/equipment";
 import * as items from "../../src/items/data/ids";
-import { applyPotionDose } from "../../src/items/effects";
+import type { GatheringPlace } from "../../src/player/activity/activeSpot";
+import { addItemStackToInventory } from "../../src/player/bags/bags";
+import { applyPotionDose } from "../../src/player/effects/effects";
+import { toggleEquipItem } from "../../src/player/gear/equipment";
 import { fishingSkill, miningSkill, smithingSkill, woodcuttingSkill } from "../../src/progression/data/ids";
-import type { GatheringPlace } from "../../src/skills/activeSpot";
 import { woodcuttingSpots } from "../../src/skills/data/spots";
 import { toggleSkillAction } from "../../src/skills/startWork";
 import { startPlaying } from "../../src/state/gameFrame";

@@ -5,7 +5,7 @@ import {
 import {
   questAntiThiefBrigade, questCancelingTheCouncil, questProblemOrcs, questRowdyRaccoons, questTheLostExpedition,
   questUnmaskingTheManagers,
-} from "../../town/data/questIds";
+} from "../../town/quests/data/questIds";
 import {
   antechamberLocation, aurumArrangementLocation, aurumLordEnemy, banditCampLocation, captainIzzyEnemy, expeditionsEndLocation,
   forgottenChurchLocation, highCouncilLocation, highCouncilorEnemy, orcHideoutLocation, orcLeaderEnemy, pirateCoveLocation, raccoonEnemy,

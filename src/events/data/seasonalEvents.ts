@@ -26,8 +26,8 @@ import {
   verdantPants,
   verdantShirt,
 } from "../../items/data/ids";
+import { bloomTeamMembers } from "../bloom/data/bloomTeam";
 import type { SeasonalEventDefinition } from "../types";
-import { bloomTeamMembers } from "./bloomTeam";
 import { bloomFestivalEvent, comingEventuallyEvent, creekToCoastEvent, mountainExpeditionEvent } from "./ids";
 
 /** In the order of their seasons. */

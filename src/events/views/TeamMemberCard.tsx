@@ -1,9 +1,9 @@
 import { rareShell } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
-import { closeCard } from "../../shell/pages";
+import { itemForId } from "../../records/itemLookup";
+import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { Picture } from "../../ui/Picture";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { Picture } from "../../ui/pictures/Picture";
 import { teamMemberOfSubject, teamMemberPerkText } from "../teamMembers";
 import styles from "./TeamMemberCard.module.css";
 

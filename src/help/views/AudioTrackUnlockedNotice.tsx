@@ -1,8 +1,8 @@
 import { musicTracks } from "../../audio/data/musicTracks";
 import { unlockAudioTrack, unlockedMusicTracks } from "../../audio/music";
-import { closeCard } from "../../shell/pages";
+import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { HelpOverlay } from "../../ui/HelpOverlay";
+import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import { useGame } from "../../ui/useGame";
 import styles from "./AudioTrackUnlockedNotice.module.css";
 

@@ -1,6 +1,6 @@
 import { vanguardsValorItem } from "../../items/data/ids";
-import { nameOfItem } from "../../items/itemNames";
-import { HelpOverlay } from "../../ui/HelpOverlay";
+import { nameOfItem } from "../../records/itemNames";
+import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import { thankEarlyPlayer } from "../thankEarlyPlayer";
 import styles from "./helpTexts.module.css";
 

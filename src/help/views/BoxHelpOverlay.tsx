@@ -1,6 +1,6 @@
 import { hemlockRingBox } from "../../items/data/ids";
 import { translateText } from "../../text/translate";
-import { Picture } from "../../ui/Picture";
+import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { pictureOfFirst } from "../pictureOfFirst";
 import { FirstHelp } from "./FirstHelp";

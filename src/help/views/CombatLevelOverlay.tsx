@@ -1,9 +1,9 @@
-import { getCombatLevel } from "../../combat/combatLevel";
-import { skillDisplayName } from "../../progression/skills";
+import { getCombatLevel } from "../../player/levels/combatLevel";
+import { skillDisplayName } from "../../player/levels/skills";
 import { translateText } from "../../text/translate";
-import { CaptionedImage } from "../../ui/CaptionedImage";
 import { useGame } from "../../ui/useGame";
 import { combatExplanations } from "../data/combatExplanations";
+import { CaptionedImage } from "./CaptionedImage";
 import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 

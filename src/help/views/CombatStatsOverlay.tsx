@@ -1,7 +1,7 @@
-import { skillForId } from "../../progression/skills";
-import { closeCard } from "../../shell/pages";
+import { skillForId } from "../../player/levels/skills";
+import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { combatExplanations } from "../data/combatExplanations";
 import { ExplainerBlocks } from "./ExplainerBlocks";
 

@@ -1,6 +1,6 @@
 import { translateText } from "../../text/translate";
-import { HelpOverlay } from "../../ui/HelpOverlay";
-import { Picture } from "../../ui/Picture";
+import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
+import { Picture } from "../../ui/pictures/Picture";
 import { finishHelp } from "../firstHelps";
 import styles from "./CommunityHelpOverlay.module.css";
 

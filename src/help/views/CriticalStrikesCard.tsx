@@ -1,15 +1,15 @@
 import { critChanceBonus, critChanceGearBonus } from "../../combat/critChance";
-import { baseCritChance } from "../../combat/rolls";
-import { isItemEquipped } from "../../inventory/equipmentSlots";
 import { echosEmbrace } from "../../items/data/ids";
+import { baseCritChance } from "../../player/fight/rolls";
+import { isItemEquipped } from "../../player/gear/equipmentSlots";
+import { getUpgradeCurrentValue, perkForId, perkLevel } from "../../player/levels/perks";
 import { legacyTelegraph, teachingSkookumSwings } from "../../progression/data/ids";
-import { getUpgradeCurrentValue, perkForId, perkLevel } from "../../progression/perks";
-import { closeCard } from "../../shell/pages";
+import { closeCard } from "../../state/pages";
 import { fractionAsPercentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { Picture } from "../../ui/Picture";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import styles from "./helpTexts.module.css";
 

@@ -1,7 +1,7 @@
-import { closeCard } from "../../shell/pages";
+import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { HelpOverlay } from "../../ui/HelpOverlay";
-import { Sign } from "../../ui/Sign";
+import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
+import { Sign } from "../../ui/pictures/Sign";
 import styles from "./helpTexts.module.css";
 
 const waysIn =

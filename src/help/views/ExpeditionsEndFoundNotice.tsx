@@ -1,7 +1,7 @@
 import { expeditionsEndLocation } from "../../combat/data/ids";
 import { combatLocations } from "../../combat/data/locations";
 import { translateText } from "../../text/translate";
-import { Picture } from "../../ui/Picture";
+import { Picture } from "../../ui/pictures/Picture";
 import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 

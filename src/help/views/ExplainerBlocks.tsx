@@ -1,6 +1,6 @@
 import { Fragment } from "react";
-import { HelpCard } from "../../ui/HelpCard";
-import { Picture } from "../../ui/Picture";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { Picture } from "../../ui/pictures/Picture";
 import styles from "./ExplainerBlocks.module.css";
 
 interface ExplainerBlock {

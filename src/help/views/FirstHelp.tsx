@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { closeCard } from "../../shell/pages";
-import { HelpOverlay } from "../../ui/HelpOverlay";
+import { closeCard } from "../../state/pages";
+import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import { type FirstHelpName, finishHelp } from "../firstHelps";
 import styles from "./helpTexts.module.css";
 

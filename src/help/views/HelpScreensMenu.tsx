@@ -1,7 +1,7 @@
-import { closeCard, openCard } from "../../shell/pages";
+import { closeCard, openCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { IconTextButton } from "../../ui/IconTextButton";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import styles from "./HelpScreensMenu.module.css";
 import { TipsView } from "./TipsView";
 

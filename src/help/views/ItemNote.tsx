@@ -1,9 +1,9 @@
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
-import { closeCard } from "../../shell/pages";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { Picture } from "../../ui/Picture";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
+import { closeCard } from "../../state/pages";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { Picture } from "../../ui/pictures/Picture";
 import styles from "./helpTexts.module.css";
 
 interface ItemNoteProps {

@@ -1,7 +1,7 @@
 import { goldBar } from "../../items/data/ids";
-import { nameOfItem } from "../../items/itemNames";
+import { getUpgradeCurrentValue } from "../../player/levels/perks";
 import { legacyGoldRush } from "../../progression/data/ids";
-import { getUpgradeCurrentValue } from "../../progression/perks";
+import { nameOfItem } from "../../records/itemNames";
 import { translateText } from "../../text/translate";
 import { ItemNote } from "./ItemNote";
 

@@ -1,4 +1,4 @@
-import { Sign } from "../../ui/Sign";
+import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import { bagRoomText, firstBagFillText, freeSlotsColour, moreBagsText } from "../bagRoomHelp";
 import { FirstHelp } from "./FirstHelp";

@@ -1,7 +1,7 @@
 import { silverOre } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
+import { itemForId } from "../../records/itemLookup";
 import { translateText } from "../../text/translate";
-import { Picture } from "../../ui/Picture";
+import { Picture } from "../../ui/pictures/Picture";
 import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 

@@ -1,5 +1,5 @@
 import { translateText } from "../../text/translate";
-import { Picture } from "../../ui/Picture";
+import { Picture } from "../../ui/pictures/Picture";
 import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 

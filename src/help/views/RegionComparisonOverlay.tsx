@@ -1,8 +1,8 @@
+import { skillDisplayName } from "../../player/levels/skills";
 import { allRegions } from "../../progression/data/regions";
-import { skillDisplayName } from "../../progression/skills";
-import { closeCard } from "../../shell/pages";
+import { closeCard } from "../../state/pages";
 import { formattingLocale, translateText } from "../../text/translate";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { ExplainerBlocks } from "./ExplainerBlocks";
 
 export function RegionComparisonOverlay() {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { translateText } from "../../text/translate";
-import { ConfirmCancelDialog } from "../../ui/ConfirmCancelDialog";
-import { IconTextButton } from "../../ui/IconTextButton";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { ConfirmCancelDialog } from "../../ui/overlays/ConfirmCancelDialog";
 import { skipTutorial } from "../bagLesson";
 import styles from "./SkipTutorial.module.css";
 

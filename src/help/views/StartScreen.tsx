@@ -1,13 +1,13 @@
 import { useRef } from "react";
 import { toggleAllSound } from "../../audio/music";
+import { pressStartGame } from "../../shell/firstStart";
 import { getMusicVolumeOn } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
-import { Picture } from "../../ui/Picture";
-import { Sign } from "../../ui/Sign";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { useModalFrame } from "../../ui/overlays/useModalFrame";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
-import { useModalFrame } from "../../ui/useModalFrame";
-import { pressStartGame } from "../firstStart";
 import { GameTitle } from "./GameTitle";
 import styles from "./StartScreen.module.css";
 

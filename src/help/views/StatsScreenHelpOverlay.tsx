@@ -1,8 +1,8 @@
-import { skillOfPage } from "../../shell/navigation";
-import { closeCard } from "../../shell/pages";
+import { skillOfPage } from "../../navigation/navigation";
+import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { HelpOverlay } from "../../ui/HelpOverlay";
-import { Sign } from "../../ui/Sign";
+import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
+import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import styles from "./helpTexts.module.css";
 

@@ -1,12 +1,12 @@
 import { useRef } from "react";
+import { isPrologueStep } from "../../player/knowledge/tutorialStep";
 import { isIntroOpening } from "../../shell/startNewGame";
 import { translateText } from "../../text/translate";
-import { Picture } from "../../ui/Picture";
+import { useModalFrame } from "../../ui/overlays/useModalFrame";
+import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
-import { useModalFrame } from "../../ui/useModalFrame";
 import { storyScenes } from "../data/story";
 import { advanceStoryStep, isReadyForTap } from "../story";
-import { isPrologueStep } from "../tutorialStep";
 import type { TutorialStep } from "../types";
 import { SkipTutorial } from "./SkipTutorial";
 import styles from "./StoryScene.module.css";

@@ -1,7 +1,7 @@
-import { closeSwitcherHelp } from "../../skills/openGatheringPage";
+import { closeSwitcherHelp } from "../../skills/page/openGatheringPage";
 import { translateText } from "../../text/translate";
-import { HelpOverlay } from "../../ui/HelpOverlay";
-import { Sign } from "../../ui/Sign";
+import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
+import { Sign } from "../../ui/pictures/Sign";
 import styles from "./helpTexts.module.css";
 
 /** Closed, it shows the setting that it speaks of. */

@@ -1,7 +1,7 @@
+import { unspentExplorersMarks } from "../../player/knowledge/questProgress";
 import { translateText } from "../../text/translate";
-import { unspentExplorersMarks } from "../../town/questProgress";
-import { CaptionedImage } from "../../ui/CaptionedImage";
 import { useGame } from "../../ui/useGame";
+import { CaptionedImage } from "./CaptionedImage";
 import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 

@@ -8,8 +8,8 @@ import {
   setShowedLanguageSelectionOnStartup,
 } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { IconTextButton } from "../../ui/IconTextButton";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
 import styles from "./TermsAgreementScreen.module.css";
 

@@ -1,6 +1,6 @@
 import { getShowTipsOnOfflineProgressScreen } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { useGame } from "../../ui/useGame";
 import {
   currentTip,

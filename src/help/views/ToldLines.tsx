@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { DialogueLine } from "../../ui/DialogueLine";
+import { DialogueLine } from "../../ui/pictures/DialogueLine";
 import { useGame } from "../../ui/useGame";
 import { storyFaces } from "../data/story";
 import { tellStory, toldLines } from "../story";

@@ -1,10 +1,10 @@
 import { copperAxe, copperPickaxe, copperSpear, smallCattailBasket } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
+import { skillOfPage } from "../../navigation/navigation";
+import { skillDisplayName } from "../../player/levels/skills";
 import { craftingSkill, fishingSkill, gatheringSkill, miningSkill } from "../../progression/data/ids";
-import { skillDisplayName } from "../../progression/skills";
-import { skillOfPage } from "../../shell/navigation";
+import { itemForId } from "../../records/itemLookup";
 import { translateText } from "../../text/translate";
-import { Picture } from "../../ui/Picture";
+import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";

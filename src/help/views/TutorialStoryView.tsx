@@ -1,6 +1,6 @@
+import { currentTutorialStep } from "../../player/knowledge/tutorialStep";
 import { useGame } from "../../ui/useGame";
 import { storyScenes } from "../data/story";
-import { currentTutorialStep } from "../tutorialStep";
 import { GuidedStep } from "./GuidedStep";
 import { StoryScene } from "./StoryScene";
 

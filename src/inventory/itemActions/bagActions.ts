@@ -1,6 +1,6 @@
-import { itemForId } from "../../items/itemLookup";
+import { isBagKind } from "../../player/bags/bagContents";
+import { itemForId } from "../../records/itemLookup";
 import { translateText } from "../../text/translate";
-import { isBagKind } from "../bagContents";
 import { equipBagFromSheet, equipBagInHouse, houseBagSlotFor, isLessonBag } from "../equipBag";
 import { canActOnSheetItem } from "../inventoryPage";
 import type { ActionButton, ActionProvider } from "../types";

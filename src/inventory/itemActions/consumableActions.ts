@@ -1,12 +1,12 @@
 import { tomeOfDarkness } from "../../items/data/ids";
-import { isEdible, isEffectConsumable } from "../../items/itemKinds";
-import { itemForId } from "../../items/itemLookup";
 import { retakesPotion, toggleRetakePotion } from "../../items/retakePotion";
-import { eatFoodQuickAction, useConsumableQuickAction } from "../../shell/quickActions";
+import { bagsHoldItem } from "../../player/bags/bags";
+import { isEdible, isEffectConsumable } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
 import { showMessage } from "../../state/notices";
 import { translateText } from "../../text/translate";
-import { bagsHoldItem } from "../bags";
 import { canActOnSheetItem, closeItemSheet, isBeginnerView } from "../inventoryPage";
+import { eatFoodQuickAction, useConsumableQuickAction } from "../quickActions";
 import type { ActionButton, ActionProvider } from "../types";
 
 function eatFoodFromSheet(food: number) {

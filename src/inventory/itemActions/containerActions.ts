@@ -1,9 +1,9 @@
 import { hiddenCache, ornateLockbox, sealedLetter, sunkenChest } from "../../items/data/ids";
 import { shellfishItems } from "../../items/data/itemSets";
-import { itemForId } from "../../items/itemLookup";
-import { setOverlayPage } from "../../shell/pages";
+import { countItemInInventory } from "../../player/bags/bags";
+import { itemForId } from "../../records/itemLookup";
+import { setOverlayPage } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { countItemInInventory } from "../bags";
 import { possibleDrops } from "../dropTable";
 import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
 import { openContainers } from "../openContainers";

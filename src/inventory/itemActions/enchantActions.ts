@@ -1,4 +1,4 @@
-import { itemForId } from "../../items/itemLookup";
+import { itemForId } from "../../records/itemLookup";
 import { translateText } from "../../text/translate";
 import { openEnchantChooser } from "../enchantItem";
 import { canActOnSheetItem } from "../inventoryPage";

@@ -1,15 +1,15 @@
 import { furnitureItems } from "../../items/data/itemSets";
-import { getEnchantmentOfItem } from "../../items/enchantedGear";
-import { equipmentTypeOf } from "../../items/itemKinds";
-import { itemForId } from "../../items/itemLookup";
-import { baseItemId } from "../../items/itemMatches";
-import { getItemDisplayName } from "../../items/itemNames";
+import { toggleEquipItem } from "../../player/gear/equipment";
+import { isItemEquipped, wornPieces } from "../../player/gear/equipmentSlots";
+import { isQuestCompleted } from "../../player/knowledge/questProgress";
+import { getEnchantmentOfItem } from "../../records/enchantedGear";
+import { equipmentTypeOf } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
+import { baseItemId } from "../../records/itemMatches";
+import { getItemDisplayName } from "../../records/itemNames";
 import { showMessage } from "../../state/notices";
 import { translateText } from "../../text/translate";
-import { questWelcomeHome } from "../../town/data/questIds";
-import { isQuestCompleted } from "../../town/questProgress";
-import { toggleEquipItem } from "../equipment";
-import { isItemEquipped, wornPieces } from "../equipmentSlots";
+import { questWelcomeHome } from "../../town/quests/data/questIds";
 import { canActOnSheetItem, setAskingRemoveEnchant } from "../inventoryPage";
 import type { ActionButton, ActionProvider } from "../types";
 

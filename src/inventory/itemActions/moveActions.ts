@@ -1,10 +1,10 @@
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
+import { type Bag, bagHolding, bagInSlot, bagsInUse } from "../../player/bags/bagContents";
+import { bagAcceptsItem, isBagFull } from "../../player/bags/bags";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
 import { showMessage } from "../../state/notices";
 import { getAssistiveMode } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { type Bag, bagHolding, bagInSlot, bagsInUse } from "../bagContents";
-import { bagAcceptsItem, isBagFull } from "../bags";
 import { bagsOnPage, canActOnSheetItem, stepBackItemSheet, viewedBag } from "../inventoryPage";
 import { bagKindWord, moveStackToBag } from "../moveStackToBag";
 import type { ActionButton, ActionProvider } from "../types";

@@ -1,9 +1,9 @@
 import { blackPearl, paddle, pearl, tidekeeper, vanguardsValorItem } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
-import { baseItemId } from "../../items/itemMatches";
-import { openCard } from "../../shell/pages";
+import { bagsHoldItem } from "../../player/bags/bags";
+import { itemForId } from "../../records/itemLookup";
+import { baseItemId } from "../../records/itemMatches";
+import { openCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { bagsHoldItem } from "../bags";
 import { dugoutSlot } from "../data/ids";
 import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
 import { equipmentSlotImage, usePaddle, useTidekeeper, useVanguardsValor } from "../powerItems";

@@ -1,6 +1,6 @@
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
-import { riverColours, variantPicture } from "../../items/itemPictures";
+import { riverColours, variantPicture } from "../../player/knowledge/itemPictures";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
 import { translateText } from "../../text/translate";
 import {
   isRiverColorWorn,

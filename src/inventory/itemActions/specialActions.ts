@@ -1,17 +1,18 @@
 import { conjuredCombatLocation } from "../../combat/data/ids";
 import { combatLocations } from "../../combat/data/locations";
-import { enemiesOfLocation } from "../../combat/enemies";
-import { rollEnemyForLocation } from "../../combat/enemyChoice";
+import { goToCombatLocation } from "../../combat/goToCombatLocation";
 import { wavesongKey, workOrder } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
 import type { CombatTokenItem, KnowledgeItem } from "../../items/types";
-import { skillDisplayName, skillForId } from "../../progression/skills";
-import { grantSkillXp } from "../../progression/xp";
-import { goToCombatLocation } from "../../shell/goToCombatLocation";
-import { goToItemSource, hasItemSource } from "../../shell/goToItemSource";
-import { openEchoScreen } from "../../shell/navigation";
-import { openCard } from "../../shell/pages";
+import { goToItemSource, hasItemSource } from "../../navigation/goToItemSource";
+import { openEchoScreen } from "../../navigation/navigation";
+import { removeOneFromBags } from "../../player/bags/bags";
+import { rollEnemyForLocation } from "../../player/fight/enemyChoice";
+import { skillDisplayName, skillForId } from "../../player/levels/skills";
+import { grantSkillXp } from "../../player/levels/xp";
+import { enemiesOfLocation } from "../../records/enemies";
+import { itemForId } from "../../records/itemLookup";
 import { showMessage } from "../../state/notices";
+import { openCard } from "../../state/pages";
 import {
   getHasUnlockedExpeditionsEcho,
   setHasUnlockedExpeditionsEcho,
@@ -19,7 +20,6 @@ import {
 } from "../../state/values";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
-import { removeOneFromBags } from "../bags";
 import { goToHoldingBag } from "../goToHoldingBag";
 import { canActOnSheetItem, isBeginnerView, stepBackItemSheet, viewedBag } from "../inventoryPage";
 import type { ActionButton, ActionProvider } from "../types";

@@ -1,11 +1,11 @@
-import { remainingCooldownMillis } from "../../items/cooldowns";
 import { bookOfMastery } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
-import { getItemImageFileWithAlt } from "../../items/itemPictures";
-import { isEffectRunning } from "../../items/runningEffects";
+import { bagsHoldItem } from "../../player/bags/bags";
+import { remainingCooldownMillis } from "../../player/effects/cooldowns";
+import { isEffectRunning } from "../../player/effects/runningEffects";
+import { getItemImageFileWithAlt } from "../../player/knowledge/itemPictures";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
 import { translateText } from "../../text/translate";
-import { bagsHoldItem } from "../bags";
 import { bookWrits, isWritInBook, removeWritFromBook, toggleWritInBook, useWrit } from "../bookOfMastery";
 import { canActOnSheetItem } from "../inventoryPage";
 import type { ActionButton, ActionProvider } from "../types";

@@ -1,7 +1,7 @@
 import type { MouseEvent } from "react";
 import { showMessage } from "../../state/notices";
-import { Picture } from "../../ui/Picture";
-import { Sign } from "../../ui/Sign";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
 import type { InfoChip } from "../infoParts";
 import type { ItemInfo } from "../itemInfo";
 import styles from "./InfoChips.module.css";

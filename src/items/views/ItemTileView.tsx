@@ -1,12 +1,12 @@
-import { MoonCalendarStrip } from "../../progression/views/MoonCalendarStrip";
-import { BulletNote } from "../../ui/BulletNote";
+import { MoonCalendarStrip } from "../../events/tides/views/MoonCalendarStrip";
+import { isEffectRunning } from "../../player/effects/runningEffects";
+import { itemForId } from "../../records/itemLookup";
+import { itemMatches } from "../../records/itemMatches";
+import { BulletNote } from "../../ui/overlays/BulletNote";
 import { useGame } from "../../ui/useGame";
 import { lunarRing, royalChest } from "../data/ids";
 import type { InfoOptions } from "../infoParts";
 import { itemInfo } from "../itemInfo";
-import { itemForId } from "../itemLookup";
-import { itemMatches } from "../itemMatches";
-import { isEffectRunning } from "../runningEffects";
 import { EffectCountdownBadge } from "./EffectCountdownBadge";
 import { InfoChips, type InfoChipsLook } from "./InfoChips";
 import styles from "./ItemTileView.module.css";

@@ -1,9 +1,9 @@
-import { closeCard } from "../../shell/pages";
+import { closeCard } from "../../state/pages";
 import { getPotionSortIndex } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
-import type { SignName } from "../../ui/signs";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import type { SignName } from "../../ui/pictures/signs";
 import { useGame } from "../../ui/useGame";
 import { cyclePotionSortOrder, getPotionFilter, setPotionFilter, shownPotions } from "../potionScreen";
 import styles from "./PotionScreen.module.css";

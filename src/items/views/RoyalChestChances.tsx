@@ -1,13 +1,13 @@
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
+import { openItemCard } from "../../state/openItemCard";
 import { translateText } from "../../text/translate";
-import { LockableImage } from "../../ui/LockableImage";
-import { Picture } from "../../ui/Picture";
-import { Sign } from "../../ui/Sign";
+import { LockableImage } from "../../ui/pictures/LockableImage";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import { royalChestRewards } from "../data/royalChest";
-import { itemForId } from "../itemLookup";
-import { getItemDisplayName } from "../itemNames";
-import { getItemImageFile } from "../itemPictures";
-import { openItemCard } from "../openItemCard";
 import { royalChestCandidates, royalChestPool } from "../royalChest";
 import styles from "./RoyalChestChances.module.css";
 

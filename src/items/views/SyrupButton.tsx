@@ -1,18 +1,18 @@
-import { countItemInInventory } from "../../inventory/bags";
 import { syrupSlot } from "../../inventory/data/ids";
-import { onEquipmentSlotTap } from "../../inventory/onEquipmentSlotTap";
+import { countItemInInventory } from "../../player/bags/bags";
+import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
+import { skillForId } from "../../player/levels/skills";
 import { alchemySkill } from "../../progression/data/ids";
-import { skillForId } from "../../progression/skills";
-import { closeCard, openCard } from "../../shell/pages";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
+import { closeCard, openCard } from "../../state/pages";
 import { getEquippedItemId } from "../../state/values";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
-import { EquipmentChooser } from "../../ui/EquipmentChooser";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
-import { Picture } from "../../ui/Picture";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { EquipmentChooser } from "../../ui/overlays/EquipmentChooser";
+import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
-import { itemForId } from "../itemLookup";
-import { getItemDisplayName } from "../itemNames";
 import styles from "./SyrupButton.module.css";
 
 /** The syrup that lengthens what is taken from now on. */

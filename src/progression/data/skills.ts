@@ -1,4 +1,4 @@
-import { questAStrongerCore, questCitizenInvolvement, questWorkingWood } from "../../town/data/questIds";
+import { questAStrongerCore, questCitizenInvolvement, questWorkingWood } from "../../town/quests/data/questIds";
 import type { NonCombatSkillDefinition, SkillDefinition } from "../types";
 import {
   alchemySkill,

@@ -1,11 +1,11 @@
-import { closeCard } from "../../shell/pages";
+import { highestLevel } from "../../player/levels/levels";
+import { skillDisplayName, skillForId } from "../../player/levels/skills";
+import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
 import { tradePartnerShadowBroker } from "../../town/data/ids";
-import { allTradePartners } from "../../town/data/partners";
-import { HelpOverlay } from "../../ui/HelpOverlay";
-import { Picture } from "../../ui/Picture";
-import { highestLevel } from "../levels";
-import { skillDisplayName, skillForId } from "../skills";
+import { allTradePartners } from "../../town/trading/data/partners";
+import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
+import { Picture } from "../../ui/pictures/Picture";
 import styles from "./LevelUpDialog.module.css";
 
 /** Celebrates the last level of a skill, and what it brings to the market. */

@@ -1,7 +1,8 @@
+import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
+import { skillDisplayName } from "../../player/levels/skills";
 import { translateText } from "../../text/translate";
-import { ProgressBarView } from "../../ui/ProgressBarView";
+import { ProgressBarView } from "../../ui/bars/ProgressBarView";
 import { useGame } from "../../ui/useGame";
-import { effectiveSkillLevel } from "../effectiveSkillLevel";
 import {
   bonusLevels,
   levelChange,
@@ -9,7 +10,6 @@ import {
   toggleShowTotalXp,
   xpFiguresText,
 } from "../skillLevelFigures";
-import { skillDisplayName } from "../skills";
 import styles from "./SkillLevelHeader.module.css";
 
 /** A skill's level and the way to the next one; a tap counts the XP from this level or from the first. */

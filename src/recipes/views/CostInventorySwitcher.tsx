@@ -1,9 +1,9 @@
 import type { CSSProperties } from "react";
-import { totalLevel } from "../../progression/levels";
-import { onCostInventoryTap } from "../../skills/stationPage";
+import { totalLevel } from "../../player/levels/levels";
+import { onCostInventoryTap } from "../../skills/page/stationPage";
 import { getHasSeenInventoryCostSwitcher } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { Sign } from "../../ui/Sign";
+import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import styles from "./CostInventorySwitcher.module.css";
 

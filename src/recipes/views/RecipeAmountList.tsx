@@ -1,10 +1,10 @@
 import type { CSSProperties } from "react";
-import { countItemInInventory } from "../../inventory/bags";
-import { pictureOfItem } from "../../items/itemPictures";
-import { openItemCard } from "../../items/openItemCard";
 import type { ItemAmount } from "../../items/types";
+import { countItemInInventory } from "../../player/bags/bags";
+import { pictureOfItem } from "../../player/knowledge/itemPictures";
+import { openItemCard } from "../../state/openItemCard";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
-import { Picture } from "../../ui/Picture";
+import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { amountText } from "../amountText";
 import styles from "./RecipeAmountList.module.css";

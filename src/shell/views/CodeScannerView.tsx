@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { device } from "../../device/device";
 import { translateText } from "../../text/translate";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { LoadingSpinner } from "../../ui/LoadingSpinner";
+import { LoadingSpinner } from "../../ui/bars/LoadingSpinner";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import styles from "./CodeScannerView.module.css";
 
 interface CodeScannerViewProps {

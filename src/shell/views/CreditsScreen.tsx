@@ -1,9 +1,9 @@
+import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { credits } from "../data/credits";
 import { openLinkOrFail } from "../links";
-import { closeCard } from "../pages";
 import styles from "./CreditsScreen.module.css";
 import { TextLink } from "./TextLink";
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import { leftOutOfScreenshot } from "../../device/reports";
+import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { ConfirmCancelButtons } from "../../ui/ConfirmCancelDialog";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { LoadingSpinner } from "../../ui/LoadingSpinner";
+import { LoadingSpinner } from "../../ui/bars/LoadingSpinner";
+import { ConfirmCancelButtons } from "../../ui/overlays/ConfirmCancelDialog";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { feedbackHasRecipient, sendFeedbackReport, takeScreenshot } from "../feedback";
-import { closeCard } from "../pages";
 import styles from "./FeedbackSheet.module.css";
 
 /** The player writes what is wrong or missing; a picture of the game goes with it. */

@@ -1,8 +1,8 @@
 import { useMemo } from "react";
 import { randomBelow } from "../../device/chance";
 import { device } from "../../device/device";
-import { QrCodeView } from "../../ui/QrCodeView";
 import styles from "./Gift.module.css";
+import { QrCodeView } from "./QrCodeView";
 
 function randomLightColour() {
   return `rgb(${[0, 1, 2].map(() => 155 + randomBelow(100, device.chance)).join(" ")})`;

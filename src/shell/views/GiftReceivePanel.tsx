@@ -1,9 +1,9 @@
 import { useState } from "react";
+import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { receiveGift, receiverCode } from "../gift";
-import { closeCard } from "../pages";
 import { CodeScannerView } from "./CodeScannerView";
 import styles from "./Gift.module.css";
 import { GiftCode } from "./GiftCode";

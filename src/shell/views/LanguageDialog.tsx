@@ -1,13 +1,13 @@
 import { useEffect, useState } from "react";
+import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { IconTextButton } from "../../ui/IconTextButton";
-import { Picture } from "../../ui/Picture";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { supportedLanguages } from "../data/languages";
 import { currentLanguage, listTranslatedLanguages, selectLanguage } from "../language";
-import { closeCard } from "../pages";
 import type { LanguageOption } from "../types";
 import styles from "./LanguageDialog.module.css";
 

@@ -1,9 +1,9 @@
+import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { IconTextButton } from "../../ui/IconTextButton";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { linkAddress, openLinkOrFail } from "../links";
-import { closeCard } from "../pages";
 import styles from "./MailErrorOverlay.module.css";
 import { TextLink } from "./TextLink";
 

@@ -1,12 +1,4 @@
 import type { CSSProperties, ReactNode } from "react";
-import { isTutorialUnderWay } from "../../help/tutorialStep";
-import type { AppState } from "../../state/types";
-import { translateText } from "../../text/translate";
-import { GuideTarget } from "../../ui/GuideTarget";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
-import { legibleColour } from "../../ui/legibleColour";
-import type { SignName } from "../../ui/signs";
-import { useGame } from "../../ui/useGame";
 import {
   activeSpotSkill,
   isInventoryUsable,
@@ -15,10 +7,18 @@ import {
   pressSkillsMenu,
   showActiveSkill,
   skillOfPage,
-} from "../navigation";
+} from "../../navigation/navigation";
+import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
+import { getCurrentPage, getPlacesMenuOpen } from "../../state/pages";
+import { selectPage } from "../../state/selectPage";
+import type { AppState } from "../../state/types";
+import { translateText } from "../../text/translate";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { legibleColour } from "../../ui/legibleColour";
+import { GuideTarget } from "../../ui/overlays/GuideTarget";
+import type { SignName } from "../../ui/pictures/signs";
+import { useGame } from "../../ui/useGame";
 import { combatGlow, equipmentGlow, skillsMenuGlow } from "../navigationGlows";
-import { getCurrentPage, getPlacesMenuOpen } from "../pages";
-import { selectPage } from "../selectPage";
 import styles from "./MainNavigationBar.module.css";
 import { MoreMenu } from "./MoreMenu";
 import { useFlickUp } from "./useFlickUp";

@@ -1,20 +1,25 @@
 import type { CSSProperties, ReactNode } from "react";
+import {
+  isBearGameUnlocked,
+  openEchoScreen,
+  openSettingsMenu,
+  toggleMoreMenu,
+} from "../../navigation/navigation";
+import { skillForId } from "../../player/levels/skills";
 import { woodcuttingSkill } from "../../progression/data/ids";
-import { skillForId } from "../../progression/skills";
+import { getCurrentPage, getMoreMenuOpen } from "../../state/pages";
+import { selectPage } from "../../state/selectPage";
 import {
   getHasSeenBearGameScreen,
   getHasSeenExpeditionsEchoHelp,
   getHasUnlockedExpeditionsEcho,
 } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
-import { Sign } from "../../ui/Sign";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { Sign } from "../../ui/pictures/Sign";
+import { VectorImage } from "../../ui/pictures/VectorImage";
 import { useGame } from "../../ui/useGame";
-import { VectorImage } from "../../ui/VectorImage";
-import { isBearGameUnlocked, openEchoScreen, openSettingsMenu, toggleMoreMenu } from "../navigation";
 import { glowOfNews, glowOfReady, settingsAttention } from "../navigationGlows";
-import { getCurrentPage, getMoreMenuOpen } from "../pages";
-import { selectPage } from "../selectPage";
 import styles from "./MoreMenu.module.css";
 
 interface Entry {

@@ -1,15 +1,15 @@
 import { buildNumber } from "../../device/build";
+import { closeCard, openCard } from "../../state/pages";
 import { exportSave, importSaveFromPicker } from "../../state/saveFiles";
 import { getAssistiveMode, setAssistiveMode } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { Sign } from "../../ui/Sign";
-import type { SignName } from "../../ui/signs";
-import { ToggleSwitch } from "../../ui/ToggleSwitch";
+import { ToggleSwitch } from "../../ui/buttons/ToggleSwitch";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { Sign } from "../../ui/pictures/Sign";
+import type { SignName } from "../../ui/pictures/signs";
 import { useGame } from "../../ui/useGame";
 import { linkAddress, openLink, openSupportMail } from "../links";
-import { closeCard, openCard } from "../pages";
 import styles from "./MoreSettingsPage.module.css";
 import { TextLink } from "./TextLink";
 

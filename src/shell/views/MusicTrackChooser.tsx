@@ -1,13 +1,13 @@
 import type { CSSProperties } from "react";
 import { selectedMusicTrack, selectMusicTrack, toggleMusic, unlockedMusicTracks } from "../../audio/music";
 import type { MusicTrack } from "../../audio/types";
+import { closeCard } from "../../state/pages";
 import { getMusicVolumeOn } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { IconTextButton } from "../../ui/IconTextButton";
-import { Sign } from "../../ui/Sign";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
-import { closeCard } from "../pages";
 import styles from "./MusicTrackChooser.module.css";
 
 function coloursOf({ colour, lightShade, darkShade }: MusicTrack) {

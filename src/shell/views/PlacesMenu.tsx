@@ -1,4 +1,7 @@
-import { currentTutorialStep, isTutorialUnderWay } from "../../help/tutorialStep";
+import { isSkillAtWork, pressSkill } from "../../navigation/navigation";
+import { isQuestCompleted } from "../../player/knowledge/questProgress";
+import { currentTutorialStep, isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
+import { isSkillUnlocked, nonCombatSkillForId } from "../../player/levels/skills";
 import {
   alchemySkill,
   carpentrySkill,
@@ -12,19 +15,16 @@ import {
   smithingSkill,
   woodcuttingSkill,
 } from "../../progression/data/ids";
-import { isSkillUnlocked, nonCombatSkillForId } from "../../progression/skills";
+import { setPlacesMenuOpen } from "../../state/pages";
+import { selectPage } from "../../state/selectPage";
 import { translateText } from "../../text/translate";
-import { questWelcomeHome } from "../../town/data/questIds";
-import { isQuestCompleted } from "../../town/questProgress";
-import { isTradingUnlocked } from "../../town/tradePrices";
-import { GuideTarget } from "../../ui/GuideTarget";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { questWelcomeHome } from "../../town/quests/data/questIds";
+import { isTradingUnlocked } from "../../town/trading/tradePrices";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { GuideTarget } from "../../ui/overlays/GuideTarget";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
-import { isSkillAtWork, pressSkill } from "../navigation";
 import { glowOfHint, homesteadGlow, journalGlow, tradingIsNew } from "../navigationGlows";
-import { setPlacesMenuOpen } from "../pages";
-import { selectPage } from "../selectPage";
 import styles from "./PlacesMenu.module.css";
 import { SeasonalEventsBar } from "./SeasonalEventsBar";
 

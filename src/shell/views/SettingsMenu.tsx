@@ -2,7 +2,8 @@ import { useEffect } from "react";
 import { toggleMusic, toggleSoundEffects } from "../../audio/music";
 import type { LinkName } from "../../device/links";
 import { vanguardsValorItem } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
+import { itemForId } from "../../records/itemLookup";
+import { closeCard, openCard } from "../../state/pages";
 import {
   getFxVolumeOn,
   getMusicVolumeOn,
@@ -10,19 +11,17 @@ import {
   getUnlockedAudioTrackIds,
 } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { IconTextButton } from "../../ui/IconTextButton";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
-import { Picture } from "../../ui/Picture";
-import { SettingsToggleButton } from "../../ui/SettingsToggleButton";
-import { Sign } from "../../ui/Sign";
-import type { SignName } from "../../ui/signs";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
+import type { SignName } from "../../ui/pictures/signs";
 import { useGame } from "../../ui/useGame";
 import { openFeedbackSheet } from "../feedback";
 import { takeVanguardsValor } from "../gift";
 import { linkAddress, openLink } from "../links";
-import { closeCard, openCard } from "../pages";
 import {
   anyNotificationKindOn,
   isVanguardsValorOffered,
@@ -31,6 +30,7 @@ import {
   startOverAvailable,
 } from "../settings";
 import styles from "./SettingsMenu.module.css";
+import { SettingsToggleButton } from "./SettingsToggleButton";
 
 const toggleEdge = "calc(1.15 * 7 * var(--h))";
 const asLargeAsToggles = { width: toggleEdge, height: toggleEdge, margins: [0, 0] } as const;

@@ -1,21 +1,21 @@
 import { openScreenHelp } from "../../help/openScreenHelp";
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
-import { getItemImageFile } from "../../items/itemPictures";
-import { openItemCard } from "../../items/openItemCard";
 import type { ItemBase } from "../../items/types";
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { skillForId } from "../../player/levels/skills";
 import { woodcuttingSkill } from "../../progression/data/ids";
-import { skillForId } from "../../progression/skills";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
+import { openItemCard } from "../../state/openItemCard";
 import { getRewardAsMiniMasteryPotions } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { HighlightFrame } from "../../ui/HighlightFrame";
-import { IconTextButton } from "../../ui/IconTextButton";
-import { LockableImage } from "../../ui/LockableImage";
-import { PageHeader } from "../../ui/PageHeader";
-import { Picture } from "../../ui/Picture";
+import { PageHeader } from "../../ui/bars/PageHeader";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { useLongPress } from "../../ui/buttons/useLongPress";
+import { WithLongPressButton } from "../../ui/buttons/WithLongPressButton";
+import { HighlightFrame } from "../../ui/overlays/HighlightFrame";
+import { LockableImage } from "../../ui/pictures/LockableImage";
+import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
-import { useLongPress } from "../../ui/useLongPress";
-import { WithLongPressButton } from "../../ui/WithLongPressButton";
 import {
   claimFreePotion,
   freePotionCountdownText,

@@ -1,17 +1,17 @@
 import type { CSSProperties } from "react";
-import { countItemInInventory } from "../../inventory/bags";
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
-import { getItemImageFile } from "../../items/itemPictures";
-import { darkSkillColour, nonCombatSkillForId } from "../../progression/skills";
+import { closeChoosers } from "../../player/activity/openChooser";
+import { countItemInInventory } from "../../player/bags/bags";
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { darkSkillColour, nonCombatSkillForId } from "../../player/levels/skills";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
-import { Picture } from "../../ui/Picture";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { Picture } from "../../ui/pictures/Picture";
 import { useClock } from "../../ui/useClock";
 import { useGame } from "../../ui/useGame";
 import { burningLog, cycleFireLog, fireMillisLeft, logBurnSeconds, selectedFireLog } from "../fires";
-import { closeChoosers } from "../openChooser";
 import type { Station } from "../types";
 import styles from "./FireLogPanel.module.css";
 

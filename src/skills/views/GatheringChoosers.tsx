@@ -1,17 +1,17 @@
-import { skillForId } from "../../progression/skills";
-import { EquipmentChooser } from "../../ui/EquipmentChooser";
-import { SpotChooser } from "../../ui/SpotChooser";
-import { SwitcherSetting } from "../../ui/SwitcherSetting";
-import { useGame } from "../../ui/useGame";
 import {
   closeChoosers,
   getShowsSwitcherSetting,
   getSlotWithOpenChooser,
   getSpotWithOpenChooser,
-} from "../openChooser";
-import { spotOfChooser } from "../pressSwitcher";
-import { selectSpot, shownSpot } from "../shownSpots";
+} from "../../player/activity/openChooser";
+import { skillForId } from "../../player/levels/skills";
+import { EquipmentChooser } from "../../ui/overlays/EquipmentChooser";
+import { useGame } from "../../ui/useGame";
+import { spotOfChooser } from "../page/pressSwitcher";
+import { selectSpot, shownSpot } from "../page/shownSpots";
 import type { GatheringPage } from "../types";
+import { SpotChooser } from "./SpotChooser";
+import { SwitcherSetting } from "./SwitcherSetting";
 
 /** The menus that can lie over a page: of its spots, of what their button does, and of tools. */
 export function GatheringChoosers({ page }: { readonly page: GatheringPage }) {

@@ -1,13 +1,13 @@
 import { grunion } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
+import type { GatheringPlace } from "../../player/activity/activeSpot";
+import { skillForId } from "../../player/levels/skills";
 import { gatheringSkill } from "../../progression/data/ids";
-import { skillForId } from "../../progression/skills";
+import { itemForId } from "../../records/itemLookup";
 import { getCollectGrunionsWhenAvailable } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { Picture } from "../../ui/Picture";
-import { ToggleSwitch } from "../../ui/ToggleSwitch";
+import { ToggleSwitch } from "../../ui/buttons/ToggleSwitch";
+import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
-import type { GatheringPlace } from "../activeSpot";
 import { pechughBayGatheringSpot } from "../data/ids";
 import { hasGrunionCollectionUnlocked, onGrunionToggleTap } from "../grunions";
 import styles from "./GrunionSwitch.module.css";

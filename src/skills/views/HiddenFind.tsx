@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
+import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { useGame } from "../../ui/useGame";
-import type { GatheringPlace } from "../activeSpot";
-import { hiddenPlaceAt, seesThroughWaterfalls } from "../hiddenPlaces";
+import { hiddenPlaceAt, seesThroughWaterfalls } from "../page/hiddenPlaces";
 import styles from "./HiddenFind.module.css";
 
 /** What a picture gives to those who touch it at the right place. */

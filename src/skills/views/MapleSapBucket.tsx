@@ -1,12 +1,12 @@
 import { useEffect } from "react";
 import { mapleSap } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
+import type { GatheringPlace } from "../../player/activity/activeSpot";
+import { itemForId } from "../../records/itemLookup";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
-import { Picture } from "../../ui/Picture";
-import { Sign } from "../../ui/Sign";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
-import type { GatheringPlace } from "../activeSpot";
 import {
   collectMapleSap,
   fullSapBucket,

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { device } from "../../device/device";
-import { Picture } from "../../ui/Picture";
-import { sceneStepMillis } from "../../ui/sceneStep";
+import { Picture } from "../../ui/pictures/Picture";
+import { sceneStepMillis } from "../../ui/pictures/sceneStep";
 import { useGame } from "../../ui/useGame";
 import styles from "./MireLights.module.css";
 

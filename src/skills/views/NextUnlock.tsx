@@ -1,10 +1,10 @@
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
-import { openItemCard } from "../../items/openItemCard";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
+import { openItemCard } from "../../state/openItemCard";
 import { translateText } from "../../text/translate";
-import { Picture } from "../../ui/Picture";
-import { Sign } from "../../ui/Sign";
-import type { Unlock } from "../nextUnlock";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
+import type { Unlock } from "../page/nextUnlock";
 import styles from "./NextUnlock.module.css";
 
 /** What the player is working towards. */

@@ -1,27 +1,27 @@
 import { normalCore, strongCore, weakCore } from "../../items/data/ids";
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
-import { getItemImageFile } from "../../items/itemPictures";
 import type { ItemAmount } from "../../items/types";
+import { offeringCoreYield } from "../../player/activity/offerings";
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { skillForId } from "../../player/levels/skills";
 import { enchantingSkill } from "../../progression/data/ids";
-import { skillForId } from "../../progression/skills";
-import { openCard } from "../../shell/pages";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
 import { showMessage } from "../../state/notices";
+import { openCard } from "../../state/pages";
 import { countMagnitudeColour } from "../../text/colours";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
-import { ChooserTile } from "../../ui/ChooserPanel";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { Picture } from "../../ui/Picture";
+import { ChooserTile } from "../../ui/overlays/ChooserPanel";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import {
   chooseOffering,
   offeringsToChoose,
   offeringYieldText,
   toggleOfferingChooser,
-} from "../chooseOffering";
-import { offeringCoreYield } from "../offerings";
-import { selectedOffering } from "../shownRecipes";
+} from "../page/chooseOffering";
+import { selectedOffering } from "../page/shownRecipes";
 import styles from "./OfferingChooser.module.css";
 
 const corePictures: { readonly [core: number]: string } = {

@@ -1,11 +1,11 @@
+import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { smithingSkill } from "../../progression/data/ids";
-import { skillDisplayName, skillForId } from "../../progression/skills";
 import { translateText } from "../../text/translate";
-import { CategoryTab } from "../../ui/CategoryTab";
-import { GuideTarget } from "../../ui/GuideTarget";
+import { CategoryTab } from "../../ui/buttons/CategoryTab";
+import { GuideTarget } from "../../ui/overlays/GuideTarget";
 import { useGame } from "../../ui/useGame";
-import { shownCategory } from "../shownRecipes";
-import { isControlUsable, pressCategoryTab } from "../stationPage";
+import { shownCategory } from "../page/shownRecipes";
+import { isControlUsable, pressCategoryTab } from "../page/stationPage";
 import type { Station } from "../types";
 import { CaptionedTab } from "./CaptionedTab";
 

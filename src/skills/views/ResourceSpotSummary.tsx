@@ -1,15 +1,14 @@
 import type { CSSProperties } from "react";
-import { countItemInInventory } from "../../inventory/bags";
-import { itemForId } from "../../items/itemLookup";
-import { skillForId } from "../../progression/skills";
+import type { GatheringPlace } from "../../player/activity/activeSpot";
+import { countItemInInventory } from "../../player/bags/bags";
+import { skillForId } from "../../player/levels/skills";
+import { itemForId } from "../../records/itemLookup";
 import { getPotionOfChoiceResourceId, setPotionOfChoiceResourceId } from "../../state/values";
 import { formatNumberForLocale } from "../../text/formatNumbers";
 import { legibleColour } from "../../ui/legibleColour";
-import { Picture } from "../../ui/Picture";
-import { Sign } from "../../ui/Sign";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
-import type { GatheringPlace } from "../activeSpot";
-import { currentSpotResources } from "../spotResources";
 import {
   canChooseResource,
   isNightHarvest,
@@ -19,7 +18,8 @@ import {
   resourceRowText,
   spotSummaryText,
   tapResourceRow,
-} from "../spotSummary";
+} from "../page/spotSummary";
+import { currentSpotResources } from "../spotResources";
 import styles from "./ResourceSpotSummary.module.css";
 
 interface ResourceSpotSummaryProps {

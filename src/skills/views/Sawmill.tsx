@@ -1,13 +1,13 @@
 import { useEffect } from "react";
-import { nameOfItem } from "../../items/itemNames";
-import { pictureOfItem } from "../../items/itemPictures";
+import type { GatheringPlace } from "../../player/activity/activeSpot";
+import { pictureOfItem } from "../../player/knowledge/itemPictures";
+import { nameOfItem } from "../../records/itemNames";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
-import { Picture } from "../../ui/Picture";
-import { Sign } from "../../ui/Sign";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
+import { VectorImage } from "../../ui/pictures/VectorImage";
 import { useGame } from "../../ui/useGame";
-import { VectorImage } from "../../ui/VectorImage";
-import type { GatheringPlace } from "../activeSpot";
 import { collectSawmillLogs, hasSawmill, sawmillLog, sawmillLogCount, startSawmill } from "../collectors";
 import styles from "./Collector.module.css";
 

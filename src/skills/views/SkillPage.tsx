@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from "react";
 import { openScreenHelp } from "../../help/openScreenHelp";
-import { isTutorialUnderWay } from "../../help/tutorialStep";
-import { nonCombatSkillForId, skillDisplayName } from "../../progression/skills";
+import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
+import { nonCombatSkillForId, skillDisplayName } from "../../player/levels/skills";
 import { SkillLevelHeader } from "../../progression/views/SkillLevelHeader";
-import { PageHeader } from "../../ui/PageHeader";
+import { PageHeader } from "../../ui/bars/PageHeader";
 import { useGame } from "../../ui/useGame";
 import { NextUnlock } from "./NextUnlock";
 import styles from "./SkillPage.module.css";

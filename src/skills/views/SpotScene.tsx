@@ -1,17 +1,17 @@
+import type { GatheringPlace } from "../../player/activity/activeSpot";
+import { spotRequiredLevel } from "../../player/knowledge/requiredLevels";
 import { translateText } from "../../text/translate";
-import { BirdFlight } from "../../ui/BirdFlight";
-import { PictureFrames } from "../../ui/PictureFrames";
-import { Sign } from "../../ui/Sign";
-import { SpotBanner } from "../../ui/SpotBanner";
+import { PictureFrames } from "../../ui/pictures/PictureFrames";
+import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
-import type { GatheringPlace } from "../activeSpot";
 import { canAct } from "../activity";
 import { mistyMireSpot } from "../data/ids";
-import { isSpotReached } from "../isSpotReached";
-import { spotRequiredLevel } from "../requiredLevels";
-import { birdsOver, movingPictures, stillPicture } from "../sceneOfSpot";
+import { isSpotReached } from "../page/isSpotReached";
+import { birdsOver, movingPictures, stillPicture } from "../page/sceneOfSpot";
+import { BirdFlight } from "./BirdFlight";
 import { HiddenFind } from "./HiddenFind";
 import { MireLights } from "./MireLights";
+import { SpotBanner } from "./SpotBanner";
 import styles from "./SpotScene.module.css";
 
 /** A place as the player sees it, with all that moves there; a locked one keeps its secret. */

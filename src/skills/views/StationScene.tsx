@@ -1,13 +1,13 @@
-import { currentTutorialStep } from "../../help/tutorialStep";
+import { activeSpot } from "../../player/activity/activeSpot";
+import { currentTutorialStep } from "../../player/knowledge/tutorialStep";
 import { translateText } from "../../text/translate";
-import { BirdFlight } from "../../ui/BirdFlight";
-import { PictureFrames } from "../../ui/PictureFrames";
-import { SpotBanner } from "../../ui/SpotBanner";
+import { PictureFrames } from "../../ui/pictures/PictureFrames";
 import { useGame } from "../../ui/useGame";
-import { activeSpot } from "../activeSpot";
 import { burningLog } from "../fires";
-import { fireFrames, sceneFrames } from "../sceneOfStation";
+import { fireFrames, sceneFrames } from "../page/sceneOfStation";
 import type { Station, StationPage } from "../types";
+import { BirdFlight } from "./BirdFlight";
+import { SpotBanner } from "./SpotBanner";
 import styles from "./StationScene.module.css";
 
 interface StationSceneProps {

@@ -1,34 +1,38 @@
 import { useState } from "react";
-import { skillForId } from "../../progression/skills";
-import { recipeMakesCore } from "../../recipes/recipeLookup";
+import { activeSpot } from "../../player/activity/activeSpot";
+import {
+  closeChoosers,
+  getSlotWithOpenChooser,
+  getSpotWithOpenChooser,
+} from "../../player/activity/openChooser";
+import { chosenRecipe } from "../../player/activity/runningRecipe";
+import { stationForId } from "../../player/activity/stations";
+import { skillForId } from "../../player/levels/skills";
 import { RecipeChooserPanel } from "../../recipes/views/RecipeChooserPanel";
 import { RecipeCostPanel } from "../../recipes/views/RecipeCostPanel";
-import { ActivityControlBar } from "../../ui/ActivityControlBar";
-import { EquipmentChooser } from "../../ui/EquipmentChooser";
-import { MakeHowManyDialog } from "../../ui/MakeHowManyDialog";
+import { recipeMakesCore } from "../../records/recipeLookup";
+import { EquipmentChooser } from "../../ui/overlays/EquipmentChooser";
 import { useGame } from "../../ui/useGame";
-import { XpRateLine } from "../../ui/XpRateLine";
-import { activeSpot } from "../activeSpot";
-import { getOfferingChooserOpen } from "../chooseOffering";
-import { closeChoosers, getSlotWithOpenChooser, getSpotWithOpenChooser } from "../openChooser";
-import { nextStationUnlock } from "../recipeChooser";
-import { chosenRecipe } from "../runningRecipe";
+import { getOfferingChooserOpen } from "../page/chooseOffering";
+import { nextStationUnlock } from "../page/recipeChooser";
 import {
   isChosenRecipeRunning,
   isControlUsable,
   pressRecipeChooser,
   pressStationStart,
   stationXpRateText,
-} from "../stationPage";
-import { stationForId } from "../stations";
+} from "../page/stationPage";
 import type { Station, StationPage } from "../types";
+import { ActivityControlBar } from "./ActivityControlBar";
 import { FireLogPanel } from "./FireLogPanel";
+import { MakeHowManyDialog } from "./MakeHowManyDialog";
 import { OfferingChooser } from "./OfferingChooser";
 import { OfferingPanel } from "./OfferingPanel";
 import { RecipeCategoryTab } from "./RecipeCategoryTab";
 import { SkillPage, SkillPageControls, SkillPageHalves } from "./SkillPage";
 import { StationScene } from "./StationScene";
 import { ToolTab } from "./ToolTab";
+import { XpRateLine } from "./XpRateLine";
 
 /** The page of a skill that makes things: its place, the chosen recipe, and what that takes. */
 export function StationScreen({ page }: { readonly page: StationPage }) {

@@ -1,14 +1,14 @@
-import { currentTideState } from "../../events/tides";
+import { currentTideState } from "../../events/tides/tides";
+import type { GatheringPlace } from "../../player/activity/activeSpot";
+import { skillForId } from "../../player/levels/skills";
 import { communitySkill } from "../../progression/data/ids";
-import { skillForId } from "../../progression/skills";
-import { openCard } from "../../shell/pages";
+import { openCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
-import { Sign } from "../../ui/Sign";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
-import type { GatheringPlace } from "../activeSpot";
 import { pechughBayGatheringSpot } from "../data/ids";
-import { isSpotReached } from "../isSpotReached";
+import { isSpotReached } from "../page/isSpotReached";
 import styles from "./TideColumn.module.css";
 
 export function TideColumn({ spot }: { readonly spot: GatheringPlace }) {

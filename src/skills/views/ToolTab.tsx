@@ -1,5 +1,5 @@
-import { skillForId } from "../../progression/skills";
-import { CategoryTab } from "../../ui/CategoryTab";
+import { skillForId } from "../../player/levels/skills";
+import { CategoryTab } from "../../ui/buttons/CategoryTab";
 import { useGame } from "../../ui/useGame";
 import {
   areToolsUnlocked,
@@ -9,7 +9,7 @@ import {
   toolPicture,
   toolSpokenText,
   toolUsesLeft,
-} from "../toolSlots";
+} from "../page/toolSlots";
 import type { ToolSlot } from "../types";
 import { CaptionedTab } from "./CaptionedTab";
 

@@ -1,8 +1,8 @@
 import { useEffect } from "react";
 import { translateText } from "../../text/translate";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { IconTextButton } from "../../ui/IconTextButton";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
 import { answerCloudConflict, getCloudConflict, showCloudConflicts } from "../cloudConflict";
 import styles from "./CloudConflictDialog.module.css";

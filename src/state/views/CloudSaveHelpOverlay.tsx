@@ -1,7 +1,7 @@
 import { translateText } from "../../text/translate";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { Sign } from "../../ui/Sign";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { Sign } from "../../ui/pictures/Sign";
 import styles from "./CloudSaveHelpOverlay.module.css";
 
 export function CloudSaveHelpOverlay({ onClose }: { readonly onClose: () => void }) {

@@ -1,8 +1,8 @@
 import { translateText } from "../../text/translate";
-import { IconTextButton } from "../../ui/IconTextButton";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
-import { LoadingSpinner } from "../../ui/LoadingSpinner";
-import { Sign } from "../../ui/Sign";
+import { LoadingSpinner } from "../../ui/bars/LoadingSpinner";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import { getSavedGamesState, signInFromSavedGames } from "../savedGamesState";
 import styles from "./CloudSignInPanel.module.css";

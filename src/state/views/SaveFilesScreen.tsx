@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import type { FileEntry } from "../../device/files";
-import { closeCard } from "../../shell/pages";
 import { translateText } from "../../text/translate";
-import { ConfirmCancelDialog } from "../../ui/ConfirmCancelDialog";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { IconTextButton } from "../../ui/IconTextButton";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { ConfirmCancelDialog } from "../../ui/overlays/ConfirmCancelDialog";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { formatSaveFileTime } from "../formatSaveFileTime";
+import { closeCard } from "../pages";
 import { exportAllSaves, importSaveFile, listSaveFiles } from "../saveFiles";
 import styles from "./SaveFilesScreen.module.css";
 

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { translateText } from "../../text/translate";
-import { ConfirmCancelButtons } from "../../ui/ConfirmCancelDialog";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { ConfirmCancelButtons } from "../../ui/overlays/ConfirmCancelDialog";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
 import { getSavedGamesState } from "../savedGamesState";
 import { cancelNaming, confirmSaveName } from "../saveSlots";

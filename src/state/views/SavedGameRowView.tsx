@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { translateText } from "../../text/translate";
-import { ElapsedTimeLabel } from "../../ui/ElapsedTimeLabel";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
-import { Sign } from "../../ui/Sign";
-import type { SignName } from "../../ui/signs";
+import { ElapsedTimeLabel } from "../../ui/bars/ElapsedTimeLabel";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { Sign } from "../../ui/pictures/Sign";
+import type { SignName } from "../../ui/pictures/signs";
 import { useGame } from "../../ui/useGame";
 import { getSavedGamesState, type SavedGameRow, wasSavedElsewhere } from "../savedGamesState";
 import { unnamedSlotName } from "../saveNames";

@@ -1,7 +1,7 @@
 import { PlatformError } from "../../device/savedGames";
 import { translateText } from "../../text/translate";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { changeSavedGames, errorText } from "../savedGamesState";
 import styles from "./SavedGamesErrorBox.module.css";
 

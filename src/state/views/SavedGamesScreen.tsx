@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
-import { closeCard } from "../../shell/pages";
 import { translateText } from "../../text/translate";
-import { ConfirmCancelDialog } from "../../ui/ConfirmCancelDialog";
-import { HelpCard } from "../../ui/HelpCard";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
-import { IconTextButton } from "../../ui/IconTextButton";
-import { LabeledIconButton } from "../../ui/LabeledIconButton";
+import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { ConfirmCancelDialog } from "../../ui/overlays/ConfirmCancelDialog";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
+import { closeCard } from "../pages";
 import { getSavedGamesState, openSavedGames, savedGameRows } from "../savedGamesState";
 import { askForNewGame, deleteSaveSlot } from "../saveSlots";
 import { CloudSaveHelpOverlay } from "./CloudSaveHelpOverlay";

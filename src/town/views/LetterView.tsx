@@ -1,10 +1,10 @@
-import { itemForId } from "../../items/itemLookup";
-import { getItemDisplayName } from "../../items/itemNames";
-import { closeCard, getCurrentPage } from "../../shell/pages";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
+import { closeCard, getCurrentPage } from "../../state/pages";
 import { translateText } from "../../text/translate";
-import { HelpOverlayFrame } from "../../ui/HelpOverlayFrame";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
-import { letterTexts } from "../data/letters";
+import { letterTexts } from "../quests/data/letters";
 import styles from "./LetterView.module.css";
 
 /** A letter laid over the page. A tap anywhere puts it away. */

@@ -1,7 +1,7 @@
-import { skillForId } from "../../progression/skills";
+import { skillForId } from "../../player/levels/skills";
 import { translateText } from "../../text/translate";
-import { Picture } from "../../ui/Picture";
-import { Sign } from "../../ui/Sign";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
 import type { QuestTask } from "../quests/types";
 import styles from "./QuestTaskLine.module.css";
 

@@ -1,0 +1,132 @@
+import { expect, onTestFinished, test, vi } from "vitest";
+import { hourMillis } from "../device/clock";
+import { memoryDevice } from "../device/memoryDevice";
+import { hemlockLogs } from "../items/data/ids";
+import { setActiveSpot, spotForId } from "../player/activity/activeSpot";
+import { countItemInInventory } from "../player/bags/bags";
+import { setTutorialStep } from "../player/knowledge/tutorialStep";
+import { woodcuttingSkill } from "../progression/data/ids";
+import { openGame } from "../rooms";
+import { hemlockSpot } from "../skills/data/ids";
+import { installEventHandlers, scheduleEvent } from "../state/eventQueue";
+import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
+import { everythingWritten } from "../state/store";
+import { setSkillXp } from "../state/values";
+import { getOfflineSummary, getTimeAwayProgress } from "./offlineProgress";
+
+/** Cuts Hemlock for an hour and 2.1 seconds, spent as `pass` says. */
+async function logsAfter(pass: (phone: ReturnType<typeof memoryDevice>) => Promise<void> | void) {
+  const phone = memoryDevice();
+  await openGame(phone);
+  startPlaying();
+  setActiveSpot(spotForId(hemlockSpot));
+  phone.time.advance(2100);
+  await pass(phone);
+  return countItemInInventory(hemlockLogs);
+}
+
+test("an hour brings the same logs live, in the background and after a restart", async () => {
+  const live = await logsAfter((phone) => phone.time.advance(hourMillis));
+  expect(live).toBe(900);
+  expect(
+    await logsAfter((phone) => {
+      stopPlaying();
+      phone.time.sleep(hourMillis);
+      startPlaying();
+    }),
+  ).toBe(live);
+  expect(
+    await logsAfter(async (phone) => {
+      stopPlaying();
+      await everythingWritten();
+      const later = memoryDevice({ at: phone.time.now() + hourMillis, values: phone.storage.values });
+      await openGame(later);
+      startPlaying();
+    }),
+  ).toBe(live);
+});
+
+test("at most a day counts, and a clock set back stops nothing", async () => {
+  const sleep = (millis: number) => (phone: ReturnType<typeof memoryDevice>) => {
+    stopPlaying();
+    phone.time.sleep(millis);
+    startPlaying();
+  };
+  expect(await logsAfter(sleep(50 * hourMillis))).toBe(24 * 900);
+  expect(
+    await logsAfter((phone) => {
+      sleep(-hourMillis)(phone);
+      phone.time.advance(4000);
+    }),
+  ).toBe(1);
+});
+
+/** A phone so slow that the page answers after every single action. */
+async function slowPhone() {
+  const phone = memoryDevice();
+  await openGame(phone);
+  workInSlicesOf(0);
+  startPlaying();
+  setActiveSpot(spotForId(hemlockSpot));
+  phone.time.advance(1000);
+  stopPlaying();
+  await everythingWritten();
+  phone.time.sleep(hourMillis);
+  startPlaying();
+  expect(getTimeAwayProgress()).toBe(0);
+  return phone;
+}
+
+test("whoever leaves while the time away is worked out loses nothing, whoever ends the game neither", async () => {
+  onTestFinished(() => workInSlicesOf(Number.POSITIVE_INFINITY));
+  const phone = await slowPhone();
+  expect(countItemInInventory(hemlockLogs)).toBe(1);
+  const onDisk = new Map(phone.storage.values);
+
+  stopPlaying();
+  phone.time.sleep(hourMillis);
+  startPlaying();
+  phone.time.advance(0);
+  expect(getTimeAwayProgress()).toBeUndefined();
+  const [logs, report] = [countItemInInventory(hemlockLogs), getOfflineSummary()];
+  expect(logs).toBe(1800);
+  expect([report.elapsedMs, report.itemsGained.get(hemlockLogs)]).toEqual([2 * hourMillis, 1800]);
+
+  const restarted = memoryDevice({ at: phone.time.now(), values: onDisk });
+  workInSlicesOf(Number.POSITIVE_INFINITY);
+  await openGame(restarted);
+  startPlaying();
+  expect(countItemInInventory(hemlockLogs)).toBe(logs);
+});
+
+test("nobody is paid for a time away from the first lesson", async () => {
+  const logs = await logsAfter((phone) => {
+    setTutorialStep("craft_bag");
+    stopPlaying();
+    phone.time.sleep(hourMillis);
+    startPlaying();
+    // What was under way goes on where it was.
+    phone.time.advance(1900);
+  });
+  expect(logs).toBe(1);
+});
+
+test("an error in the night costs a part of it, not the game", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  startPlaying();
+  stopPlaying();
+  const fails = () => {
+    throw new Error("Nobody thought of this.");
+  };
+  installEventHandlers(new Map([["surprise", fails]]), () => {});
+  scheduleEvent({ kind: "surprise", dueMillis: phone.time.now() + 1000 });
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  onTestFinished(() => log.mockRestore());
+  phone.time.sleep(hourMillis);
+  startPlaying();
+  expect(log).toHaveBeenCalledOnce();
+  setSkillXp(woodcuttingSkill, 5);
+  await everythingWritten();
+  expect(phone.storage.values.get("Skill0")).toBe(5);
+});

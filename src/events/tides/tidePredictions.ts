@@ -1,0 +1,106 @@
+import { dayMillis, hourMillis } from "../../device/clock";
+import { device } from "../../device/device";
+import { simulationAwareNowMillis } from "../../state/store";
+import { getStoredTides, setStoredTides } from "../../state/values";
+import { parseWholeNumber } from "../../state/valueTable";
+import { parseStationTime } from "./parseStationTime";
+
+/** A high or low water. */
+export interface TidePrediction {
+  readonly kind: "low" | "high";
+  readonly millis: number;
+  /** In feet above the middle of all tides. */
+  readonly height: number;
+}
+
+const kinds = ["low", "high"] as const;
+const knownAhead = 2 * dayMillis;
+const askedBack = dayMillis;
+const askedAhead = 3 * dayMillis;
+const keptBack = 12 * hourMillis;
+const farthestDate = 8.64e15;
+
+function parseReal(text: string | undefined) {
+  const value = text?.trim() ? Number(text) : Number.NaN;
+  return Number.isFinite(value) ? value : undefined;
+}
+
+export function encodeTidePrediction({ kind, millis, height }: TidePrediction) {
+  const heightText = Number.isInteger(height) ? height.toFixed(1) : String(height);
+  return [kinds.indexOf(kind), millis, heightText].join("|");
+}
+
+export function decodeTidePrediction(text: string): TidePrediction | undefined {
+  const [kindText, millisText, heightText] = text.split("|");
+  const kind = kinds[parseWholeNumber(kindText) ?? -1];
+  const millis = parseWholeNumber(millisText);
+  const height = parseReal(heightText);
+  if (!kind || millis === undefined || Math.abs(millis) > farthestDate || height === undefined)
+    return undefined;
+  return { kind, millis, height };
+}
+
+/** The waters from half a day ago on, the earliest first. */
+export function loadStoredTidePredictions(): readonly TidePrediction[] {
+  const oldest = simulationAwareNowMillis() - keptBack;
+  return (getStoredTides() ?? [])
+    .map(decodeTidePrediction)
+    .filter((prediction) => prediction !== undefined)
+    .filter(({ millis }) => millis >= oldest)
+    .sort((one, other) => one.millis - other.millis);
+}
+
+interface StationAnswer {
+  readonly predictions: readonly { readonly t: string; readonly v: string; readonly type?: unknown }[];
+}
+
+function isStationAnswer(answer: unknown): answer is StationAnswer {
+  const predictions = (answer as Partial<StationAnswer> | null)?.predictions;
+  return (
+    Array.isArray(predictions) &&
+    predictions.every((water) => typeof water?.t === "string" && typeof water.v === "string")
+  );
+}
+
+/** Keeps the waters of the service's answer that come after a moment; an answer without any changes nothing. */
+export function parseTidePredictionResponse(body: string, afterMillis: number) {
+  const answer: unknown = JSON.parse(body);
+  if (!isStationAnswer(answer)) throw new Error("The answer holds no predictions.");
+  const waters = answer.predictions.flatMap(({ t, v, type }): TidePrediction[] => {
+    const millis = parseStationTime(t);
+    const height = parseReal(v);
+    const kind = type === "L" ? "low" : type === "H" ? "high" : undefined;
+    const isUsable = kind && height !== undefined && millis !== undefined && millis > afterMillis;
+    return isUsable ? [{ kind, millis, height }] : [];
+  });
+  if (waters.length > 0) setStoredTides(waters.map(encodeTidePrediction));
+  else console.warn("Failed to retrieve tide prediction data from API");
+}
+
+function calendarDate(millis: number) {
+  return new Date(millis).toISOString().slice(0, 10).replaceAll("-", "");
+}
+
+async function askForPredictions(nowMillis: number) {
+  const begin = nowMillis - askedBack;
+  const end = nowMillis + askedAhead;
+  try {
+    const body = await device.tideService.askForPredictions(calendarDate(begin), calendarDate(end));
+    if (body !== undefined) parseTidePredictionResponse(body, begin);
+  } catch (error) {
+    console.warn("Error occurred: ", error);
+  }
+}
+
+let asking: Promise<void> | undefined;
+
+/** Asks for new predictions when the known ones soon end. The game doesn't wait for the answer and does without it. */
+export async function downloadTidePredictions() {
+  const nowMillis = device.clock.now();
+  const reachesFar = ({ kind, millis }: TidePrediction) => kind === "low" && millis > nowMillis + knownAhead;
+  if (loadStoredTidePredictions().some(reachesFar)) return;
+  asking ??= askForPredictions(nowMillis).finally(() => {
+    asking = undefined;
+  });
+  await asking;
+}

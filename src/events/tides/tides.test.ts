@@ -1,0 +1,97 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { hourMillis } from "../../device/clock";
+import { installDevice } from "../../device/device";
+import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
+import { openStore, setSimulatedClock } from "../../state/store";
+import { getStoredTides, setStoredTides } from "../../state/values";
+import { downloadTidePredictions, encodeTidePrediction, loadStoredTidePredictions } from "./tidePredictions";
+import { currentTideState } from "./tides";
+
+const midnight = Date.UTC(2026, 0, 5);
+let device: MemoryDevice;
+
+beforeEach(async () => {
+  device = memoryDevice({ at: midnight });
+  installDevice(device);
+  await openStore();
+});
+
+afterEach(() => setSimulatedClock(undefined));
+
+function storeWaters(firstHour = 0) {
+  setStoredTides(
+    (["low", "high", "low", "high", "low"] as const).map((kind, index) =>
+      encodeTidePrediction({ kind, millis: midnight + (firstHour + 6 * index) * hourMillis, height: 3 }),
+    ),
+  );
+}
+
+test.each([
+  ["at high water", 6, [360, 360, 0]],
+  ["at low water", 12, [720, 0, 1]],
+  ["on the way out", 10.5, [90, 630, 0.5 + 0.5 * Math.SQRT1_2]],
+  ["where the high water's time ends", 9, [180, 540, 0.5]],
+  ["before the first known time", 2, [600, 120, 0.5]],
+  ["just before low water", 11 + 1 / 3600, [59, 660, 0.5 + 0.5 * Math.sin((Math.PI * (2 + 1 / 3600)) / 6)]],
+  ["after the last low water", 24, [100, 150, 0.5]],
+])("the tide %s", (_, hours, [next, last, height]) => {
+  storeWaters();
+  setSimulatedClock(midnight + hours * hourMillis);
+  expect(currentTideState()).toEqual({
+    minutesToNextTide: next,
+    minutesSinceLastTide: last,
+    height: expect.closeTo(height as number, 10),
+  });
+});
+
+test("without a low water before now, the last one was half a day before the next", () => {
+  setStoredTides([`0|${midnight + 14 * hourMillis}|1`]);
+  setSimulatedClock(midnight + 13 * hourMillis);
+  expect(currentTideState()).toEqual({ minutesToNextTide: 60, minutesSinceLastTide: 660, height: 0.5 });
+});
+
+test("nothing known, or damaged entries, leave the tide halfway", () => {
+  expect(currentTideState().height).toBe(0.5);
+  setStoredTides(["", "2|5|1", "0|x|1", "1|9e99|1", "0|5"]);
+  expect(currentTideState()).toEqual({ minutesToNextTide: 100, minutesSinceLastTide: 150, height: 0.5 });
+});
+
+test("an answer replaces what is known, without what is old or can't be read", async () => {
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  const predictions = [
+    { t: "2026-01-02 20:00", v: "1", type: "L" },
+    { t: "2026-01-05 01:30", v: "", type: "L" },
+    { t: "soon", v: "2", type: "H" },
+    { t: "2026-01-05 03:12", v: " 3 ", type: "H" },
+    { t: "2026-01-05 09:00Z", v: "-0.52", type: "L" },
+    { t: "2026-01-05 12:00", v: "1", type: "X" },
+  ];
+  device.tideService.answer = JSON.stringify({ predictions });
+  await downloadTidePredictions();
+  expect(device.tideService.asked).toEqual([["20260104", "20260108"]]);
+  const high = new Date(2026, 0, 5, 3, 12).getTime();
+  expect(getStoredTides()).toEqual([`1|${high}|3.0`, `0|${midnight + 9 * hourMillis}|-0.52`]);
+
+  const known = loadStoredTidePredictions();
+  for (const answer of [
+    undefined,
+    new Error("offline"),
+    "<html>",
+    "{}",
+    '{"predictions":[{"t":1}]}',
+    '{"predictions":[]}',
+  ]) {
+    device.tideService.answer = answer;
+    await downloadTidePredictions();
+    expect(loadStoredTidePredictions()).toEqual(known);
+  }
+});
+
+test("asks only while no low water is known for more than two days ahead", async () => {
+  storeWaters(25);
+  await downloadTidePredictions();
+  expect(device.tideService.asked).toHaveLength(0);
+  storeWaters(23);
+  await downloadTidePredictions();
+  expect(device.tideService.asked).toHaveLength(1);
+});

@@ -1,0 +1,50 @@
+import { expeditionsEchoLocation } from "../../combat/data/ids";
+import type { EnemyDefinition } from "../../combat/types";
+import { rawFishItems } from "../../items/data/itemSets";
+import { isPerkComplete, perkLevel } from "../../player/levels/perks";
+import {
+  echoPerkBotanicalBounty,
+  echoPerkPickyPlundering,
+  echoPerkSalvagedStrength,
+  echoPerkStarvingSkeletons,
+} from "../../progression/data/ids";
+import { combatLocationById, enemyById } from "../../records/enemies";
+import { equipmentTypeOf, isEdible } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
+import { whileConditionsHoldFor } from "../../state/conditions";
+import { botanicalBountyDrops, salvagedStrengthDrops, type UpgradedDrop } from "./data/echoDrops";
+
+/** Whether an enemy is one of those that an echo run leads to. */
+export function isEchoEnemy(enemy: number) {
+  return combatLocationById(expeditionsEchoLocation)?.enemies.some(([one]) => one === enemy) ?? false;
+}
+
+function upgradedBy(perk: number, drops: readonly UpgradedDrop[], item: number) {
+  const level = perkLevel(perk);
+  return level > 0 ? drops.find(([dropped]) => dropped === item)?.[level] : undefined;
+}
+
+/** What an enemy of the echo drops in place of an item. */
+export function echoUpgradedDrop(item: number) {
+  return (
+    upgradedBy(echoPerkBotanicalBounty, botanicalBountyDrops, item) ??
+    upgradedBy(echoPerkSalvagedStrength, salvagedStrengthDrops, item) ??
+    item
+  );
+}
+
+function isUnwanted(itemId: number) {
+  const item = itemForId(itemId);
+  const isGear = equipmentTypeOf(item) !== undefined && !isEdible(item);
+  if (isGear && isPerkComplete(echoPerkPickyPlundering)) return true;
+  return rawFishItems.includes(itemId) && isPerkComplete(echoPerkStarvingSkeletons);
+}
+
+/** What an enemy may drop, after what echo perks make of it. Everybody who asks about drops asks here. */
+export const echoAdjustedDrops = whileConditionsHoldFor((enemy: number): EnemyDefinition["drops"] => {
+  const drops = enemyById(enemy)?.drops ?? [];
+  if (!isEchoEnemy(enemy)) return drops;
+  return drops
+    .filter(([drop]) => !drop || !isUnwanted(drop[0]))
+    .map(([drop, weight]) => [drop && [echoUpgradedDrop(drop[0]), 1], weight]);
+});

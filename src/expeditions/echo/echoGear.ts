@@ -1,0 +1,16 @@
+import { combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
+import { equipmentTypeOf } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
+import { setEquippedItemId } from "../../state/values";
+
+/** What is taken off for an echo run, or at its end, goes into no bag. */
+export function takeCombatGearOff() {
+  for (const { id } of combatEquipmentSlots) setEquippedItemId(id, undefined);
+}
+
+/** Puts a piece on without taking it out of a bag. */
+export function putOnAsGift(itemId: number) {
+  const type = equipmentTypeOf(itemForId(itemId));
+  const slot = combatEquipmentSlots.find(({ equipmentType }) => equipmentType === type);
+  if (slot) setEquippedItemId(slot.id, itemId);
+}

@@ -1,0 +1,39 @@
+import { expeditionsEchoLocation } from "../../combat/data/ids";
+import { combatLocationById } from "../../records/enemies";
+import {
+  getBestExpeditionsEchoEnemyIndex,
+  getExpeditionsEchoEnemyIndex,
+  getNumExpeditionsEchoEthereals,
+  setBestExpeditionsEchoEnemyIndex,
+  setExpeditionsEchoEnemyIndex,
+  setNumExpeditionsEchoEthereals,
+} from "../../state/values";
+
+const enemiesInAWave = 4;
+const mostEthereals = 128;
+
+/** What the defeat of an enemy pays: 1 for the first kind of an echo run, twice as much for each further one. */
+export function echoEtherealsForEnemy(enemy: number) {
+  const place =
+    combatLocationById(expeditionsEchoLocation)?.enemies.findIndex(([one]) => one === enemy) ?? -1;
+  return place < 0 ? 0 : 2 ** place;
+}
+
+/** What all defeats of a run up to the one with this index have paid. */
+export function etherealsEarnedInRun(index: number) {
+  let ethereals = 0;
+  for (let defeat = 0; defeat <= index; defeat += 1) {
+    ethereals += Math.min(2 ** Math.trunc(defeat / enemiesInAWave), mostEthereals);
+  }
+  return ethereals;
+}
+
+/** Pays for the defeat of an echo enemy and leads to the next one. */
+export function countEchoDefeat(enemy: number) {
+  const ethereals = echoEtherealsForEnemy(enemy);
+  if (ethereals === 0) return;
+  setNumExpeditionsEchoEthereals(getNumExpeditionsEchoEthereals() + ethereals);
+  const index = getExpeditionsEchoEnemyIndex() + 1;
+  setExpeditionsEchoEnemyIndex(index);
+  if (getBestExpeditionsEchoEnemyIndex() < index) setBestExpeditionsEchoEnemyIndex(index);
+}

@@ -1,0 +1,185 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { damageCurrentEnemy } from "../../combat/damageToEnemy";
+import {
+  abyssalEchoEnemy,
+  boneGuardEnemy,
+  expeditionsEchoLocation,
+  forgottenChurchLocation,
+  hayloftLocation,
+  wiltedWalkerEnemy,
+} from "../../combat/data/ids";
+import { closeDefeat, isDefeatShown } from "../../combat/defeat";
+import { isCombatLocationAvailable } from "../../combat/locationAvailability";
+import { minuteMillis } from "../../device/clock";
+import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
+import { bodySlot, bootsSlot, firstTomeSlot, helmSlot, weaponSlot } from "../../inventory/data/ids";
+import {
+  attackPotion,
+  basaltHelm,
+  coho,
+  cookedCoho,
+  copperDagger,
+  enchantBootsAttackI,
+  ginger,
+  hemlockLogs,
+  ironBody,
+  ironBoots,
+  klyniteBar,
+  masteryPotion,
+  rareShell,
+  redFirLogs,
+  tomeOfIce,
+  tomeOfWater,
+} from "../../items/data/ids";
+import { activeSpot, setActiveSpot, spotForId } from "../../player/activity/activeSpot";
+import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
+import { addItemStackToInventory, allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
+import { applyPotionDose } from "../../player/effects/effects";
+import { activePotions } from "../../player/effects/runningEffects";
+import { currentEnemy } from "../../player/fight/currentEnemy";
+import { echoEnemyForIndex } from "../../player/fight/enemyChoice";
+import { setPerkLevel } from "../../player/levels/perks";
+import {
+  echoPerkArmoredAdvantage,
+  echoPerkBasicBundle,
+  echoPerkScoutMaster,
+} from "../../progression/data/ids";
+import { enchantedItemId } from "../../records/itemMatches";
+import { openGame } from "../../rooms";
+import { hemlockSpot } from "../../skills/data/ids";
+import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { takeNotices } from "../../state/notices";
+import { everythingWritten } from "../../state/store";
+import {
+  getBestExpeditionsEchoEnemyIndex,
+  getCurrentPlayerHealth,
+  getEquippedFood,
+  getEquippedItemId,
+  getExpeditionsEchoEnemyIndex,
+  getNumExpeditionsEchoEthereals,
+  getStoredPartnerTrades,
+  setCurrentPlayerHealth,
+  setEquippedFood,
+  setEquippedItemId,
+  setStoredEchoItemsSold,
+} from "../../state/values";
+import { persistPartnerTrades } from "../../town/trading/tradeOffers";
+import { etherealsEarnedInRun } from "./echoProgress";
+import { closeEchoRun, closeEchoRunEndOverlay, startExpeditionsEcho } from "./echoRun";
+
+const dancingBoots = enchantedItemId(enchantBootsAttackI, ironBoots);
+
+let phone: MemoryDevice;
+
+beforeEach(async () => {
+  phone = memoryDevice();
+  await openGame(phone);
+  startPlaying();
+  setEquippedItemId(weaponSlot, copperDagger);
+  setEquippedItemId(bootsSlot, dancingBoots);
+  setEquippedItemId(firstTomeSlot, tomeOfIce);
+  addItemStackToInventory([copperDagger, 1]);
+  addItemStackToInventory([cookedCoho, 5]);
+  setEquippedFood(cookedCoho);
+  setCurrentPlayerHealth(7);
+});
+afterEach(stopPlaying);
+
+function wornGear() {
+  return [helmSlot, weaponSlot, bodySlot, bootsSlot, firstTomeSlot].map(getEquippedItemId);
+}
+
+test("a run begins with nothing but what perks give, and leaves the player as before", async () => {
+  const before = { worn: wornGear(), stacks: allInventoryStacks() };
+  setPerkLevel(echoPerkArmoredAdvantage, 2);
+  setPerkLevel(echoPerkBasicBundle, 1);
+  for (const potion of [attackPotion, masteryPotion, tomeOfWater]) applyPotionDose(potion, phone.time.now());
+  setActiveSpot(spotForId(hemlockSpot));
+  expect([startExpeditionsEcho(), startExpeditionsEcho()]).toEqual([true, false]);
+  expect(activeSpot()).toBeUndefined();
+  expect(activePotions()).toEqual([tomeOfWater, masteryPotion]);
+  expect(wornGear()).toMatchObject([basaltHelm, undefined, expect.anything(), expect.anything(), tomeOfIce]);
+  expect(allInventoryStacks()).toEqual([
+    [coho, 10],
+    [ginger, 5],
+    [redFirLogs, 3],
+    [klyniteBar, 1],
+  ]);
+  expect(getCurrentPlayerHealth()).toBeGreaterThanOrEqual(10);
+  setEquippedItemId(bodySlot, ironBody);
+  persistPartnerTrades([{ goods: [klyniteBar, 10], cost: [rareShell, 50] }]);
+  setStoredEchoItemsSold([`${klyniteBar}\`\`10`, "nonsense"]);
+
+  closeEchoRun();
+  expect({ worn: wornGear(), stacks: allInventoryStacks() }).toEqual(before);
+  expect([getCurrentPlayerHealth(), getEquippedFood()]).toEqual([7, cookedCoho]);
+  expect([isExpeditionsEchoOpen(), getStoredPartnerTrades()]).toEqual([false, []]);
+  await everythingWritten();
+  expect(phone.files.texts.has("right_before_starting_expeditions_echo.data")).toBe(true);
+  setEquippedItemId(weaponSlot, undefined);
+  closeEchoRunEndOverlay();
+  expect(getEquippedItemId(weaponSlot)).toBeUndefined();
+  // The next run doesn't find what the last one has left.
+  startExpeditionsEcho();
+  expect(countItemInInventory(coho)).toBe(10);
+});
+
+test.each([
+  { perk: 0, minutes: 4 },
+  { perk: 1, minutes: 5 },
+])(
+  "after $minutes minutes only the echo can be fought, also while the player is away",
+  ({ perk, minutes }) => {
+    setPerkLevel(echoPerkScoutMaster, perk);
+    startExpeditionsEcho();
+    setActiveSpot(spotForId(hemlockSpot));
+    phone.time.advance(minutes * minuteMillis - 1);
+    expect(activeSpot()?.id).toBe(hemlockSpot);
+    phone.time.advance(1);
+    expect(activeSpot()).toBeUndefined();
+    const logs = countItemInInventory(hemlockLogs);
+    expect(logs).toBeGreaterThan(10);
+    const isOpen = (location: number) => {
+      const spot = spotForId(location);
+      return spot && "enemies" in spot && isCombatLocationAvailable(spot);
+    };
+    expect([hayloftLocation, expeditionsEchoLocation].map(isOpen)).toEqual([false, true]);
+    closeEchoRun();
+    expect([hayloftLocation, expeditionsEchoLocation].map(isOpen)).toEqual([true, false]);
+
+    startExpeditionsEcho();
+    setActiveSpot(spotForId(hemlockSpot));
+    stopPlaying();
+    phone.time.sleep(60 * minuteMillis);
+    startPlaying();
+    expect([activeSpot(), countItemInInventory(hemlockLogs)]).toEqual([undefined, logs]);
+  },
+);
+
+test("defeats pay ethereals and lead from wave to wave; the summary comes before the state from before", async () => {
+  startExpeditionsEcho();
+  setActiveSpot(spotForId(expeditionsEchoLocation));
+  setCurrentPlayerHealth(100_000);
+  const met: (number | undefined)[] = [];
+  for (let defeat = 0; defeat < 5; defeat += 1) {
+    met.push(currentEnemy(expeditionsEchoLocation));
+    damageCurrentEnemy(1000);
+    phone.time.advance(2800);
+  }
+  expect(met).toEqual([...Array(4).fill(boneGuardEnemy), wiltedWalkerEnemy]);
+  expect([getExpeditionsEchoEnemyIndex(), getNumExpeditionsEchoEthereals()]).toEqual([5, 6]);
+  expect([-1, 3, 4, 7].map(etherealsEarnedInRun)).toEqual([0, 4, 6, 12]);
+  expect([-1, 28, 99].map(echoEnemyForIndex)).toEqual([boneGuardEnemy, abyssalEchoEnemy, abyssalEchoEnemy]);
+
+  takeNotices();
+  setActiveSpot(spotForId(forgottenChurchLocation));
+  setCurrentPlayerHealth(1);
+  phone.time.advance(minuteMillis);
+  expect([isDefeatShown(), isExpeditionsEchoOpen()]).toEqual([true, true]);
+  expect(takeNotices()).toContainEqual(expect.objectContaining({ name: "EchoRunEndOverlay" }));
+  closeEchoRunEndOverlay();
+  closeDefeat();
+  expect([isExpeditionsEchoOpen(), getCurrentPlayerHealth()]).toEqual([false, 1]);
+  expect([getExpeditionsEchoEnemyIndex(), getBestExpeditionsEchoEnemyIndex()]).toEqual([0, 5]);
+  expect(wornGear()).toEqual([undefined, copperDagger, undefined, dancingBoots, tomeOfIce]);
+});

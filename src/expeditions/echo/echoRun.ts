@@ -1,0 +1,160 @@
+import { musicTrackExplorersAnthem } from "../../audio/data/ids";
+import { announceAudioTrack } from "../../audio/music";
+import { expeditionsEchoLocation } from "../../combat/data/ids";
+import { echoStorageSlots } from "../../inventory/data/bagSlots";
+import { combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
+import { hugeBag } from "../../items/data/ids";
+import { activeSpot, setActiveSpot } from "../../player/activity/activeSpot";
+import {
+  echoPreparationEndMillis,
+  isEchoPreparationOver,
+  isExpeditionsEchoOpen,
+} from "../../player/activity/echoPreparation";
+import { setBagInSlot } from "../../player/bags/bagContents";
+import { countItemInInventory } from "../../player/bags/bags";
+import { endPotionEffect, scheduleEffectEnds } from "../../player/effects/effects";
+import { activePotions } from "../../player/effects/runningEffects";
+import { setCurrentEnemy } from "../../player/fight/currentEnemy";
+import { echoEnemyForIndex } from "../../player/fight/enemyChoice";
+import { maxPlayerHealth } from "../../player/gear/equipment";
+import { isEdible } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
+import { dropEvents, nextEventOf, reachedTime, scheduleEvent } from "../../state/eventQueue";
+import { openScreen, showMessage } from "../../state/notices";
+import { writeSaveFile } from "../../state/saveFiles";
+import { echoCopyName, saveFileName } from "../../state/saveNames";
+import { simulatedClock, simulationAwareNowMillis } from "../../state/store";
+import {
+  getCurrentPlayerHealth,
+  getEquippedFood,
+  getEquippedItemId,
+  getExpeditionsEchoEnemyIndex,
+  getExpeditionsEchoFoodStorage,
+  getExpeditionsEchoGearStorage,
+  getExpeditionsEchoHealthStorage,
+  getStoredEchoItemsSold,
+  setCurrentPlayerHealth,
+  setEquippedFood,
+  setExpeditionsEchoEnemyIndex,
+  setExpeditionsEchoFoodStorage,
+  setExpeditionsEchoGearStorage,
+  setExpeditionsEchoHealthStorage,
+  setExpeditionsEchoStartMillis,
+  setStoredEchoItemsSold,
+} from "../../state/values";
+import { parseWholeNumber } from "../../state/valueTable";
+import { translateText } from "../../text/translate";
+import { currentTradingPartner, reduceTradeOffers } from "../../town/trading/tradeOffers";
+import { putOnAsGift, takeCombatGearOff } from "./echoGear";
+import { giveEchoStartingItems } from "./echoStartingItems";
+
+/** From then on only the fights of the echo are left to do. */
+export const echoPreparationEvent = "echoPreparationEnds";
+
+const soldSeparator = "``";
+
+/** Puts aside what the player wears and eats, and how the player is. */
+function storePlayerState() {
+  const worn = combatEquipmentSlots
+    .map(({ id }) => getEquippedItemId(id))
+    .filter((item) => item !== undefined);
+  takeCombatGearOff();
+  setExpeditionsEchoGearStorage(worn);
+  setStoredEchoItemsSold([]);
+  setExpeditionsEchoFoodStorage(getEquippedFood());
+  setExpeditionsEchoHealthStorage(getCurrentPlayerHealth());
+  setCurrentPlayerHealth(maxPlayerHealth());
+}
+
+/** Writs and all that was brewed stop; tomes and gifts go on. */
+function endBrewedEffects() {
+  for (const itemId of new Set(activePotions())) {
+    const item = itemForId(itemId);
+    if (item?.kind === "writ" || item?.skill !== undefined) endPotionEffect(itemId);
+  }
+  scheduleEffectEnds();
+}
+
+/** Plans the end of the preparation; also after the game was opened. */
+export function scheduleEchoPreparationEnd() {
+  dropEvents(echoPreparationEvent);
+  const endMillis = echoPreparationEndMillis();
+  if (endMillis === undefined) return;
+  const dueMillis = Math.max(endMillis, simulatedClock() ?? reachedTime());
+  scheduleEvent({ kind: echoPreparationEvent, dueMillis, isByClock: true });
+}
+
+/** Once the preparation is over, whatever is not a fight of the echo ends. */
+export function endEchoPreparation() {
+  if (!isExpeditionsEchoOpen()) return;
+  if (!isEchoPreparationOver()) {
+    // The perk Scout Master can make it longer while it lasts.
+    if (!nextEventOf(echoPreparationEvent)) scheduleEchoPreparationEnd();
+    return;
+  }
+  const spot = activeSpot();
+  if (spot && spot.id !== expeditionsEchoLocation) setActiveSpot(undefined);
+}
+
+/** Begins a run with nothing but an empty bag. */
+export function startExpeditionsEcho() {
+  if (isExpeditionsEchoOpen()) {
+    showMessage(translateText("already started"));
+    return false;
+  }
+  // The text of the copy is made at once, before anything changes.
+  void writeSaveFile(saveFileName(echoCopyName));
+  storePlayerState();
+  setExpeditionsEchoStartMillis(simulationAwareNowMillis());
+  const bag = itemForId(hugeBag);
+  if (bag?.kind === "bag") for (const { id } of echoStorageSlots) setBagInSlot(id, bag);
+  setActiveSpot(undefined);
+  setExpeditionsEchoEnemyIndex(0);
+  setCurrentEnemy(expeditionsEchoLocation, echoEnemyForIndex(0));
+  giveEchoStartingItems();
+  endBrewedEffects();
+  scheduleEchoPreparationEnd();
+  return true;
+}
+
+/** Ends the run; after a defeated enemy the player first reads how far it went. */
+export function closeEchoRun() {
+  if (getExpeditionsEchoEnemyIndex() < 1) restoreStateAfterEcho();
+  else openScreen("EchoRunEndOverlay");
+}
+
+export function closeEchoRunEndOverlay() {
+  announceAudioTrack(musicTrackExplorersAnthem);
+  restoreStateAfterEcho();
+}
+
+/** Gear of the run is gone; what was worn before comes out of no bag. */
+function putStoredGearOn() {
+  takeCombatGearOff();
+  for (const itemId of getExpeditionsEchoGearStorage()) putOnAsGift(itemId);
+  scheduleEffectEnds();
+}
+
+/** Nobody sells on what came out of a run. */
+function takeBackSoldItems() {
+  const partner = currentTradingPartner();
+  for (const entry of getStoredEchoItemsSold()) {
+    const [item, count] = entry.split(soldSeparator).map(parseWholeNumber);
+    if (partner && item !== undefined && count !== undefined) reduceTradeOffers(partner, [item, count]);
+  }
+}
+
+/** Gives the player back the state from before the run; once, or gear that was put on since would be lost. */
+export function restoreStateAfterEcho() {
+  if (!isExpeditionsEchoOpen()) return;
+  setExpeditionsEchoStartMillis(undefined);
+  setExpeditionsEchoEnemyIndex(0);
+  setActiveSpot(undefined);
+  putStoredGearOn();
+  takeBackSoldItems();
+  const food = getExpeditionsEchoFoodStorage();
+  if (food !== undefined && isEdible(itemForId(food)) && countItemInInventory(food) > 0)
+    setEquippedFood(food);
+  const health = getExpeditionsEchoHealthStorage();
+  if (health !== undefined) setCurrentPlayerHealth(health);
+}

@@ -1,0 +1,151 @@
+import { Accessibility, defaultPreset, PointerActivationConstraints } from "@dnd-kit/dom";
+import {
+  type DragDropEventHandlers,
+  DragDropProvider,
+  KeyboardSensor,
+  PointerSensor,
+  useDroppable,
+} from "@dnd-kit/react";
+import { isSortable, useSortable } from "@dnd-kit/react/sortable";
+import { memo, type ReactNode, type RefObject, useLayoutEffect, useMemo, useReducer } from "react";
+import { translateText } from "../../../text/translate";
+import { reorderStacks } from "../../bagOrder";
+import { dropStackInSlot } from "../../storage";
+import { describeDrag, draggingHelp, tabPrefix } from "./describeDrag";
+
+interface ScreenProps {
+  /** Has the stacks and the bags somewhere in it. */
+  readonly screen: RefObject<HTMLElement | null>;
+}
+
+/** What can be carried, and where to. */
+export interface DraggableThings {
+  /** The place of the bag on show. */
+  readonly slotId?: number;
+  /** The stacks of that bag. */
+  readonly items: readonly number[];
+  /** The places of the bags that take a stack. */
+  readonly tabs: readonly number[];
+}
+
+interface DragAreaProps extends ScreenProps, DraggableThings {
+  /** Whether all this is on the page already. */
+  readonly isReady?: boolean;
+  readonly children?: ReactNode;
+}
+
+/** How long a finger rests until it lifts a stack. */
+const liftMillis = 250;
+
+const sensors = [
+  PointerSensor.configure({
+    // A finger that moves at once scrolls.
+    activationConstraints: ({ pointerType }) =>
+      pointerType === "touch"
+        ? [new PointerActivationConstraints.Delay({ value: liftMillis, tolerance: 5 })]
+        : [new PointerActivationConstraints.Distance({ value: 6 })],
+    preventActivation: () => false,
+  }),
+  // The enter key opens the sheet, like a tap.
+  KeyboardSensor.configure({
+    keyboardCodes: {
+      start: ["Space"],
+      cancel: ["Escape"],
+      end: ["Space", "Enter", "Tab"],
+      up: ["ArrowUp"],
+      down: ["ArrowDown"],
+      left: ["ArrowLeft"],
+      right: ["ArrowRight"],
+    },
+    preventActivation: () => false,
+  }),
+];
+
+const stackType = "stack";
+
+/** Without what says whether a stack is carried in the way in which tiles say whether they are chosen. */
+const plugins = defaultPreset.plugins.filter((plugin) => plugin !== Accessibility);
+
+/** Lets stacks be carried to another place in their bag, or to another bag. */
+export function DragArea({ screen, slotId, items, tabs, isReady = true, children }: DragAreaProps) {
+  const drop: DragDropEventHandlers["onDragEnd"] = ({ operation, canceled }) => {
+    const { source, target, activatorEvent } = operation;
+    describeDrag("{} put down", source);
+    if (activatorEvent instanceof KeyboardEvent) focusAgain(screen, source?.id);
+    if (canceled || slotId === undefined || !isSortable(source)) return;
+    const itemId = Number(source.id);
+    const tab = String(target?.id ?? "");
+    const placeOf = items[source.index];
+    if (tab.startsWith(tabPrefix)) dropStackInSlot(itemId, Number(tab.slice(tabPrefix.length)));
+    else if (placeOf !== undefined) reorderStacks(slotId, itemId, placeOf);
+  };
+  return (
+    <DragDropProvider
+      sensors={sensors}
+      plugins={plugins}
+      onDragStart={({ operation }) => describeDrag("{} lifted", operation.source)}
+      onDragOver={({ operation: { source, target } }) => {
+        if (target?.id !== source?.id) describeDrag("{}", target);
+      }}
+      onDragEnd={drop}
+    >
+      {isReady &&
+        items.map((itemId, index) => (
+          <DraggedStack key={itemId} screen={screen} itemId={itemId} index={index} />
+        ))}
+      {isReady && tabs.map((tab) => <DropTab key={tab} screen={screen} slotId={tab} />)}
+      {children}
+      <p id={draggingHelp} data-ready={isReady || undefined} hidden>
+        {translateText("Press space to lift it, the arrow keys to move it, and space again to put it down.")}
+      </p>
+    </DragDropProvider>
+  );
+}
+
+/** A stack loses the focus while it is carried. */
+function focusAgain(screen: ScreenProps["screen"], itemId: string | number | undefined) {
+  requestAnimationFrame(() => {
+    screen.current?.querySelector<HTMLElement>(`[data-stack="${itemId}"] button`)?.focus();
+  });
+}
+
+/** The element as it is whenever it is asked for. */
+function useFoundElement(screen: RefObject<HTMLElement | null>, selector: string): RefObject<Element | null> {
+  return useMemo(
+    () => ({
+      get current() {
+        return screen.current?.querySelector(selector) ?? null;
+      },
+    }),
+    [screen, selector],
+  );
+}
+
+interface DraggedStackProps extends ScreenProps {
+  readonly itemId: number;
+  readonly index: number;
+}
+
+const DraggedStack = memo(function DraggedStack({ screen, itemId, index }: DraggedStackProps) {
+  const element = useFoundElement(screen, `[data-stack="${itemId}"]`);
+  const handle = useFoundElement(screen, `[data-stack="${itemId}"] button`);
+  useSortable({ id: itemId, index, element, handle, type: stackType, accept: stackType });
+  const [, lookAgain] = useReducer((times: number) => times + 1, 0);
+  useLayoutEffect(() => {
+    handle.current?.setAttribute("aria-describedby", draggingHelp);
+    if (handle.current) return;
+    // Its tile comes with the next frame.
+    const frame = requestAnimationFrame(lookAgain);
+    return () => cancelAnimationFrame(frame);
+  });
+  return null;
+});
+
+function DropTab({ screen, slotId }: ScreenProps & { readonly slotId: number }) {
+  const element = useFoundElement(screen, `[data-bag="${slotId}"]`);
+  const { isDropTarget } = useDroppable({ id: `${tabPrefix}${slotId}`, element, accept: stackType });
+  useLayoutEffect(() => {
+    element.current?.toggleAttribute("data-dropping", isDropTarget);
+  }, [element, isDropTarget]);
+  return null;
+}

@@ -1,0 +1,166 @@
+import { memo, useCallback, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { boxOfInsight, searchBox } from "../../../items/data/ids";
+import type { ItemAmount } from "../../../items/types";
+import type { Bag } from "../../../player/bags/bagContents";
+import { getItemDisplayName } from "../../../records/itemNames";
+import { getAssistiveMode } from "../../../state/values";
+import { formattingLocale, translateText } from "../../../text/translate";
+import { useGame } from "../../../ui/useGame";
+import { countBagsInFirstSlots } from "../../bagTabs";
+import { getInventorySearchText, getMultiselectedItems, viewedBag } from "../../inventoryPage";
+import { longPressStack, tapStack } from "../../stackTaps";
+import { bagFilterCategory, isVirtualBox, virtualBoxContents } from "../../virtualBoxes";
+import { isPressSpent, setPressSpent } from "./draggedStack";
+import styles from "./InventoryGrid.module.css";
+import { InventoryItemTile } from "./InventoryItemTile";
+
+const tilesInRow = 5;
+/** A bag's stacks all at once; the long lists of other boxes as far as the player has scrolled. */
+const tilesAtOnce = 8 * tilesInRow;
+/** These answer the tap; the rest follows with the next frame. */
+const firstTiles = 4 * tilesInRow;
+
+function stacksShown(): readonly ItemAmount[] {
+  const bag = viewedBag();
+  if (!bag) return [];
+  return isVirtualBox(bag) ? virtualBoxContents(bag) : [...bag.stacks];
+}
+
+/** What tells one list of a box from the next, which begins at its top again. */
+function listName() {
+  const bag = viewedBag();
+  return bag ? `${bag.slotId} ${bagFilterCategory(bag)} ${getInventorySearchText()}` : "";
+}
+
+/** The stacks of the bag on show. */
+export function InventoryGrid() {
+  const stacks = useGame(stacksShown);
+  const list = useGame(listName);
+  const bag = useGame(viewedBag);
+  const isComputed = bag !== undefined && isVirtualBox(bag);
+  const scroller = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    if (list && scroller.current) scroller.current.scrollTop = 0;
+  }, [list]);
+  const showsHint = stacks.length === 0 && bag;
+  return (
+    <div className={styles.scroller} data-scroller ref={scroller}>
+      {showsHint ? <EmptyHint bag={bag} /> : <Tiles stacks={stacks} isComputed={isComputed} />}
+    </div>
+  );
+}
+
+interface TilesProps {
+  readonly stacks: readonly ItemAmount[];
+  /** Lists that change with every letter give their tiles other items; a bag's tiles keep theirs. */
+  readonly isComputed: boolean;
+}
+
+function Tiles({ stacks, isComputed }: TilesProps) {
+  const [wanted, setWanted] = useState(tilesAtOnce);
+  const shown = useDeferredValue(wanted, firstTiles);
+  const chosen = useGame(getMultiselectedItems);
+  const showMore = useCallback(() => setWanted((count) => count + tilesAtOnce), []);
+  return (
+    <ul className={styles.tiles} data-assistive={useGame(getAssistiveMode) || undefined}>
+      {stacks.slice(0, shown).map(([itemId, count], place) => (
+        <Cell
+          key={isComputed ? place : itemId}
+          itemId={itemId}
+          count={count}
+          selected={chosen?.includes(itemId)}
+          locale={formattingLocale()}
+        />
+      ))}
+      {stacks.length > shown && (
+        <Rest key={shown} rows={Math.ceil((stacks.length - shown) / tilesInRow)} onReach={showMore} />
+      )}
+    </ul>
+  );
+}
+
+interface CellProps {
+  readonly itemId: number;
+  readonly count: number;
+  readonly selected: boolean | undefined;
+  /** Draws the cell anew in another language. */
+  readonly locale: string;
+}
+
+const Cell = memo(function Cell({ itemId, count, selected }: CellProps) {
+  return (
+    <li className={styles.cell} data-stack={itemId}>
+      <InventoryItemTile
+        stack={[itemId, count]}
+        size="var(--cell)"
+        selected={selected}
+        onTap={() => tapStack(itemId)}
+        onLongPress={() => {
+          if (isPressSpent()) return;
+          setPressSpent(true);
+          longPressStack(itemId);
+        }}
+      />
+    </li>
+  );
+});
+
+/** Keeps the room of the tiles that are still to come, and tells when the player gets there. */
+function Rest({ rows, onReach }: { readonly rows: number; readonly onReach: () => void }) {
+  const place = useRef<HTMLLIElement>(null);
+  useEffect(() => {
+    const scroller = place.current?.closest("[data-scroller]");
+    const observer = new IntersectionObserver(
+      (entries) => {
+        if (entries.some(({ isIntersecting }) => isIntersecting)) onReach();
+      },
+      { root: scroller, rootMargin: "50% 0px" },
+    );
+    if (place.current) observer.observe(place.current);
+    return () => observer.disconnect();
+  }, [onReach]);
+  return (
+    <li
+      className={styles.rest}
+      style={{ height: `calc(${rows} * (var(--cell) + 1 * var(--h)))` }}
+      aria-hidden
+      ref={place}
+    />
+  );
+}
+
+function EmptyHint({ bag }: { readonly bag: Bag }) {
+  const isSearched = useGame(() => getInventorySearchText() !== "");
+  const hasSeveralBags = useGame(() => countBagsInFirstSlots() >= 2);
+  const { kind } = bag;
+  if (kind.id === searchBox && !isSearched) {
+    return <Hint title={getItemDisplayName(kind)} text={translateText("tap above to search for items")} />;
+  }
+  if (isVirtualBox(bag)) return kind.id === boxOfInsight || kind.id === searchBox ? <Hint /> : null;
+  if (kind.kind === "box") {
+    return (
+      <Hint
+        title={getItemDisplayName(kind)}
+        note={`(${translateText(kind.description)})`}
+        text={translateText("drag & drop to move items to boxes")}
+      />
+    );
+  }
+  return hasSeveralBags && <Hint text={translateText("drag & drop to move items between bags")} />;
+}
+
+interface HintProps {
+  readonly title?: string;
+  readonly note?: string;
+  readonly text?: string;
+}
+
+function Hint({ title, note, text = translateText("empty") }: HintProps) {
+  return (
+    <div className={styles.hint}>
+      {title && <p className={styles.hintTitle}>{title}</p>}
+      {note && <p>{note}</p>}
+      <p>{text}</p>
+    </div>
+  );
+}

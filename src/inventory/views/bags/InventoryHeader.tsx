@@ -1,0 +1,117 @@
+import { isFoodSwitchingUnlocked } from "../../../combat/food";
+import { bigBoxOfMemories, boxOfInsight, boxOfMemories, searchBox } from "../../../items/data/ids";
+import { currentTutorialStep, isTutorialUnderWay } from "../../../player/knowledge/tutorialStep";
+import { getItemDisplayName } from "../../../records/itemNames";
+import { getInventorySortIndex } from "../../../state/values";
+import { translateText } from "../../../text/translate";
+import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { useGame } from "../../../ui/useGame";
+import { cycleBagSort } from "../../bagOrder";
+import { getMultiselectedItems, viewedBag } from "../../inventoryPage";
+import {
+  bagFilterCategory,
+  chooseInsightFilter,
+  hasSearchField,
+  insightFilters,
+  isVirtualBox,
+} from "../../virtualBoxes";
+import { FoodSwitching } from "../equipment/FoodSwitching";
+import styles from "./InventoryHeader.module.css";
+import { InventorySearchField } from "./InventorySearchField";
+import { MultiselectBar } from "./MultiselectBar";
+
+/** Over the stacks: how full the bag is and how it is sorted, or what a box of its own kind shows. */
+export function InventoryHeader({ isEcho }: { readonly isEcho: boolean }) {
+  const bag = useGame(viewedBag);
+  const choosesSeveral = useGame(() => getMultiselectedItems() !== undefined);
+  const showsSearch = useGame(() => bag !== undefined && hasSearchField(bag));
+  if (!bag) return null;
+  return (
+    <div className={styles.header}>
+      {bag.kind.id === boxOfInsight ? (
+        <InsightFilterBar />
+      ) : bag.kind.id === boxOfMemories || bag.kind.id === bigBoxOfMemories ? (
+        <MemoriesTitle name={getItemDisplayName(bag.kind)} count={bag.kind.id === boxOfMemories ? 15 : 30} />
+      ) : (
+        bag.kind.id !== searchBox && <BagLine isEcho={isEcho} />
+      )}
+      {showsSearch && <InventorySearchField key={bag.slotId} />}
+      {isVirtualBox(bag) && choosesSeveral && <MultiselectBar />}
+    </div>
+  );
+}
+
+const filterSigns = ["combat", "equipment", "skills", "coins", "search"] as const;
+
+function InsightFilterBar() {
+  const bag = useGame(viewedBag);
+  const category = useGame(() => bag && bagFilterCategory(bag));
+  if (!bag) return null;
+  return (
+    <div className={styles.filters}>
+      {insightFilters.map(({ label }, index) => (
+        <LabeledIconButton
+          key={label}
+          label={translateText(label)}
+          sign={filterSigns[index]}
+          selected={index === category}
+          signColour={index === category ? "#ffeb3b" : undefined}
+          margins={[1, 1]}
+          onTap={() => chooseInsightFilter(bag, index)}
+        />
+      ))}
+    </div>
+  );
+}
+
+function MemoriesTitle({ name, count }: { readonly name: string; readonly count: 15 | 30 }) {
+  return (
+    <div className={styles.memories}>
+      <p className={styles.boxName}>{name}</p>
+      <p>{translateText(`shows the last ${count} items added to inventory`)}</p>
+    </div>
+  );
+}
+
+const sortSigns = ["sortByName", "sortByLevel", "sortByKind"] as const;
+
+function capacityShown() {
+  const step = currentTutorialStep();
+  return step === "epilogue" || step === "completed" ? (viewedBag()?.kind.slots ?? 0) : 0;
+}
+
+function BagLine({ isEcho }: { readonly isEcho: boolean }) {
+  const used = useGame(() => viewedBag()?.stacks.size ?? 0);
+  const capacity = useGame(capacityShown);
+  const sortIndex = useGame(getInventorySortIndex);
+  const isLesson = useGame(isTutorialUnderWay);
+  const choosesSeveral = useGame(() => getMultiselectedItems() !== undefined);
+  const holdsFood = useGame(() => {
+    const kind = viewedBag()?.kind;
+    return isFoodSwitchingUnlocked() && (isEcho || (kind?.kind === "box" && kind.acceptsItem === "food"));
+  });
+  const count = (
+    <p className={styles.count}>
+      <span aria-hidden>
+        {used} / {capacity}
+      </span>
+      <span className="only-spoken">{translateText("Items in current bag: {} of {}", used, capacity)}</span>
+    </p>
+  );
+  return (
+    <div className={styles.line}>
+      <div className={styles.side}>{choosesSeveral ? count : holdsFood && <FoodSwitching />}</div>
+      {choosesSeveral ? <MultiselectBar /> : count}
+      <div className={`${styles.side} ${styles.end}`}>
+        {!isLesson && (
+          <LabeledIconButton
+            label={translateText("sort type")}
+            sign={sortSigns[sortIndex] ?? "sortByName"}
+            scale={0.9}
+            onTap={cycleBagSort}
+          />
+        )}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,54 @@
+import { lazy, Suspense, useRef } from "react";
+import { openScreenHelp } from "../../../help/openScreenHelp";
+import { currentTutorialStep } from "../../../player/knowledge/tutorialStep";
+import { getExpeditionsEchoStartMillis } from "../../../state/values";
+import { translateText } from "../../../text/translate";
+import { PageHeader } from "../../../ui/bars/PageHeader";
+import { useGame } from "../../../ui/useGame";
+import { viewedBag } from "../../inventoryPage";
+import { isVirtualBox } from "../../virtualBoxes";
+import { InventoryGrid } from "./InventoryGrid";
+import { InventoryHeader } from "./InventoryHeader";
+import { InventoryLayers } from "./InventoryLayers";
+import styles from "./InventoryScreen.module.css";
+import { InventoryTabs } from "./InventoryTabs";
+
+/** The page is there at once; dragging follows a moment later. */
+const StackDragging = lazy(() => import("./StackDragging"));
+
+const isPastFirstLesson = () => currentTutorialStep() === "completed";
+
+/** The bags and boxes, one at a time, and what can be done with their stacks. */
+export function InventoryScreen() {
+  const screen = useRef<HTMLDivElement>(null);
+  const slotId = useGame(() => viewedBag()?.slotId);
+  const hasStacksOfItsOwn = useGame(() => {
+    const bag = viewedBag();
+    return bag !== undefined && !isVirtualBox(bag);
+  });
+  const showsTabs = useGame(isPastFirstLesson);
+  const isEcho = useGame(() => getExpeditionsEchoStartMillis() !== undefined);
+  return (
+    <div className={styles.screen} ref={screen}>
+      <PageHeader
+        title={translateText("Inventory")}
+        onHelp={showsTabs ? () => openScreenHelp("inventory") : undefined}
+      />
+      {slotId === undefined ? (
+        <p className={styles.noBag}>0 / 0</p>
+      ) : (
+        <>
+          <InventoryHeader isEcho={isEcho} />
+          <InventoryGrid key={slotId} />
+          {showsTabs && <InventoryTabs />}
+          {showsTabs && hasStacksOfItsOwn && (
+            <Suspense>
+              <StackDragging screen={screen} />
+            </Suspense>
+          )}
+          <InventoryLayers />
+        </>
+      )}
+    </div>
+  );
+}

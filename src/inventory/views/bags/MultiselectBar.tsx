@@ -1,0 +1,36 @@
+import { translateText } from "../../../text/translate";
+import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { useGame } from "../../../ui/useGame";
+import { getMultiselectedItems } from "../../inventoryPage";
+import { deleteSelectedItems, isBookmarked, toggleBookmark } from "../../sheetStack";
+import { cancelMultiselect } from "../../stackTaps";
+import styles from "./MultiselectBar.module.css";
+
+/** What can be done with all chosen stacks at once. */
+export function MultiselectBar() {
+  const hasBookmark = useGame(() => getMultiselectedItems()?.some(isBookmarked) ?? false);
+  return (
+    <div className={styles.bar}>
+      <LabeledIconButton
+        sign="cross"
+        label={translateText("Cancel multiselect")}
+        margins={[1, 1]}
+        onTap={cancelMultiselect}
+      />
+      <LabeledIconButton
+        sign="delete"
+        label={translateText("Delete selected items")}
+        colour="#b3261e"
+        pressedColour="#7a1712"
+        margins={[1, 1]}
+        onTap={deleteSelectedItems}
+      />
+      <LabeledIconButton
+        sign={hasBookmark ? "bookmarked" : "notBookmarked"}
+        label={translateText("Bookmark selected items")}
+        margins={[1, 1]}
+        onTap={() => toggleBookmark(getMultiselectedItems() ?? [])}
+      />
+    </div>
+  );
+}

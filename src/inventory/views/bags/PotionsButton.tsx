@@ -1,0 +1,32 @@
+import { blackberrySyrup } from "../../../items/data/ids";
+import { openPotionScreen } from "../../../items/potionScreen";
+import { SyrupButton } from "../../../items/views/SyrupButton";
+import { isQuestCompleted } from "../../../player/knowledge/questProgress";
+import { resourceUnlockLevel } from "../../../player/knowledge/requiredLevels";
+import { effectiveSkillLevel } from "../../../player/levels/effectiveSkillLevel";
+import { cookingSkill } from "../../../progression/data/ids";
+import { getHasSeenPotionManager } from "../../../state/values";
+import { translateText } from "../../../text/translate";
+import { questClearingSpaces } from "../../../town/quests/data/questIds";
+import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { Picture } from "../../../ui/pictures/Picture";
+import { useGame } from "../../../ui/useGame";
+import styles from "./PotionsButton.module.css";
+
+/** The way to all potions; before it is open, the syrup that lengthens them. */
+export function PotionsButton() {
+  const hasPotionScreen = useGame(() => isQuestCompleted(questClearingSpaces));
+  const hasSeenIt = useGame(getHasSeenPotionManager);
+  const knowsSyrup = useGame(() => effectiveSkillLevel(cookingSkill) >= resourceUnlockLevel(blackberrySyrup));
+  if (!hasPotionScreen) return knowsSyrup && <SyrupButton />;
+  return (
+    <LabeledIconButton
+      label={translateText("Potion Screen")}
+      glowColour={hasSeenIt ? undefined : "#33ff33"}
+      margins={[0, 0]}
+      onTap={openPotionScreen}
+    >
+      <Picture name="potion_manager_icon.png" className={styles.picture} />
+    </LabeledIconButton>
+  );
+}

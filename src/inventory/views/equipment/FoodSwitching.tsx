@@ -1,0 +1,68 @@
+import { nextFoodFromFoodBox } from "../../../combat/food";
+import { countItemInInventory } from "../../../player/bags/bags";
+import { getItemImageFile } from "../../../player/knowledge/itemPictures";
+import { foodHealAmount } from "../../../player/knowledge/itemValues";
+import { skillForId } from "../../../player/levels/skills";
+import { healthSkill } from "../../../progression/data/ids";
+import { itemForId } from "../../../records/itemLookup";
+import { getItemDisplayName } from "../../../records/itemNames";
+import { showMessage } from "../../../state/notices";
+import { getUseNextFoodFromFoodBox, setUseNextFoodFromFoodBox } from "../../../state/values";
+import { formatNumberForLocale } from "../../../text/formatNumbers";
+import { translateText } from "../../../text/translate";
+import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { Picture } from "../../../ui/pictures/Picture";
+import { useGame } from "../../../ui/useGame";
+import styles from "./FoodSwitching.module.css";
+
+function toggleFoodSwitching() {
+  const isAutomatic = !getUseNextFoodFromFoodBox();
+  setUseNextFoodFromFoodBox(isAutomatic);
+  showMessage(translateText(isAutomatic ? "switch food when running out" : "switch food manually"));
+}
+
+/** Whether the next food is taken by itself in a fight, and which one that will be. */
+export function FoodSwitching() {
+  const isAutomatic = useGame(getUseNextFoodFromFoodBox);
+  return (
+    <div className={styles.row}>
+      <span className={styles.toggle}>
+        <LabeledIconButton
+          label={translateText("toggle manual or automatic food switching")}
+          sign="repeat"
+          scale={0.9}
+          colour={skillForId(healthSkill)?.colour}
+          selected={isAutomatic}
+          onTap={toggleFoodSwitching}
+        />
+        {isAutomatic && <span className={styles.dot} />}
+      </span>
+      {isAutomatic && <FoodBoxPanel />}
+    </div>
+  );
+}
+
+function FoodBoxPanel() {
+  const food = itemForId(useGame(nextFoodFromFoodBox));
+  const held = useGame(() => (food ? countItemInInventory(food.id) : 0));
+  const heals = useGame(() => (food ? foodHealAmount(food.id) : 0));
+  const label = food
+    ? translateText(
+        "Next food to be used is {} which heals for {} HP. You have. {}",
+        getItemDisplayName(food),
+        heals ?? 0,
+        formatNumberForLocale(held),
+      )
+    : translateText("No food in inventory");
+  return (
+    <span className={styles.food} role="img" aria-label={label}>
+      <Picture name={food ? getItemImageFile(food) : "alpha_apple.png"} className={styles.picture} />
+      {food && (
+        <>
+          <Picture name="hp_icon.png" className={styles.heart} />
+          <b className={styles.heals}>{heals}</b>
+        </>
+      )}
+    </span>
+  );
+}

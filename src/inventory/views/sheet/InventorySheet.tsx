@@ -1,0 +1,146 @@
+import type { CSSProperties } from "react";
+import { tidekeeper } from "../../../items/data/ids";
+import { itemLevelColour, itemLevelGlow } from "../../../items/itemLevelColours";
+import { itemTitles } from "../../../items/itemTitles";
+import type { ItemDefinition } from "../../../items/types";
+import { ItemTileView } from "../../../items/views/ItemTileView";
+import { countItemInInventory } from "../../../player/bags/bags";
+import { getItemImageFileWithAlt, hasAltImage } from "../../../player/knowledge/itemPictures";
+import { currentTutorialStep } from "../../../player/knowledge/tutorialStep";
+import { enemyById } from "../../../records/enemies";
+import { isEdible } from "../../../records/itemKinds";
+import { itemForId } from "../../../records/itemLookup";
+import { getItemDisplayName } from "../../../records/itemNames";
+import { countMagnitudeColour } from "../../../text/colours";
+import { formatNumberForLocale } from "../../../text/formatNumbers";
+import { translateText } from "../../../text/translate";
+import { IconTextButton } from "../../../ui/buttons/IconTextButton";
+import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
+import { Picture } from "../../../ui/pictures/Picture";
+import { Sign } from "../../../ui/pictures/Sign";
+import { useGame } from "../../../ui/useGame";
+import { droppedByEnemy } from "../../data/droppedByEnemy";
+import {
+  canActOnSheetItem,
+  isBeginnerView,
+  isDeleteConfirming,
+  stepBackItemSheet,
+} from "../../inventoryPage";
+import { rarityText } from "../../rarity";
+import { deleteSelectedItems, deleteStack, isBookmarked, toggleBookmark } from "../../sheetStack";
+import type { ChosenStack } from "../../types";
+import styles from "./InventorySheet.module.css";
+import { PearlSockets } from "./PearlSockets";
+import { SheetActions } from "./SheetActions";
+import { CurrentHealth, PotionPictures, RepairCost } from "./SheetExtras";
+
+/** All about one stack, and everything that can be done with it. */
+export function InventorySheet({ itemId, slotId }: ChosenStack) {
+  const item = itemForId(itemId);
+  const deletes = useGame(isDeleteConfirming);
+  const canAct = useGame(() => canActOnSheetItem(itemId));
+  const isLesson = useGame(() => currentTutorialStep() !== "completed");
+  if (!item) return null;
+  const enemy = deletes ? undefined : enemyById(droppedByEnemy.get(itemId));
+  return (
+    <HelpOverlayFrame
+      label={getItemDisplayName(item)}
+      // The first lesson waits for the bag to be tried out.
+      onBackdropTap={isLesson ? undefined : stepBackItemSheet}
+      backdropColour="rgb(0 0 0 / 72%)"
+      passTapsThrough
+    >
+      <div className={styles.sheet}>
+        {hasAltImage(item) && !deletes && <PotionPictures item={item} />}
+        {enemy && (
+          <p className={styles.droppedBy}>
+            {translateText("Dropped by:")}
+            <b>{translateText(enemy.name)}</b>
+          </p>
+        )}
+        <StackCard item={item} deletes={deletes} />
+        <ItemTileView item={itemId} textColour={deletes ? "#ff6673" : undefined} />
+        {item.kind === "unfinished" && canAct && <RepairCost cost={item.finishCost} />}
+        {isEdible(item) && canAct && <CurrentHealth />}
+        {itemId === tidekeeper && canAct && <PearlSockets />}
+        <SheetActions itemId={itemId} slotId={slotId} />
+        {deletes ? <DeleteAnswers /> : !isLesson && <StackButtons itemId={itemId} />}
+      </div>
+    </HelpOverlayFrame>
+  );
+}
+
+interface StackCardProps {
+  readonly item: ItemDefinition;
+  readonly deletes: boolean;
+}
+
+/** Name, picture and number, in the light of the item's level. */
+function StackCard({ item, deletes }: StackCardProps) {
+  const count = useGame(() => countItemInInventory(item.id));
+  const picture = useGame(() => getItemImageFileWithAlt(item));
+  const hasBookmark = useGame(() => isBookmarked(item.id));
+  const titles = itemTitles(item);
+  const sign = deletes ? "-" : "x";
+  const look = {
+    "--glow": itemLevelGlow(item.id),
+    color: deletes ? "#ff6673" : countMagnitudeColour(count),
+  } as CSSProperties;
+  const number = formatNumberForLocale(count);
+  return (
+    <div className={styles.card} style={look}>
+      <p className="only-spoken">{`${getItemDisplayName(item)} ${sign} ${number}\n${rarityText(item.id)}`}</p>
+      {hasBookmark && (
+        <span className={styles.bookmark} style={{ color: count < 1 ? "#999999" : itemLevelColour(item.id) }}>
+          <Sign name="bookmarked" />
+        </span>
+      )}
+      <div className={styles.titles} aria-hidden>
+        {titles.above && <p className={styles.aside}>{titles.above}</p>}
+        <p className={styles.name}>{titles.name}</p>
+        {titles.below && <p className={styles.aside}>{titles.below}</p>}
+      </div>
+      <p className={styles.amount} aria-hidden>
+        <Picture name={picture} className={styles.picture} />
+        {sign} {number}
+      </p>
+    </div>
+  );
+}
+
+function DeleteAnswers() {
+  return (
+    <div className={styles.answers}>
+      <IconTextButton text={translateText("Cancel")} colour="#252525" onTap={stepBackItemSheet} />
+      <IconTextButton text={translateText("Delete")} sign="delete" colour="#b3261e" onTap={deleteStack} />
+    </div>
+  );
+}
+
+/** What can be done with any stack. */
+function StackButtons({ itemId }: { readonly itemId: number }) {
+  const hasBookmark = useGame(() => isBookmarked(itemId));
+  const isBeginner = useGame(isBeginnerView);
+  return (
+    <div className={styles.stackButtons}>
+      {isBeginner ? (
+        <span />
+      ) : (
+        <LabeledIconButton
+          sign={hasBookmark ? "bookmarked" : "notBookmarked"}
+          label={translateText("Bookmark item")}
+          onTap={() => toggleBookmark([itemId])}
+        />
+      )}
+      <LabeledIconButton
+        sign="delete"
+        label={translateText("Delete item")}
+        colour="#b3261e"
+        pressedColour="#7a1712"
+        scale={0.9}
+        onTap={deleteSelectedItems}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,46 @@
+import { blackPearl, tidekeeper } from "../../../items/data/ids";
+import { itemForId } from "../../../records/itemLookup";
+import { getItemDisplayName } from "../../../records/itemNames";
+import { translateText } from "../../../text/translate";
+import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { Picture } from "../../../ui/pictures/Picture";
+import { useGame } from "../../../ui/useGame";
+import { pearlSockets, tapPearlSocket } from "../../tidekeeperPearls";
+import styles from "./PearlSockets.module.css";
+
+/** The three places for pearls in the Tidekeeper. */
+export function PearlSockets() {
+  const pearls = useGame(() => pearlSockets.map(({ get }) => get() ?? null));
+  return (
+    <div className={styles.sockets}>
+      {pearls.map((pearl, index) => (
+        <PearlSocket key={index} pearl={pearl ?? undefined} onTap={() => tapPearlSocket(index)} />
+      ))}
+    </div>
+  );
+}
+
+interface PearlSocketProps {
+  readonly pearl: number | undefined;
+  readonly onTap: () => void;
+}
+
+function PearlSocket({ pearl, onTap }: PearlSocketProps) {
+  const item = itemForId(pearl);
+  const keeper = itemForId(tidekeeper);
+  if (!item || !keeper) {
+    return (
+      <LabeledIconButton label={translateText("add pearl")} sign="plus" margins={[0, 0]} onTap={onTap} />
+    );
+  }
+  return (
+    <LabeledIconButton
+      label={translateText("Remove {} from {}", getItemDisplayName(item), getItemDisplayName(keeper))}
+      cornerLabel={pearl === blackPearl ? "25%" : "5%"}
+      margins={[0, 0]}
+      onTap={onTap}
+    >
+      <Picture name={item.imageFile} className={styles.pearl} />
+    </LabeledIconButton>
+  );
+}

@@ -1,0 +1,40 @@
+import { bagInSlot } from "../../../player/bags/bagContents";
+import { getItemImageFile } from "../../../player/knowledge/itemPictures";
+import { itemForId } from "../../../records/itemLookup";
+import { getItemDisplayName } from "../../../records/itemNames";
+import { Picture } from "../../../ui/pictures/Picture";
+import { useGame } from "../../../ui/useGame";
+import { getSearchedItem, getStorageSlot } from "../../storage";
+import styles from "./StorageContents.module.css";
+
+/** What the chosen bag holds. */
+export function StorageContents({ onTap }: { readonly onTap: (item: number) => void }) {
+  const items = useGame(() => [...(bagInSlot(getStorageSlot())?.stacks.keys() ?? [])]);
+  if (items.length === 0) return null;
+  return (
+    <ul className={styles.stacks}>
+      {items.map((id) => (
+        <li key={id} data-stack={id}>
+          <StackTile id={id} onTap={onTap} />
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+function StackTile({ id, onTap }: { readonly id: number; readonly onTap: (item: number) => void }) {
+  const item = itemForId(id);
+  const picture = useGame(() => (item ? getItemImageFile(item) : ""));
+  const isSearched = useGame(() => getSearchedItem() === id);
+  if (!item) return null;
+  return (
+    <button
+      type="button"
+      className={isSearched ? `${styles.stack} ${styles.searched}` : styles.stack}
+      aria-label={getItemDisplayName(item)}
+      onClick={() => onTap(id)}
+    >
+      <Picture name={picture} className={styles.picture} />
+    </button>
+  );
+}

@@ -1,0 +1,115 @@
+import { getNumBearGamePlayers } from "../events/bear/numBearGamePlayers";
+import { chooseAxeToCraft } from "../help/bagLesson";
+import type { TutorialStep } from "../help/types";
+import { activeSpot, isCombatLocation, isCommunityPlaySelected } from "../player/activity/activeSpot";
+import { isQuestViewed } from "../player/knowledge/questProgress";
+import { currentTutorialStep, isTutorialUnderWay, setTutorialStep } from "../player/knowledge/tutorialStep";
+import { nonCombatSkillForId, skillWithPage } from "../player/levels/skills";
+import { communitySkill } from "../progression/data/ids";
+import type { nonCombatSkills } from "../progression/data/skills";
+import { townPlaces } from "../skills/data/stations";
+import { getCurrentPage, getMoreMenuOpen, openCard, setMoreMenuOpen, setOverlayPage } from "../state/pages";
+import { selectPage } from "../state/selectPage";
+import { getActiveSpotId } from "../state/values";
+import { questChallengerApproaches } from "../town/quests/data/questIds";
+import { dismissAll } from "./dismissAll";
+
+/** The skill whose page is open. */
+export function skillOfPage() {
+  return skillWithPage(getCurrentPage());
+}
+
+/** The skill that the player works at; nothing during a fight. */
+export function activeSpotSkill(): number | undefined {
+  const spot = activeSpot();
+  return spot && !isCombatLocation(spot) ? spot.skill : undefined;
+}
+
+/** Whether the running activity belongs to a skill's page; work for the town also belongs to the town's. */
+export function isSkillAtWork(skill: number) {
+  if (activeSpotSkill() === skill) return true;
+  return (
+    skill === communitySkill && (isCommunityPlaySelected() || townPlaces.includes(getActiveSpotId() ?? -1))
+  );
+}
+
+export function isBearGameUnlocked() {
+  return isQuestViewed(questChallengerApproaches);
+}
+
+/** Two who play on one phone need all of it. */
+export function isNavigationHidden() {
+  return getCurrentPage() === "bear_game" && getNumBearGamePlayers() === 2;
+}
+
+/** The steps of the first lesson that the player takes on the page itself. */
+const stepsOnPage: readonly TutorialStep[] = [
+  "cycle_to_containers",
+  "open_item_menu",
+  "select_bag",
+  "craft_bag",
+  "select_bag_in_inventory",
+  "equip_bag",
+];
+
+/** Whether the page can be used: in between, the first lesson needs the navigation bar or a listener. */
+export function isPageUsable() {
+  const step = currentTutorialStep();
+  return step === "completed" || stepsOnPage.includes(step);
+}
+
+/** Whether a button of the navigation bar does anything: the first steps need one at a time. */
+export function isSkillsMenuUsable() {
+  return !isTutorialUnderWay() || currentTutorialStep() === "select_skills_menu";
+}
+
+export function isInventoryUsable() {
+  return !isTutorialUnderWay() || currentTutorialStep() === "select_inventory";
+}
+
+export function pressSkillsMenu() {
+  if (currentTutorialStep() === "select_skills_menu") setTutorialStep("select_crafting_skill");
+  selectPage("selecting_skill");
+}
+
+/** Goes to the page of the skill that the player works at. */
+export function showActiveSkill() {
+  const page = nonCombatSkillForId(activeSpotSkill())?.page;
+  if (page) selectPage(page);
+}
+
+export function pressInventory() {
+  if (currentTutorialStep() === "select_inventory") {
+    setTutorialStep("select_bag_in_inventory");
+    // The bag is made; what the player will want next is an axe.
+    chooseAxeToCraft();
+  }
+  selectPage("inventory");
+}
+
+export function toggleMoreMenu() {
+  const wasOpen = getMoreMenuOpen();
+  dismissAll();
+  setMoreMenuOpen(!wasOpen);
+}
+
+export function openSettingsMenu() {
+  dismissAll();
+  openCard("SettingsMenu");
+}
+
+export function openEchoScreen() {
+  dismissAll();
+  openCard("EchoScreen");
+}
+
+export function openSeasonalEvents() {
+  setOverlayPage({ name: "SeasonalEventsScreen" });
+  dismissAll();
+}
+
+/** A skill of the places menu; in the first steps it is the one that makes the bag. */
+export function pressSkill(page: (typeof nonCombatSkills)[number]["page"]) {
+  if (currentTutorialStep() === "select_crafting_skill") setTutorialStep("cycle_to_containers");
+  selectPage(page);
+}

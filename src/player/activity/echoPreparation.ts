@@ -1,0 +1,37 @@
+import { minuteMillis } from "../../device/clock";
+import { echoPerkScoutMaster } from "../../progression/data/ids";
+import { simulationAwareNowMillis } from "../../state/store";
+import { getExpeditionsEchoStartMillis } from "../../state/values";
+import { isPerkComplete } from "../levels/perks";
+
+/** After the phone's clock was set back, nobody prepares for longer than this. */
+const longestPreparation = 1_000_000;
+
+/** Whether a run of the expedition's echo is under way, its preparation included. */
+export function isExpeditionsEchoOpen() {
+  return getExpeditionsEchoStartMillis() !== undefined;
+}
+
+export function echoPrepMinutes() {
+  return isPerkComplete(echoPerkScoutMaster) ? 5 : 4;
+}
+
+/** When the preparation of the present run ends. */
+export function echoPreparationEndMillis(): number | undefined {
+  const start = getExpeditionsEchoStartMillis();
+  return start === undefined ? undefined : start + echoPrepMinutes() * minuteMillis;
+}
+
+/** How much time is left to gather and craft; nothing without a run. */
+export function remainingEchoPrepMillis(): number | undefined {
+  const end = echoPreparationEndMillis();
+  if (end === undefined) return undefined;
+  const remaining = end - simulationAwareNowMillis();
+  return Math.min(Math.max(0, remaining), longestPreparation);
+}
+
+/** Whether only the fights of the echo are left to do. */
+export function isEchoPreparationOver() {
+  const remaining = remainingEchoPrepMillis();
+  return remaining !== undefined && remaining < 1;
+}

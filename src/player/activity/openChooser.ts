@@ -1,0 +1,24 @@
+import { sessionOfGame } from "../../state/valueTable";
+
+/** The place whose menu of spots or recipes lies open on its page. */
+export const [getSpotWithOpenChooser, setSpotWithOpenChooser] = sessionOfGame<number | undefined>(undefined);
+
+/** Whether a menu of spots asks what the button that switches them does, in place of showing them. */
+export const [getShowsSwitcherSetting, setShowsSwitcherSetting] = sessionOfGame(false);
+
+/** The slot for whose pieces of gear a menu lies open on the page. */
+export const [getSlotWithOpenChooser, setSlotWithOpenChooser] = sessionOfGame<number | undefined>(undefined);
+
+export function toggleChooser(spot: number) {
+  setSpotWithOpenChooser(getSpotWithOpenChooser() === spot ? undefined : spot);
+}
+
+export function toggleSlotChooser(slot: number) {
+  setSlotWithOpenChooser(getSlotWithOpenChooser() === slot ? undefined : slot);
+}
+
+/** Each page begins without a menu over it. */
+export function closeChoosers() {
+  setSpotWithOpenChooser(undefined);
+  setSlotWithOpenChooser(undefined);
+}

@@ -1,0 +1,141 @@
+import {
+  alchemySkill,
+  carpentrySkill,
+  communitySkill,
+  cookingSkill,
+  craftingSkill,
+  enchantingSkill,
+  smithingSkill,
+} from "../../progression/data/ids";
+import { coreUpgradeRecipes } from "../../recipes/data/enchanting";
+import type { RecipeDefinition } from "../../recipes/types";
+import { itemForId } from "../../records/itemLookup";
+import {
+  findRecipeByOutput,
+  recipeMakesCore,
+  recipeMatchesOutput,
+  recipeProduct,
+} from "../../records/recipeLookup";
+import type { Station } from "../../skills/types";
+import { whileConditionsHoldFor } from "../../state/conditions";
+import { conditionsChanged } from "../../state/store";
+import {
+  getActiveRecipeSpotProduct,
+  getActiveRecipeSpotReagent,
+  getSelectedAlchemyRecipe,
+  getSelectedCarpentryRecipe,
+  getSelectedCommunityRecipe,
+  getSelectedCookingRecipe,
+  getSelectedCraftingRecipe,
+  getSelectedEnchantingRecipe,
+  getSelectedOfferingResourceId,
+  getSelectedSmithingRecipe,
+  setActiveRecipeSpotProduct,
+  setActiveRecipeSpotReagent,
+  setSelectedAlchemyRecipe,
+  setSelectedCarpentryRecipe,
+  setSelectedCommunityRecipe,
+  setSelectedCookingRecipe,
+  setSelectedCraftingRecipe,
+  setSelectedEnchantingRecipe,
+  setSelectedOfferingResourceId,
+  setSelectedSmithingRecipe,
+} from "../../state/values";
+import { sessionOfGame } from "../../state/valueTable";
+import { activeSpot } from "./activeSpot";
+import { offeringRecipe } from "./offerings";
+import { pickCategory } from "./pickedCategories";
+import { defaultRecipe, stationRecipes } from "./stations";
+
+/** The product of the chosen recipe, for each station's skill. */
+const chosenProducts: {
+  readonly [skill: number]: readonly [get: () => number | undefined, set: (product?: number) => void];
+} = {
+  [craftingSkill]: [getSelectedCraftingRecipe, setSelectedCraftingRecipe],
+  [smithingSkill]: [getSelectedSmithingRecipe, setSelectedSmithingRecipe],
+  [cookingSkill]: [getSelectedCookingRecipe, setSelectedCookingRecipe],
+  [alchemySkill]: [getSelectedAlchemyRecipe, setSelectedAlchemyRecipe],
+  [carpentrySkill]: [getSelectedCarpentryRecipe, setSelectedCarpentryRecipe],
+  [enchantingSkill]: [getSelectedEnchantingRecipe, setSelectedEnchantingRecipe],
+  [communitySkill]: [getSelectedCommunityRecipe, setSelectedCommunityRecipe],
+};
+
+/*
+ * The save names a recipe by its items. Where that leaves a choice (oil from two seeds, the number of
+ * an offering), the very recipe is known until the next start.
+ */
+const [getRecipesAsChosen, setRecipesAsChosen] = sessionOfGame<ReadonlyMap<number, RecipeDefinition>>(
+  new Map(),
+);
+const [getRecipeAsStarted, setRecipeAsStarted] = sessionOfGame<RecipeDefinition | undefined>(undefined);
+
+/** The recipe that the station's screen shows and that the next start there runs. */
+export function chosenRecipe(station: Station): RecipeDefinition {
+  const product = chosenProducts[station.skill]?.[0]();
+  if (product === undefined) return defaultRecipe(station);
+  const asChosen = getRecipesAsChosen().get(station.id);
+  if (asChosen && recipeProduct(asChosen) === product) return asChosen;
+  return storedRecipe(station, product) ?? defaultRecipe(station);
+}
+
+function storedRecipe(station: Station, product: number): RecipeDefinition | undefined {
+  const isChosen = (recipe: RecipeDefinition) =>
+    recipeProduct(recipe) === product && !coreUpgradeRecipes.includes(recipe);
+  const recipe = stationRecipes(station).find(isChosen);
+  if (recipe) return recipe;
+  if (station.skill === communitySkill) return findRecipeByOutput(product) ?? recipeWithoutInputs(product);
+  const offered = getSelectedOfferingResourceId();
+  return station.skill === enchantingSkill && itemForId(offered) ? offeringRecipe(offered) : undefined;
+}
+
+export function setChosenRecipe(station: Station, recipe: RecipeDefinition) {
+  conditionsChanged();
+  setRecipesAsChosen(new Map(getRecipesAsChosen()).set(station.id, recipe));
+  if (recipeMakesCore(recipe)) setSelectedOfferingResourceId(recipe.inputs[0]?.[0] ?? -1);
+  chosenProducts[station.skill]?.[1](recipeProduct(recipe));
+  // The page goes on with the recipes of the same kind.
+  pickCategory(station.id, undefined);
+}
+
+/** The recipe that runs at the station, or nothing while the player works elsewhere. */
+export const runningRecipe = whileConditionsHoldFor((station: Station): RecipeDefinition | undefined => {
+  if (activeSpot()?.id !== station.id) return undefined;
+  const product = getActiveRecipeSpotProduct();
+  const input = getActiveRecipeSpotReagent();
+  if (product === undefined) return chosenRecipe(station);
+  const asStarted = getRecipeAsStarted();
+  const isRunning = (recipe: RecipeDefinition) => recipeMatchesOutput(recipe, product, input);
+  if (asStarted && isRunning(asStarted)) return asStarted;
+  return stationRecipes(station).find(isRunning) ?? offeringOf(station, input) ?? chosenRecipe(station);
+});
+
+/** An offering is known by what is offered: its product is only a core. */
+function offeringOf(station: Station, input: number | undefined) {
+  const offered = input ?? getSelectedOfferingResourceId();
+  return station.skill === enchantingSkill && itemForId(offered) ? offeringRecipe(offered) : undefined;
+}
+
+/** Says what the station makes from the next action on; nothing ends with the last recipe. */
+export function setRunningRecipe(recipe: RecipeDefinition | undefined) {
+  conditionsChanged();
+  setRecipeAsStarted(recipe);
+  setActiveRecipeSpotReagent(recipe?.inputs[0]?.[0]);
+  setActiveRecipeSpotProduct(recipe && recipeProduct(recipe));
+}
+
+/** After a start the station shows the recipe that it runs, so that its button ends it. */
+export function resumeRecipe(station: Station) {
+  const recipe = runningRecipe(station);
+  if (!recipe) return;
+  setRunningRecipe(recipe);
+  setChosenRecipe(station, recipe);
+}
+
+const withoutInputs = new Map<number, RecipeDefinition>();
+
+/** What the town lets a mentee make of nothing: logs, fish, the day's work at the weir. */
+export function recipeWithoutInputs(item: number): RecipeDefinition {
+  const known = withoutInputs.get(item) ?? { inputs: [], outputs: [[item, 1]] };
+  withoutInputs.set(item, known);
+  return known;
+}

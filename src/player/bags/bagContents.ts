@@ -1,0 +1,177 @@
+import { bagSlots, echoStorageSlots } from "../../inventory/data/bagSlots";
+import { hugeBag } from "../../items/data/ids";
+import type { BagItem, InventoryBoxItem, ItemAmount, ItemDefinition } from "../../items/types";
+import { itemForId } from "../../records/itemLookup";
+import { conditionsChanged } from "../../state/store";
+import {
+  getPlaceholderResourceIds,
+  getStoredBagContents,
+  getStoredBagItemId,
+  setStoredBagContents,
+  setStoredBagItemId,
+} from "../../state/values";
+import { parseWholeNumber } from "../../state/valueTable";
+import { activeBagSlots } from "./bagSlots";
+
+/** A bag or box in its place, with what it holds. Bags change only through this file. */
+export interface Bag {
+  readonly slotId: number;
+  readonly kind: BagItem | InventoryBoxItem;
+  /** How many of each item, in the order in which the items came. A bookmarked item stays at 0. */
+  readonly stacks: ReadonlyMap<number, number>;
+}
+
+interface ChangingBag extends Bag {
+  readonly stacks: Map<number, number>;
+  /** The form in which the contents are stored; always the same function, so that the store knows it. */
+  readonly asStrings: () => readonly string[];
+}
+
+/** Bags that belong together. No item lies in two of them. */
+interface Inventory {
+  readonly bags: Map<number, ChangingBag>;
+  readonly holders: Map<number, ChangingBag>;
+}
+
+const stackSeparator = "``";
+
+function emptyInventory(): Inventory {
+  return { bags: new Map(), holders: new Map() };
+}
+
+/** The bags live as objects: decoding their texts for every action would be slow. */
+let ordinaryBags = emptyInventory();
+/** An expedition's echo has one bag of its own and leaves the others as they are. */
+let echoStorage = emptyInventory();
+
+function inventoryInUse() {
+  return activeBagSlots() === bagSlots ? ordinaryBags : echoStorage;
+}
+
+function inventoryOfSlot(slotId: number) {
+  return slotId < 0 ? echoStorage : ordinaryBags;
+}
+
+/** The bags in use, in the order of their places. */
+export function bagsInUse(): readonly Bag[] {
+  return activeBagSlots()
+    .map(({ id }) => bagInSlot(id))
+    .filter((bag) => bag !== undefined);
+}
+
+/** The bag of a place; nothing where no place is chosen. */
+export function bagInSlot(slotId: number | undefined): Bag | undefined {
+  return slotId === undefined ? undefined : inventoryOfSlot(slotId).bags.get(slotId);
+}
+
+/** The bag that has a stack of exactly this item, be it one of none. */
+export function bagHolding(itemId: number): Bag | undefined {
+  return inventoryInUse().holders.get(itemId);
+}
+
+/** Every item with a stack in the bags in use. */
+export function itemsWithStack(): Iterable<number> {
+  return inventoryInUse().holders.keys();
+}
+
+function newBag(slotId: number, kind: Bag["kind"], contents: Iterable<ItemAmount> = []): ChangingBag {
+  const stacks = new Map(contents);
+  return { slotId, kind, stacks, asStrings: () => [...stacks].map((stack) => stack.join(stackSeparator)) };
+}
+
+function saveBagContents({ slotId, asStrings }: ChangingBag) {
+  setStoredBagContents(slotId, asStrings);
+}
+
+/** Sets how many of an item a bag has; nothing takes the stack out. */
+export function setStack({ slotId }: Bag, itemId: number, count: number | undefined) {
+  const { bags, holders } = inventoryOfSlot(slotId);
+  const bag = bags.get(slotId);
+  if (!bag) return;
+  const hadSome = (bag.stacks.get(itemId) ?? 0) > 0;
+  if (count === undefined) {
+    bag.stacks.delete(itemId);
+    holders.delete(itemId);
+  } else {
+    bag.stacks.set(itemId, count);
+    holders.set(itemId, bag);
+  }
+  if (hadSome !== (count ?? 0) > 0) conditionsChanged();
+  saveBagContents(bag);
+}
+
+/** Puts a bag with its contents into a place, or takes out what is there. */
+export function setBagInSlot(
+  slotId: number,
+  kind: Bag["kind"] | undefined,
+  contents: Iterable<ItemAmount> = [],
+) {
+  const { bags, holders } = inventoryOfSlot(slotId);
+  const previous = bags.get(slotId);
+  for (const itemId of previous?.stacks.keys() ?? []) {
+    // While two bags change places, another one may have the item already.
+    if (holders.get(itemId) === previous) holders.delete(itemId);
+  }
+  bags.delete(slotId);
+  if (kind) {
+    const bag = newBag(slotId, kind, contents);
+    bags.set(slotId, bag);
+    for (const itemId of bag.stacks.keys()) holders.set(itemId, bag);
+  }
+  conditionsChanged();
+  persistBagSlot(slotId);
+}
+
+/** Stores what a place has: its bag and the contents, or nothing. */
+export function persistBagSlot(slotId: number) {
+  const bag = inventoryOfSlot(slotId).bags.get(slotId);
+  setStoredBagItemId(slotId, bag?.kind.id);
+  if (bag) saveBagContents(bag);
+  else setStoredBagContents(slotId, undefined);
+}
+
+export function isBagKind(item: ItemDefinition | undefined): item is Bag["kind"] {
+  return item?.kind === "bag" || item?.kind === "box";
+}
+
+export function loadBagContents() {
+  ordinaryBags = emptyInventory();
+  echoStorage = emptyInventory();
+  for (const { id } of bagSlots) {
+    const kind = itemForId(getStoredBagItemId(id));
+    if (isBagKind(kind)) loadBag(id, kind);
+  }
+  const firstBag = itemForId(hugeBag);
+  if (!isBagKind(firstBag)) return;
+  if (ordinaryBags.bags.size === 0) {
+    setStoredBagItemId(0, hugeBag);
+    loadBag(0, firstBag);
+  }
+  for (const { id } of echoStorageSlots) loadBag(id, firstBag);
+  conditionsChanged();
+}
+
+function loadBag(slotId: number, kind: Bag["kind"]) {
+  const { bags, holders } = inventoryOfSlot(slotId);
+  const bag = newBag(slotId, kind);
+  bags.set(slotId, bag);
+  for (const [itemId, count] of storedStacks(slotId)) {
+    const holder = holders.get(itemId) ?? bag;
+    holder.stacks.set(itemId, (holder.stacks.get(itemId) ?? 0) + count);
+    holders.set(itemId, holder);
+    if (holder === bag) continue;
+    // Early saves can have an item in two bags. Both change on disk together, or it would double.
+    saveBagContents(holder);
+    saveBagContents(bag);
+  }
+}
+
+function storedStacks(slotId: number) {
+  const bookmarked = getPlaceholderResourceIds();
+  return (getStoredBagContents(slotId) ?? [])
+    .map((entry) => entry.split(stackSeparator).map(parseWholeNumber))
+    .map(([itemId = -1, count = -1]): ItemAmount => [itemId, count])
+    .filter(
+      ([itemId, count]) => itemForId(itemId) && (count > 0 || (count === 0 && bookmarked.includes(itemId))),
+    );
+}

@@ -1,0 +1,109 @@
+import type { ItemAmount } from "../../items/types";
+import { itemForId } from "../../records/itemLookup";
+import { baseItemId, enchantmentIdOf, isEnchantedItemId, itemMatches } from "../../records/itemMatches";
+import { whileConditionsHold } from "../../state/conditions";
+import { getPlaceholderResourceIds } from "../../state/values";
+import { translateText } from "../../text/translate";
+import { type Bag, bagHolding, bagsInUse, itemsWithStack, loadBagContents, setStack } from "./bagContents";
+import { boxAcceptsItem } from "./boxFilters";
+import { loadRecentItems, noteRecentItem } from "./recentItems";
+
+export function loadBags() {
+  loadBagContents();
+  loadRecentItems();
+}
+
+/** What the player reads when a gain doesn't fit. */
+export function inventoryFullText() {
+  return translateText("inventory is full");
+}
+
+export function isBagFull({ kind, stacks }: Bag) {
+  return stacks.size >= kind.slots;
+}
+
+/** Whether the item may lie in the bag; room is another matter. */
+export function bagAcceptsItem({ kind }: Bag, itemId: number) {
+  const item = itemForId(itemId);
+  return item !== undefined && (kind.kind !== "box" || boxAcceptsItem(kind, item));
+}
+
+/** Where a new kind of item goes: to a box that is made for it, else to the first place with room. */
+function bagWithRoomFor(itemId: number) {
+  const candidates = bagsInUse().filter((bag) => !isBagFull(bag) && bagAcceptsItem(bag, itemId));
+  return candidates.find(({ kind }) => kind.kind === "box") ?? candidates[0];
+}
+
+/** Buildings and events are granted like items, but nobody carries them. */
+function isKeptInBags(itemId: number) {
+  const kind = itemForId(itemId)?.kind;
+  return kind !== "townBuilding" && kind !== "communityEvent";
+}
+
+/** Every gain of the game comes in here; false when there is no room for it. */
+export function addItemStackToInventory(stack: ItemAmount): boolean {
+  const [itemId, count] = stack;
+  if (!isKeptInBags(itemId)) return true;
+  const bag = bagHolding(itemId) ?? bagWithRoomFor(itemId);
+  if (!bag) return false;
+  return count <= 0 || addStackToBag(bag, stack);
+}
+
+export function addOneItemToInventory(itemId: number) {
+  return addItemStackToInventory([itemId, 1]);
+}
+
+export function hasInventoryRoomFor(itemId: number) {
+  return addItemStackToInventory([itemId, 0]);
+}
+
+/** A full bag still takes more of what it has. */
+export function addStackToBag(bag: Bag, [itemId, count]: ItemAmount): boolean {
+  const held = bag.stacks.get(itemId);
+  if (held === undefined && isBagFull(bag)) return false;
+  setStack(bag, itemId, (held ?? 0) + count);
+  noteRecentItem(itemId);
+  return true;
+}
+
+/** Takes what there is, up to the amount; false when there is none. Callers count first. */
+export function removeStackFromBags(stack: ItemAmount): boolean {
+  const bag = bagHolding(stack[0]);
+  return bag !== undefined && removeFromBag(bag, stack);
+}
+
+export function removeOneFromBags(itemId: number) {
+  return removeStackFromBags([itemId, 1]);
+}
+
+/** With `force` a bookmarked item leaves no empty stack behind. */
+export function removeFromBag(bag: Bag, [itemId, count]: ItemAmount, { force = false } = {}): boolean {
+  const held = bag.stacks.get(itemId);
+  if (held === undefined) return false;
+  if (count < held) setStack(bag, itemId, held - count);
+  else if (force || !getPlaceholderResourceIds().includes(itemId)) setStack(bag, itemId, undefined);
+  else if (held > 0) setStack(bag, itemId, 0);
+  return held > 0;
+}
+
+/** The stacks of the bags in use, bag by bag. */
+export function allInventoryStacks(): readonly ItemAmount[] {
+  return bagsInUse().flatMap(({ stacks }) => [...stacks]);
+}
+
+/** How many of exactly this item the bags have. */
+export function countItemInInventory(itemId: number) {
+  return bagHolding(itemId)?.stacks.get(itemId) ?? 0;
+}
+
+/** Usually few, so that asking for an item needn't look at every stack. */
+const enchantedItemsInBags = whileConditionsHold(() => [...itemsWithStack()].filter(isEnchantedItemId));
+
+/** Whether the bags have at least one, with `matchVariants` also as part of an enchanted piece. */
+export function bagsHoldItem(itemId: number, matchVariants = true): boolean {
+  if (countItemInInventory(itemId) > 0) return true;
+  if (!matchVariants) return false;
+  const parts = isEnchantedItemId(itemId) ? [baseItemId(itemId), enchantmentIdOf(itemId) ?? itemId] : [];
+  const variants = enchantedItemsInBags().filter((held) => itemMatches(itemId, held));
+  return [...parts, ...variants].some((held) => countItemInInventory(held) > 0);
+}

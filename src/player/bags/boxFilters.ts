@@ -1,0 +1,44 @@
+import { clarifyingAndOilItems, spiceItems } from "../../items/data/itemSets";
+import type { BoxFilter, EquipmentType, InventoryBoxItem, ItemDefinition } from "../../items/types";
+import { cookingRecipes } from "../../recipes/data/cooking";
+import { equipmentTypeOf, isEdible, isEffectConsumable } from "../../records/itemKinds";
+
+/** What is worn but belongs in no wardrobe. */
+export const wardrobeExcludedTypes: readonly EquipmentType[] = [
+  "house",
+  "bed",
+  "chair",
+  "table",
+  "dugout",
+  "spice",
+  "syrup",
+];
+
+function acceptsEquipment(item: ItemDefinition) {
+  const type = equipmentTypeOf(item);
+  return type !== undefined && !wardrobeExcludedTypes.includes(type);
+}
+
+export function isCookingIngredient(item: number) {
+  return cookingRecipes.some(({ inputs }) => inputs.some(([input]) => input === item));
+}
+
+function acceptsFood(item: ItemDefinition) {
+  return (
+    isEdible(item) || spiceItems.includes(item.id) || isCookingIngredient(item.id) || item.kind === "syrup"
+  );
+}
+
+const filters: Record<BoxFilter, (item: ItemDefinition) => boolean> = {
+  anything: () => true,
+  rings: (item) => equipmentTypeOf(item) === "ring",
+  helms: (item) => equipmentTypeOf(item) === "helm",
+  equipment: acceptsEquipment,
+  potions: (item) => isEffectConsumable(item) || clarifyingAndOilItems.includes(item.id),
+  food: acceptsFood,
+};
+
+/** Whether the item is one that the box stores; room is another matter. */
+export function boxAcceptsItem(box: InventoryBoxItem, item: ItemDefinition) {
+  return filters[box.acceptsItem](item);
+}

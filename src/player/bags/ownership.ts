@@ -1,0 +1,7 @@
+import { isItemEquipped } from "../gear/equipmentSlots";
+import { bagsHoldItem } from "./bags";
+
+/** Whether the player wears the item or has it in the bags, enchanted or not. */
+export function playerOwnsItem(itemId: number) {
+  return isItemEquipped(itemId) || bagsHoldItem(itemId);
+}

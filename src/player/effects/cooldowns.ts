@@ -1,0 +1,32 @@
+import { dayMillis, hourMillis } from "../../device/clock";
+import { paddle, tidekeeper } from "../../items/data/ids";
+import { baseItemId } from "../../records/itemMatches";
+import { simulationAwareNowMillis } from "../../state/store";
+import { getLastPaddleUseMillis, getLastTidekeeperMillis, getStoredWritTimes } from "../../state/values";
+import { parseWholeNumber } from "../../state/valueTable";
+import { formatDurationShort } from "../../text/formatDurations";
+import { translateText } from "../../text/translate";
+
+/** When the writ was last used: each entry of the list is a writ's identifier, a comma and the time. */
+export function lastWritUseMillis(writ: number) {
+  const entry = getStoredWritTimes().find((text) => text.startsWith(`${writ},`));
+  return parseWholeNumber(entry?.slice(entry.indexOf(",") + 1) ?? "") ?? 0;
+}
+
+function lastUseAndCooldown(item: number): readonly [lastUseMillis: number, cooldownMillis: number] {
+  if (item === tidekeeper) return [getLastTidekeeperMillis(), 6 * hourMillis];
+  if (baseItemId(item) === paddle) return [getLastPaddleUseMillis(), dayMillis];
+  return [lastWritUseMillis(item), hourMillis];
+}
+
+/** How long a writ, the Tidekeeper or the Paddle must rest before its next use; 0 or less when it is ready. */
+export function remainingCooldownMillis(item: number) {
+  const [lastUseMillis, cooldownMillis] = lastUseAndCooldown(item);
+  // With a clock that was set back it would seem to take longer than it ever does.
+  return Math.min(cooldownMillis, lastUseMillis + cooldownMillis - simulationAwareNowMillis());
+}
+
+export function cooldownText(item: number) {
+  const remaining = remainingCooldownMillis(item);
+  return remaining > 0 ? formatDurationShort(remaining) : translateText("READY");
+}

@@ -1,0 +1,132 @@
+import { reflectedRealmLocation } from "../../combat/data/ids";
+import { minuteMillis } from "../../device/clock";
+import { riverOutfitItems, tomeItems } from "../../items/data/gearSets";
+import { frontierFastlane, potionOfChoice, spiceCadet, tomeOfFire, visionPotion } from "../../items/data/ids";
+import type { EffectConsumable } from "../../items/types";
+import { teachingTheChosenOne, teachingWellRead } from "../../progression/data/ids";
+import { isEffectConsumable } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
+import { whileConditionsHoldFor } from "../../state/conditions";
+import { type DueEvent, dropEvents, gameMillis, isAway, scheduleEvent } from "../../state/eventQueue";
+import { showMessage } from "../../state/notices";
+import { simulationAwareNowMillis } from "../../state/store";
+import { getActiveSpotId, getRetakesPotion } from "../../state/values";
+import { activeCombatSpot, setActiveSpot } from "../activity/activeSpot";
+import { countItemInInventory, removeOneFromBags } from "../bags/bags";
+import { isItemEquipped } from "../gear/equipmentSlots";
+import { getItemImageFileWithAlt } from "../knowledge/itemPictures";
+import { getUpgradeCurrentValue } from "../levels/perks";
+import { startFireTicks } from "./fireTicks";
+import { isEffectRunning, type RunningEffect, runningEffects, setRunningEffects } from "./runningEffects";
+import { addWornSyrup, syrupExtraMillis, takeSyrupOut } from "./syrups";
+import { tidekeeperPearlBonus } from "./tidekeeper";
+import { isUsableNow } from "./usableNow";
+
+/** The event at which an effect ends or its potion is taken again. */
+export const effectEndEvent = "effectEnd";
+/** Due at once when the player has become quicker or slower in a fight. */
+export const speedChangeEvent = "speedChange";
+
+function consumableForId(itemId: number): EffectConsumable | undefined {
+  const item = itemForId(itemId);
+  return isEffectConsumable(item) ? item : undefined;
+}
+
+/** River clothes and the teaching Well Read make tomes last longer, in whole seconds. */
+function tomeDuration(duration: number) {
+  const riverPieces = riverOutfitItems.filter((piece) => isItemEquipped(piece)).length;
+  const seconds = Math.trunc(duration / 1000) + riverPieces;
+  return (seconds + Math.ceil(seconds * getUpgradeCurrentValue(teachingWellRead))) * 1000;
+}
+
+function potionOfChoiceDuration(duration: number) {
+  const minutes = Math.trunc(duration / minuteMillis);
+  return Math.round(minutes * (1 + getUpgradeCurrentValue(teachingTheChosenOne))) * minuteMillis;
+}
+
+/** How long the effect lasts, with all that lengthens it at this moment, in milliseconds. */
+export const effectiveEffectDuration = whileConditionsHoldFor((itemId: number): number => {
+  const effect = consumableForId(itemId)?.effect;
+  if (!effect) return 0;
+  if (effect.sourceItemId === undefined) return effect.duration;
+  if (tomeItems.includes(itemId)) return tomeDuration(effect.duration);
+  const duration = itemId === potionOfChoice ? potionOfChoiceDuration(effect.duration) : effect.duration;
+  return duration + syrupExtraMillis(itemId);
+});
+
+/** What durations are multiplied by. The Frontier Fastlane speeds up only what the player is there to see. */
+export function actionDurationFactor() {
+  return isEffectRunning(frontierFastlane) && !isAway() ? 1 - tidekeeperPearlBonus() : 1;
+}
+
+/** To be called when gear or effects have changed: the blow under way follows them. */
+export function noteSpeedChange() {
+  if (activeCombatSpot()) scheduleEvent({ kind: speedChangeEvent, dueMillis: simulationAwareNowMillis() });
+}
+
+function scheduleEffectEnd({ itemId, startMillis }: RunningEffect) {
+  // The last millisecond still belongs to the effect.
+  const endMillis = startMillis + effectiveEffectDuration(itemId) + 1;
+  const dueMillis = Math.max(endMillis, gameMillis());
+  scheduleEvent({ kind: effectEndEvent, subject: itemId, dueMillis, isByClock: true });
+}
+
+/** Plans the end of each effect anew: after loading, and when other clothes are worn, since some lengthen tomes. */
+export function scheduleEffectEnds() {
+  dropEvents(effectEndEvent);
+  for (const effect of runningEffects()) scheduleEffectEnd(effect);
+}
+
+/** Starts the effect, or starts it anew; only that of the Spice Cadet adds to the ones that run. */
+export function applyPotionDose(itemId: number, startMillis: number) {
+  const consumable = consumableForId(itemId);
+  if (!consumable) return;
+  const isAnother = itemId === spiceCadet;
+  if (!isAnother) forgetDose(itemId);
+  if (consumable.effect.sourceItemId !== undefined && consumable.kind !== "tome") addWornSyrup(itemId);
+  const others = runningEffects().filter((effect) => isAnother || effect.itemId !== itemId);
+  const isNew = setRunningEffects([...others, { itemId, startMillis }]);
+  scheduleEffectEnd({ itemId, startMillis });
+  if (isNew) noteSpeedChange();
+  if (itemId === tomeOfFire) startFireTicks(startMillis, effectiveEffectDuration(itemId));
+}
+
+function forgetDose(itemId: number) {
+  dropEvents(effectEndEvent, itemId);
+  takeSyrupOut(itemId);
+}
+
+export function endPotionEffect(itemId: number) {
+  forgetDose(itemId);
+  setRunningEffects(runningEffects().filter((effect) => effect.itemId !== itemId));
+  noteSpeedChange();
+  if (itemId === visionPotion && getActiveSpotId() === reflectedRealmLocation) setActiveSpot(undefined);
+}
+
+export function onEffectEnd({ subject = -1 }: DueEvent) {
+  const [oldest, ...others] = runningEffects().filter(({ itemId }) => itemId === subject);
+  if (!oldest) return;
+  const nowMillis = simulationAwareNowMillis();
+  // A teaching learned meanwhile may lengthen what runs.
+  if (oldest.startMillis + effectiveEffectDuration(subject) >= nowMillis) scheduleEffectEnd(oldest);
+  else if (others.length > 0) setRunningEffects(runningEffects().filter((effect) => effect !== oldest));
+  else retakeOrEndEffect(subject, nowMillis);
+}
+
+/** Whether the player wants the potion taken again by itself, and it can be. */
+function canRetake({ id, name, usableNow }: EffectConsumable) {
+  return getRetakesPotion(name) && isUsableNow(usableNow) && countItemInInventory(id) > 0;
+}
+
+/** True when the effect has ended, false when the potion was taken again. */
+export function retakeOrEndEffect(itemId: number, nowMillis: number) {
+  const consumable = consumableForId(itemId);
+  if (!consumable || !canRetake(consumable)) {
+    endPotionEffect(itemId);
+    return true;
+  }
+  applyPotionDose(itemId, nowMillis);
+  removeOneFromBags(itemId);
+  if (!isAway()) showMessage("- 1", { image: getItemImageFileWithAlt(consumable) });
+  return false;
+}

@@ -1,0 +1,20 @@
+import { blackPearl, pearl } from "../../items/data/ids";
+import {
+  getFirstTidekeeperPearlId,
+  getSecondTidekeeperPearlId,
+  getThirdTidekeeperPearlId,
+} from "../../state/values";
+
+function pearlBonus(item: number | undefined) {
+  if (item === pearl) return 0.05;
+  return item === blackPearl ? 0.25 : 0;
+}
+
+/** The share of time that the pearls in the Tidekeeper save while the Frontier Fastlane runs. */
+export function tidekeeperPearlBonus() {
+  return (
+    pearlBonus(getFirstTidekeeperPearlId()) +
+    pearlBonus(getSecondTidekeeperPearlId()) +
+    pearlBonus(getThirdTidekeeperPearlId())
+  );
+}

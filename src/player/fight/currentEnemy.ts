@@ -1,0 +1,43 @@
+import { enemyById } from "../../records/enemies";
+import {
+  getCombatSpotEnemyHealth,
+  getCombatSpotEnemyId,
+  setCombatSpotEnemyHealth,
+  setCombatSpotEnemyId,
+} from "../../state/values";
+import { effectiveEnemyStats } from "./effectiveEnemyStats";
+
+/** Who stands at a place; nobody between a defeat and the next enemy. */
+export function currentEnemy(locationId: number): number | undefined {
+  return enemyById(getCombatSpotEnemyId(locationId))?.id;
+}
+
+/** Puts an enemy in full health at a place, or leaves the place empty. */
+export function setCurrentEnemy(locationId: number, enemy: number | undefined) {
+  setCombatSpotEnemyId(locationId, enemy);
+  resetEnemyHealth(locationId);
+}
+
+/**
+ * What the enemy there has left. One that nobody has hit yet is in full health, and none has more than
+ * that: old saves can hold the health of the enemy before.
+ */
+export function enemyHealth(locationId: number): number {
+  const enemy = currentEnemy(locationId);
+  if (enemy === undefined) return 0;
+  const full = effectiveEnemyStats(enemy).health;
+  const left = getCombatSpotEnemyHealth(locationId) ?? full;
+  return left < 1 || left > full ? full : left;
+}
+
+export function resetEnemyHealth(locationId: number) {
+  setCombatSpotEnemyHealth(locationId, undefined);
+}
+
+/** Lowers the health of the enemy there; true when it has none left. */
+export function takeDamage(locationId: number, damage: number): boolean {
+  const left = enemyHealth(locationId) - damage;
+  // The dead make room for the next enemy, in full health.
+  setCombatSpotEnemyHealth(locationId, left > 0 ? left : undefined);
+  return left <= 0;
+}

@@ -1,0 +1,175 @@
+import { beforeEach, expect, test } from "vitest";
+import { octopusEnemy, spiderEnemy } from "../../combat/data/ids";
+import { combatLocations } from "../../combat/data/locations";
+import { memoryDevice } from "../../device/memoryDevice";
+import { bagSlots } from "../../inventory/data/bagSlots";
+import {
+  craftingChairSlot,
+  dugoutSlot,
+  firstTomeSlot,
+  houseSlot,
+  legsSlot,
+  secondTomeSlot,
+  smithingChairSlot,
+  weaponSlot,
+} from "../../inventory/data/ids";
+import {
+  cedarDugout,
+  copperDagger,
+  elderwoodLodge,
+  enchantLegsHealthI,
+  gloamDuster,
+  goldBar,
+  ironBody,
+  ironBoots,
+  ironLegs,
+  ironSword,
+  klyniteDagger,
+  mapleCabin,
+  redFirChair,
+  redFirHut,
+  thirstThief,
+  tomeOfFire,
+} from "../../items/data/ids";
+import {
+  craftingSkill,
+  legacySteamboats,
+  petJane,
+  smithingSkill,
+  teachingHealthyAura,
+} from "../../progression/data/ids";
+import { enchantedItemId } from "../../records/itemMatches";
+import { openGame } from "../../rooms";
+import { takeNotices } from "../../state/notices";
+import {
+  getCurrentPlayerHealth,
+  getEquippedItemId,
+  setCombatSpotEnemyId,
+  setCurrentPlayerHealth,
+  setEquippedItemId,
+} from "../../state/values";
+import { setActiveSpot } from "../activity/activeSpot";
+import { bagsInUse, setBagInSlot } from "../bags/bagContents";
+import { freeInventorySlots } from "../bags/bagRoom";
+import { isBagSlotOpen } from "../bags/bagSlots";
+import { addItemStackToInventory, countItemInInventory } from "../bags/bags";
+import { loadSteamboatDugouts } from "../bags/steamboats";
+import { setPerkLevel } from "../levels/perks";
+import { unlockPet } from "../levels/pets";
+import { equippedItems, maxPlayerHealth, toggleEquipItem } from "./equipment";
+import { wornPieces } from "./equipmentSlots";
+import { gearXpBonus, totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "./gearSums";
+
+beforeEach(() => openGame(memoryDevice()));
+
+function counts(...items: readonly number[]) {
+  return items.map(countItemInInventory);
+}
+
+function putOn(...items: readonly number[]) {
+  for (const item of items) {
+    addItemStackToInventory([item, 1]);
+    toggleEquipItem(item);
+  }
+}
+
+test("what is worn comes out of the bags and goes back there", () => {
+  for (const item of [ironSword, copperDagger]) addItemStackToInventory([item, 2]);
+  toggleEquipItem(ironSword);
+  expect([getEquippedItemId(weaponSlot), ...counts(ironSword, copperDagger)]).toEqual([ironSword, 1, 2]);
+  toggleEquipItem(copperDagger);
+  expect([getEquippedItemId(weaponSlot), ...counts(ironSword, copperDagger)]).toEqual([copperDagger, 2, 1]);
+  toggleEquipItem(copperDagger, { force: true });
+  expect([getEquippedItemId(weaponSlot), ...counts(copperDagger)]).toEqual([copperDagger, 1]);
+  toggleEquipItem(copperDagger);
+  expect([getEquippedItemId(weaponSlot), ...counts(copperDagger)]).toEqual([undefined, 2]);
+  toggleEquipItem(klyniteDagger);
+  expect(getEquippedItemId(weaponSlot)).toBeUndefined();
+  expect(takeNotices()).toMatchObject([{ text: "not enough resources" }]);
+});
+
+test("with full bags the worn piece stays on", () => {
+  setEquippedItemId(weaponSlot, ironSword);
+  const [bag] = bagsInUse();
+  if (bag)
+    setBagInSlot(
+      bag.slotId,
+      bag.kind,
+      Array.from({ length: 30 }, (_, id) => [id, 1] as const),
+    );
+  expect(freeInventorySlots()).toBe(0);
+  toggleEquipItem(ironSword);
+  expect([getEquippedItemId(weaponSlot), ...counts(ironSword)]).toEqual([ironSword, 0]);
+  expect(takeNotices()).toMatchObject([{ text: "inventory is full" }]);
+});
+
+test("a tome in use stays in the bags, and has one place", () => {
+  addItemStackToInventory([tomeOfFire, 1]);
+  toggleEquipItem(tomeOfFire);
+  toggleEquipItem(tomeOfFire, { slot: secondTomeSlot });
+  expect([firstTomeSlot, secondTomeSlot].map(getEquippedItemId)).toEqual([tomeOfFire, undefined]);
+  toggleEquipItem(tomeOfFire);
+  expect([getEquippedItemId(firstTomeSlot), ...counts(tomeOfFire)]).toEqual([undefined, 1]);
+});
+
+test("health that gear gave goes with it", () => {
+  const legs = enchantedItemId(enchantLegsHealthI, ironLegs);
+  putOn(legs, ironBody);
+  setPerkLevel(teachingHealthyAura, 2);
+  expect(maxPlayerHealth()).toBe(10 + 3 + 1 + 2);
+  setCurrentPlayerHealth(16);
+  toggleEquipItem(legs);
+  expect(getCurrentPlayerHealth()).toBe(11);
+  toggleEquipItem(legs);
+  expect([getCurrentPlayerHealth(), maxPlayerHealth()]).toEqual([11, 16]);
+});
+
+test("worn gear adds up, with what pets, the Gloam Duster and the Thirst Thief make of it", () => {
+  const totals = () => [totalAttackBonus(), totalStrengthBonus(), totalDefenceBonus()];
+  expect(totals()).toEqual([0, 0, 0]);
+  putOn(klyniteDagger, ironLegs, ironBoots);
+  expect(totals()).toEqual([10, 15, 5]);
+  putOn(gloamDuster);
+  expect(totals()).toEqual([10, 15, 10]);
+  unlockPet(petJane);
+  putOn(thirstThief);
+  expect(totals()).toEqual([25, 40, 10]);
+  expect(equippedItems()).toEqual([thirstThief, ironLegs, ironBoots]);
+
+  const [location] = combatLocations;
+  if (!location) return;
+  setActiveSpot(location);
+  setCombatSpotEnemyId(location.id, spiderEnemy);
+  expect(totalStrengthBonus()).toBe(40);
+  // Of the octopus's strength of 30 the thief leaves it 22.
+  setCombatSpotEnemyId(location.id, octopusEnemy);
+  expect(totalStrengthBonus()).toBe(48);
+});
+
+test("a better home opens more places for bags", () => {
+  const openPlaces = [redFirHut, mapleCabin, elderwoodLodge].map((house) => {
+    setEquippedItemId(houseSlot, house);
+    return bagSlots.filter(isBagSlotOpen).length;
+  });
+  setEquippedItemId(houseSlot, undefined);
+  expect([bagSlots.filter(isBagSlotOpen).length, ...openPlaces]).toEqual([8, 9, 11, 18]);
+});
+
+test("the legacy Steamboats gives a dugout for every free place, once", () => {
+  setPerkLevel(legacySteamboats, 1);
+  setEquippedItemId(dugoutSlot, cedarDugout);
+  loadSteamboatDugouts();
+  const dugouts = () => wornPieces().filter(({ slot }) => slot.equipmentType === "dugout").length;
+  expect([getEquippedItemId(dugoutSlot), dugouts()]).toEqual([cedarDugout, 28]);
+  toggleEquipItem(cedarDugout);
+  loadSteamboatDugouts();
+  expect(dugouts()).toBe(27);
+});
+
+test("furniture serves the skill of its place, and what no slot takes is ignored", () => {
+  setEquippedItemId(craftingChairSlot, redFirChair);
+  setEquippedItemId(smithingChairSlot, goldBar);
+  setEquippedItemId(legsSlot, ironSword);
+  expect([craftingSkill, smithingSkill].map(gearXpBonus)).toEqual([0.05, 0]);
+  expect(totalAttackBonus()).toBe(0);
+});

@@ -1,0 +1,112 @@
+import { allEquipmentSlots } from "../../inventory/data/equipmentSlots";
+import { bodySlot, bootsSlot, legsSlot } from "../../inventory/data/ids";
+import { gloamDuster } from "../../items/data/ids";
+import type { CombatStats } from "../../items/types";
+import { healthSkill, teachingHealthyAura } from "../../progression/data/ids";
+import { getEnchantmentOfItem } from "../../records/enchantedGear";
+import { equipmentTypeOf, isCombatGear } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
+import { whileConditionsHold } from "../../state/conditions";
+import { showMessage } from "../../state/notices";
+import {
+  getCurrentPlayerHealth,
+  getEquippedItemId,
+  setCurrentPlayerHealth,
+  setEquippedItemId,
+} from "../../state/values";
+import { translateText } from "../../text/translate";
+import { addOneItemToInventory, bagsHoldItem, inventoryFullText, removeOneFromBags } from "../bags/bags";
+import { noteSpeedChange, scheduleEffectEnds } from "../effects/effects";
+import { effectiveSkillLevel } from "../levels/effectiveSkillLevel";
+import { getUpgradeCurrentValue } from "../levels/perks";
+import { slotHoldsItem, wornPieces } from "./equipmentSlots";
+import { adjustedGearStats } from "./gearBonuses";
+
+type StatName = keyof CombatStats;
+
+const wornCombatGear = whileConditionsHold(() =>
+  wornPieces()
+    .map(({ item }) => item)
+    .filter(isCombatGear),
+);
+
+/** The worn items that count in combat, in the order of the slots. */
+export function equippedItems(): readonly number[] {
+  return wornCombatGear().map(({ id }) => id);
+}
+
+/** What legs and boots add once more while the Gloam Duster is worn. */
+export function pairedSlotBonus(stat: StatName) {
+  if (!slotHoldsItem(bodySlot, gloamDuster)) return 0;
+  return [legsSlot, bootsSlot]
+    .map((slot) => itemForId(getEquippedItemId(slot)))
+    .filter(isCombatGear)
+    .reduce((sum, piece) => sum + adjustedGearStats(piece)[stat], 0);
+}
+
+export function sumOfWornStats(stat: StatName) {
+  return wornCombatGear().reduce((sum, piece) => sum + adjustedGearStats(piece)[stat], pairedSlotBonus(stat));
+}
+
+/** The health that worn gear adds; the teaching Healthy Aura gives some for each enchanted piece. */
+export const equipmentHealthBonus = whileConditionsHold(() => {
+  const enchanted = wornCombatGear().filter((piece) => getEnchantmentOfItem(piece));
+  return (
+    sumOfWornStats("health") + enchanted.length * Math.trunc(getUpgradeCurrentValue(teachingHealthyAura))
+  );
+});
+
+export function maxPlayerHealth() {
+  return effectiveSkillLevel(healthSkill) + equipmentHealthBonus();
+}
+
+function slotFor(itemId: number) {
+  const type = equipmentTypeOf(itemForId(itemId));
+  const candidates = allEquipmentSlots.filter(({ equipmentType }) => equipmentType === type);
+  const wornIn = (wanted: number | undefined) =>
+    candidates.find(({ id }) => getEquippedItemId(id) === wanted);
+  return (wornIn(itemId) ?? wornIn(undefined) ?? candidates[0])?.id;
+}
+
+interface EquipOptions {
+  /** Where to put the item; without it, where it is worn, else where there is room. */
+  readonly slot?: number;
+  /** Keeps a worn item on instead of taking it off. */
+  readonly force?: boolean;
+}
+
+/** Puts an item from the bags on, in place of another one, or takes it off. */
+export function toggleEquipItem(
+  itemId: number,
+  { slot = slotFor(itemId), force = false }: EquipOptions = {},
+) {
+  if (slot === undefined) return;
+  const worn = getEquippedItemId(slot);
+  if (worn !== itemId && !bagsHoldItem(itemId, false)) {
+    // The last one was used up while the player was choosing.
+    showMessage(translateText("not enough resources"));
+    return;
+  }
+  const isTome = equipmentTypeOf(itemForId(itemId)) === "tome";
+  if (isTome ? isTomeInOtherSlot(itemId, slot) : worn !== undefined && !addOneItemToInventory(worn)) {
+    showMessage(inventoryFullText());
+    return;
+  }
+  const isPutOn = worn !== itemId || force;
+  setEquippedItemId(slot, isPutOn ? itemId : undefined);
+  // A tome stays in the bags while it is in use.
+  if (isPutOn && !isTome) removeOneFromBags(itemId);
+  lowerHealthToMaximum();
+  // Some clothes make tomes last longer.
+  scheduleEffectEnds();
+  noteSpeedChange();
+}
+
+function isTomeInOtherSlot(itemId: number, slot: number) {
+  return wornPieces().some((piece) => piece.item.id === itemId && piece.slot.id !== slot);
+}
+
+/** Health that came from gear goes with it. */
+export function lowerHealthToMaximum() {
+  if (getCurrentPlayerHealth() > maxPlayerHealth()) setCurrentPlayerHealth(maxPlayerHealth());
+}

@@ -1,0 +1,41 @@
+import { allEquipmentSlots } from "../../inventory/data/equipmentSlots";
+import type { EquipmentSlot } from "../../inventory/types";
+import type { ItemDefinition } from "../../items/types";
+import { equipmentTypeOf } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
+import { itemMatches } from "../../records/itemMatches";
+import { whileConditionsHold } from "../../state/conditions";
+import { getEquippedItemId } from "../../state/values";
+
+export function slotForId(id: number): EquipmentSlot | undefined {
+  return allEquipmentSlots.find((slot) => slot.id === id);
+}
+
+/** The faint picture of what could be worn here, shown while the slot is empty. */
+export function slotPlaceholderImage(slot: EquipmentSlot) {
+  return slot.equipmentType === "weapon" ? "alpha_sword.png" : `alpha_${slot.equipmentType}.png`;
+}
+
+/** Whether the item is worn here, enchanted or not. */
+export function slotHoldsItem(slot: number, item: number) {
+  const worn = getEquippedItemId(slot);
+  return worn !== undefined && itemMatches(item, worn);
+}
+
+interface WornPiece {
+  readonly slot: EquipmentSlot;
+  readonly item: ItemDefinition;
+}
+
+/** All that is worn or set up, in the order of the slots. */
+export const wornPieces = whileConditionsHold(() =>
+  allEquipmentSlots.flatMap((slot): WornPiece[] => {
+    const item = itemForId(getEquippedItemId(slot.id));
+    return item && equipmentTypeOf(item) === slot.equipmentType ? [{ slot, item }] : [];
+  }),
+);
+
+/** Without `matchVariants` an enchanted piece counts only as itself. */
+export function isItemEquipped(itemId: number, matchVariants = true) {
+  return wornPieces().some(({ item }) => (matchVariants ? itemMatches(itemId, item.id) : item.id === itemId));
+}

@@ -1,0 +1,47 @@
+import { beforeEach, expect, test } from "vitest";
+import { memoryDevice } from "../../device/memoryDevice";
+import { helmSlot } from "../../inventory/data/ids";
+import {
+  afterglowTeaTime,
+  alchemistsMask,
+  attackPotion,
+  copperAxe,
+  minorAttackPotion,
+  spiceCadet,
+  woodcuttingPotion,
+} from "../../items/data/ids";
+import { attackSkill, woodcuttingSkill } from "../../progression/data/ids";
+import { learnRecipe } from "../../progression/learnedRecipes";
+import { findRecipeByOutput } from "../../records/recipeLookup";
+import { openGame } from "../../rooms";
+import { takeNotices } from "../../state/notices";
+import { setEquippedItemId, setRecipeLearned, setSkillXp } from "../../state/values";
+import { applyPotionDose } from "../effects/effects";
+import { effectiveSkillLevel } from "./effectiveSkillLevel";
+import { totalLevel, xpForFractionalLevel } from "./levels";
+
+beforeEach(() => openGame(memoryDevice()));
+
+test("running consumables raise a level, and the Alchemist's Mask doubles what potions do", () => {
+  setSkillXp(attackSkill, xpForFractionalLevel(40));
+  for (const item of [minorAttackPotion, attackPotion, spiceCadet, woodcuttingPotion, afterglowTeaTime]) {
+    applyPotionDose(item, Date.UTC(2026, 0, 5, 12));
+  }
+  const levels = () => [attackSkill, woodcuttingSkill].map(effectiveSkillLevel);
+  expect(levels()).toEqual([40 + 1 + 3 + 5, 1 + 4 + 1]);
+  setEquippedItemId(helmSlot, alchemistsMask);
+  expect(levels()).toEqual([40 + 2 + 6 + 5, 1 + 8 + 1]);
+  expect(totalLevel()).toBe(24 + 39);
+});
+
+test("a recipe is learned once", () => {
+  const recipe = findRecipeByOutput(copperAxe);
+  if (!recipe) throw new Error("There is no such recipe.");
+  setRecipeLearned(copperAxe, false);
+  expect([learnRecipe(recipe, true), learnRecipe(recipe, true), learnRecipe(recipe, false)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect(takeNotices()).toMatchObject([{ text: "Copper Axe Learned" }, { text: "already known" }]);
+});

@@ -1,0 +1,16 @@
+import { getMenteeXp } from "../../state/values";
+import { xpForFractionalLevel } from "./levels";
+
+export const mostMenteeStars = 5;
+const levelsForEachStar = 10;
+
+/** How well a mentee is trained, from 0 to 5 stars with fractions. */
+export function menteeStarLevel(menteeId: number) {
+  const xp = getMenteeXp(menteeId);
+  const xpOfStar = (star: number) => xpForFractionalLevel(star * levelsForEachStar);
+  for (let star = 0; star < mostMenteeStars; star += 1) {
+    const next = xpOfStar(star + 1);
+    if (xp < next) return star + (xp - xpOfStar(star)) / (next - xpOfStar(star));
+  }
+  return mostMenteeStars;
+}

@@ -1,0 +1,50 @@
+import { masteryPotions } from "../../items/data/gearSets";
+import { lunarElixir } from "../../items/data/ids";
+import { legacyArithmometer } from "../../progression/data/ids";
+import { whileConditionsHold, whileConditionsHoldFor } from "../../state/conditions";
+import { conditionsChanged } from "../../state/store";
+import { getSkillXp, setSkillXp } from "../../state/values";
+import { isEffectRunning } from "../effects/runningEffects";
+import { gearXpBonus } from "../gear/gearSums";
+import { xpForNextLevel } from "./levels";
+import { isNightHours } from "./nightHours";
+import { perkLevel } from "./perks";
+
+export function isMasteryPotionRunning() {
+  return masteryPotions.some(isEffectRunning);
+}
+
+const lunarFactor = whileConditionsHold(() => {
+  if (!isEffectRunning(lunarElixir)) return 1;
+  return isNightHours() ? 1.1 : 1.02;
+});
+
+const masteryFactor = whileConditionsHold(() => {
+  if (!isMasteryPotionRunning()) return 1;
+  return perkLevel(legacyArithmometer) >= 1 ? 4 : 2;
+});
+
+/** What running potions make of an amount of XP, rounded up. */
+export function applyGainMultipliers(amount: number) {
+  return Math.ceil(amount * lunarFactor() * masteryFactor());
+}
+
+/** What potions and gear make of an amount of a skill's XP. */
+export function multipliedXp(skill: number, amount: number) {
+  return Math.ceil(applyGainMultipliers(amount) * (1 + gearXpBonus(skill)));
+}
+
+/** The XP at which the skill rises; that changes what others depend on. */
+const nextLevelXp = whileConditionsHoldFor(
+  (skill: number) => xpForNextLevel(skill) || Number.POSITIVE_INFINITY,
+);
+
+/** Adds XP to a skill, as much as potions and gear make of it; a raw amount is added as it is. */
+export function grantSkillXp(skill: number, amount: number | undefined, { rawAmount = false } = {}) {
+  if (amount === undefined) return;
+  const xp = rawAmount ? amount : multipliedXp(skill, amount);
+  const total = getSkillXp(skill) + xp;
+  const isNewLevel = total >= nextLevelXp(skill);
+  setSkillXp(skill, total);
+  if (isNewLevel) conditionsChanged();
+}

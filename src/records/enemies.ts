@@ -1,0 +1,30 @@
+import { allEnemies } from "../combat/data/enemies";
+import { combatLocations } from "../combat/data/locations";
+import type { CombatLocation, EnemyDefinition } from "../combat/types";
+
+export function enemyById(id: number | undefined): EnemyDefinition | undefined {
+  return id === undefined ? undefined : allEnemies[id];
+}
+
+/** The pictures of an enemy are this followed by 0, 1 or 2; the one with 1 is its still picture. */
+export function enemyImageKey({ imageKey, name }: EnemyDefinition) {
+  return imageKey ?? name.toLowerCase().replaceAll(" ", "_");
+}
+
+export function combatLocationById(id: number | undefined): CombatLocation | undefined {
+  return combatLocations.find((location) => location.id === id);
+}
+
+export function enemiesOfLocation({ enemies }: CombatLocation): EnemyDefinition[] {
+  return enemies.map(([id]) => enemyById(id)).filter((enemy) => enemy !== undefined);
+}
+
+/** The weight of the rarest enemies of a place. */
+export function lowestEnemyWeight({ enemies }: CombatLocation) {
+  return Math.min(...enemies.map(([, weight]) => weight));
+}
+
+/** Deep Water can be reached while the tide, from 0 to 1, stands in its lower half. */
+export function isDeepWaterOpen(tideHeight: number) {
+  return Math.trunc(100 * tideHeight) <= 50;
+}

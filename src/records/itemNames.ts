@@ -1,0 +1,17 @@
+import type { ItemBase } from "../items/types";
+import { translateText } from "../text/translate";
+import { getEnchantmentOfItem } from "./enchantedGear";
+import { itemForId } from "./itemLookup";
+
+/** The name in the player's language, with the code of the enchantment, as in "Iron Sword (BB)". */
+export function getItemDisplayName(item: ItemBase) {
+  const name = translateText(item.name);
+  const enchantment = getEnchantmentOfItem(item);
+  return enchantment ? `${name} (${enchantment.code})` : name;
+}
+
+/** The same by identifier; nothing for what is no item. */
+export function nameOfItem(id: number | undefined) {
+  const item = itemForId(id);
+  return item ? getItemDisplayName(item) : "";
+}

@@ -1,0 +1,41 @@
+import { enchantingCoreItems } from "../items/data/itemSets";
+import { coreUpgradeRecipes } from "../recipes/data/enchanting";
+import type { RecipeDefinition } from "../recipes/types";
+import { allRecipes } from "./recipeSets";
+
+/** The item that a recipe is for: its first output. */
+export function recipeProduct(recipe: RecipeDefinition) {
+  return recipe.outputs[0]?.[0];
+}
+
+/** A test for recipes that make the item. */
+export function hasFirstOutput(item: number) {
+  return (recipe: RecipeDefinition) => recipeProduct(recipe) === item;
+}
+
+/** Whether the recipe makes the item, and does so from `input` if that is given. */
+export function recipeMatchesOutput(recipe: RecipeDefinition, item: number, input?: number) {
+  return recipeProduct(recipe) === item && (input === undefined || recipe.inputs[0]?.[0] === input);
+}
+
+export function findRecipeByOutput(item: number, input?: number): RecipeDefinition | undefined {
+  return allRecipes().find((recipe) => recipeMatchesOutput(recipe, item, input));
+}
+
+export function recipeHasInput(recipe: RecipeDefinition, item: number) {
+  return recipe.inputs.some(([input]) => input === item);
+}
+
+/** Whether the recipe is an offering. Making stronger cores from weaker ones is none. */
+export function recipeMakesCore(recipe: RecipeDefinition) {
+  const product = recipeProduct(recipe);
+  return (
+    product !== undefined && enchantingCoreItems.includes(product) && !coreUpgradeRecipes.includes(recipe)
+  );
+}
+
+/** Whether both say the same work; offerings are made up anew each time. */
+export function isSameRecipe(one: RecipeDefinition | undefined, other: RecipeDefinition | undefined) {
+  if (one === other || !one || !other) return one === other;
+  return recipeMakesCore(one) && recipeMakesCore(other) && one.inputs[0]?.[0] === other.inputs[0]?.[0];
+}

@@ -1,0 +1,140 @@
+import { masteryPotions, skillPotionItems } from "../../items/data/gearSets";
+import { hasteTea, powpowTea } from "../../items/data/ids";
+import { effectRemainingMillis } from "../../items/effectRemainingMillis";
+import {
+  activeSpot,
+  type GatheringPlace,
+  isGatheringPlace,
+  isStation,
+} from "../../player/activity/activeSpot";
+import { chosenRecipe, runningRecipe } from "../../player/activity/runningRecipe";
+import { countItemInInventory } from "../../player/bags/bags";
+import { effectiveEffectDuration } from "../../player/effects/effects";
+import { activePotions, isEffectRunning } from "../../player/effects/runningEffects";
+import { getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
+import { recipeUnlockLevel } from "../../player/knowledge/recipeUnlockLevel";
+import { spotRequiredLevel } from "../../player/knowledge/requiredLevels";
+import { levelForXp } from "../../player/levels/levels";
+import { applyGainMultipliers } from "../../player/levels/xp";
+import { fishingSkill } from "../../progression/data/ids";
+import { isEffectConsumable } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
+import { actionDuration } from "../../skills/actionDuration";
+import { fishingJunkChance } from "../../skills/actionGains";
+import { actionXpAmount } from "../../skills/actionXpAmount";
+import { maxCraftableCount } from "../../skills/canCraftRecipe";
+import { remainingDailyQuota } from "../../skills/dailyQuotas";
+import { logBurnSeconds, selectedFireLog } from "../../skills/fires";
+import type { Station } from "../../skills/types";
+import { xpPerAction } from "../../skills/xpRates";
+import { simulationAwareNowMillis } from "../../state/store";
+import {
+  getActiveSpotStartMillis,
+  getHowManyLeftToMakeX,
+  getRetakesPotion,
+  getSkillXp,
+} from "../../state/values";
+
+const quickeningTeas = [powpowTea, hasteTea];
+
+/** What the station makes, or would make. */
+export function recipeAtWork(station: Station) {
+  return runningRecipe(station) ?? chosenRecipe(station);
+}
+
+/** How long the potion works on, with those that will be taken after it. */
+function potionRemainingMillis(potion: number) {
+  const name = itemForId(potion)?.name ?? "";
+  const others = getRetakesPotion(name) ? countItemInInventory(potion) : 0;
+  return Math.max(0, effectRemainingMillis(potion)) + others * effectiveEffectDuration(potion);
+}
+
+function effectValue(potion: number) {
+  const item = itemForId(potion);
+  return isEffectConsumable(item) ? item.effect.value : 0;
+}
+
+/** How long the work takes if it would take `estimate` with all potions that run now, and some run out before. */
+export function adjustForExpiringPotions(estimate: number, potions = activePotions()) {
+  if (estimate <= 0) return 0;
+  let millis = estimate;
+  for (const potion of activePotions().filter((one) => potions.includes(one))) {
+    const share = potionRemainingMillis(potion) / estimate;
+    if (share >= 1) continue;
+    const slowedBy = (factor: number) => Math.ceil(millis * share + millis * (1 - share) * factor);
+    if (masteryPotions.includes(potion)) millis = slowedBy(2);
+    if (effectValue(potion) > 0) millis = slowedBy(1 / (1 - effectValue(potion)));
+  }
+  return millis;
+}
+
+/** The estimate, or the time left of a potion without which the player couldn't work there at all. */
+export function boostPotionLimitMillis(spot: GatheringPlace | Station, estimate: number) {
+  const level = isGatheringPlace(spot) ? spotRequiredLevel(spot) : recipeUnlockLevel(recipeAtWork(spot));
+  if (levelForXp(getSkillXp(spot.skill)) >= level) return estimate;
+  const potion = skillPotionItems.find((item) => isEffectRunning(item) && boosts(item, spot.skill));
+  return potion === undefined ? estimate : potionRemainingMillis(potion);
+}
+
+function boosts(potion: number, skill: number) {
+  const item = itemForId(potion);
+  return isEffectConsumable(item) && item.effect.skillLevelBoosts.some(([boosted]) => boosted === skill);
+}
+
+function fireLogsBurnMillis(station: Station) {
+  const log = selectedFireLog(station);
+  return countItemInInventory(log) * logBurnSeconds(log) * 1000;
+}
+
+/** How long the order, the inputs and the firewood last. */
+export function productionTimeLeftMillis(station: Station) {
+  const recipe = recipeAtWork(station);
+  const duration = actionDuration(station);
+  const isEvent = itemForId(getRecipeOutputs(recipe)[0]?.[0])?.kind === "communityEvent";
+  const ordered = getHowManyLeftToMakeX() > 0 ? getHowManyLeftToMakeX() : Number.POSITIVE_INFINITY;
+  const count = Math.min(maxCraftableCount(recipe), isEvent ? 1 : Number.POSITIVE_INFINITY, ordered);
+  const millis = Math.min(
+    count * duration,
+    station.hasFire ? fireLogsBurnMillis(station) : Number.POSITIVE_INFINITY,
+  );
+  // An event takes so long that the part which is done matters.
+  const isUnderWay = isEvent && activeSpot()?.id === station.id;
+  const done = isUnderWay ? (simulationAwareNowMillis() - getActiveSpotStartMillis()) % duration : 0;
+  return Math.max(0, millis - done);
+}
+
+/** How long the work can go on; without end where nothing is used up. */
+export function workTimeLeftMillis(spot: GatheringPlace | Station) {
+  if (isStation(spot)) return productionTimeLeftMillis(spot);
+  return (remainingDailyQuota(spot.id) ?? Number.POSITIVE_INFINITY) * actionDuration(spot);
+}
+
+/** When the running work ends by itself; 0 when it doesn't. */
+export function estimateActivityFinishMillis() {
+  const spot = activeSpot();
+  if (isGatheringPlace(spot))
+    return remainingDailyQuota(spot.id) === undefined ? 0 : workTimeLeftMillis(spot);
+  if (!isStation(spot)) return 0;
+  const millis = adjustForExpiringPotions(productionTimeLeftMillis(spot), quickeningTeas);
+  return Math.min(boostPotionLimitMillis(spot, millis), millis);
+}
+
+/** Never 0, so that it can be divided by. */
+function expectedXpPerAction(spot: GatheringPlace | Station, isMentoring: boolean) {
+  if (isGatheringPlace(spot)) {
+    const fish = "resources" in spot && spot.skill === fishingSkill ? spot.resources[0] : undefined;
+    const caught = fish === undefined ? 1 : 1 - fishingJunkChance(fish);
+    return (xpPerAction(spot, { isMentoring }) + 0.0001) * caught;
+  }
+  const [product, count] = getRecipeOutputs(recipeAtWork(spot))[0] ?? [-1, 0];
+  return applyGainMultipliers(actionXpAmount(spot, product, count, { isMentoring })) + 0.0001;
+}
+
+/** When the work at the spot has brought so much XP; nothing when it ends before, or a potion that it needs does. */
+export function millisUntilXp(spot: GatheringPlace | Station, missingXp: number, isMentoring = false) {
+  const actions = Math.ceil(missingXp / expectedXpPerAction(spot, isMentoring));
+  const atFullSpeed = actions * actionDuration(spot);
+  if (atFullSpeed <= 0 || workTimeLeftMillis(spot) < atFullSpeed) return undefined;
+  const millis = adjustForExpiringPotions(atFullSpeed);
+  return boostPotionLimitMillis(spot, millis) < millis ? undefined : millis;
+}

@@ -1,0 +1,117 @@
+import { helmSlot, weaponSlot } from "../../inventory/data/ids";
+import {
+  flamebringer,
+  floodbringer,
+  macuahuitl,
+  macuahuitlUnfinished,
+  roseTintedGlasses,
+} from "../../items/data/ids";
+import type { GatheringPlace } from "../../player/activity/activeSpot";
+import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
+import { playerOwnsItem } from "../../player/bags/ownership";
+import { slotHoldsItem } from "../../player/gear/equipmentSlots";
+import { isQuestViewed } from "../../player/knowledge/questProgress";
+import { applyEnchantment, getEnchantmentOfItem } from "../../records/enchantedGear";
+import { itemForId } from "../../records/itemLookup";
+import { nameOfItem } from "../../records/itemNames";
+import { showMessage } from "../../state/notices";
+import {
+  getEquippedItemId,
+  getHasFoundExpeditionsEnd,
+  getHasReadIchtacasSecret,
+  setEquippedItemId,
+  setHasFoundExpeditionsEnd,
+} from "../../state/values";
+import { translateText } from "../../text/translate";
+import { questTheLostExpedition } from "../../town/quests/data/questIds";
+import { klyniteSpot, ruinedCourtSpot, sandelieStraitSpot, toketieFallsSpot } from "../data/ids";
+import { isSpotReached } from "./isSpotReached";
+
+/** What the picture of a spot hides from those who only look. */
+export interface HiddenPlace {
+  readonly isThere: () => boolean;
+  readonly take: () => void;
+  /** What a screen reader says; without it nobody is told. */
+  readonly label?: () => string;
+  /** Behind a waterfall: so far from the left, in percent of the frame's height. Else all of the picture. */
+  readonly left?: number;
+}
+
+function tellOfGain(item: number) {
+  showMessage("+1", { image: itemForId(item)?.imageFile });
+}
+
+function takeFind(item: number) {
+  if (addOneItemToInventory(item)) tellOfGain(item);
+  else showMessage(inventoryFullText());
+}
+
+function canReceiveFloodbringer() {
+  return !playerOwnsItem(floodbringer) && !playerOwnsItem(flamebringer);
+}
+
+export function receiveFloodbringer() {
+  if (canReceiveFloodbringer()) takeFind(floodbringer);
+}
+
+function canReforge() {
+  return slotHoldsItem(weaponSlot, floodbringer) && !playerOwnsItem(flamebringer);
+}
+
+/** The worn Floodbringer becomes a Flamebringer and keeps its enchantment. */
+export function reforgeToFlamebringer() {
+  const blade = itemForId(flamebringer);
+  if (!blade || !canReforge()) return;
+  const enchantment = getEnchantmentOfItem(itemForId(getEquippedItemId(weaponSlot)));
+  setEquippedItemId(weaponSlot, enchantment ? applyEnchantment(enchantment, blade).id : flamebringer);
+  tellOfGain(flamebringer);
+}
+
+export function isAltarRewardAvailable() {
+  return getHasReadIchtacasSecret() && !playerOwnsItem(macuahuitl) && !playerOwnsItem(macuahuitlUnfinished);
+}
+
+export function claimAltarReward() {
+  if (isAltarRewardAvailable()) takeFind(macuahuitlUnfinished);
+}
+
+function waterfallText(weapon: number) {
+  const text =
+    "This button is hidden behind a waterfall, and is not visible in the app. Tap to receive a new weapon: ";
+  return translateText(text) + nameOfItem(weapon);
+}
+
+const hiddenPlaces: { readonly [spot: number]: HiddenPlace } = {
+  [toketieFallsSpot]: {
+    isThere: canReceiveFloodbringer,
+    take: receiveFloodbringer,
+    label: () => waterfallText(floodbringer),
+    left: 11,
+  },
+  [klyniteSpot]: {
+    isThere: canReforge,
+    take: reforgeToFlamebringer,
+    label: () => waterfallText(flamebringer),
+    left: 5.5,
+  },
+  [ruinedCourtSpot]: {
+    isThere: isAltarRewardAvailable,
+    take: claimAltarReward,
+    label: () => translateText("It seems something is hidden in the altar"),
+  },
+  [sandelieStraitSpot]: {
+    isThere: () => isQuestViewed(questTheLostExpedition) && !getHasFoundExpeditionsEnd(),
+    take: () => setHasFoundExpeditionsEnd(true),
+  },
+};
+
+/** What can be found at the spot at this moment. Waterfalls have to be reached first. */
+export function hiddenPlaceAt(spot: GatheringPlace): HiddenPlace | undefined {
+  const place = hiddenPlaces[spot.id];
+  return place?.isThere() && (place.left === undefined || isSpotReached(spot)) ? place : undefined;
+}
+
+/** Certain glasses show what the water hides. */
+export function seesThroughWaterfalls() {
+  return slotHoldsItem(helmSlot, roseTintedGlasses);
+}

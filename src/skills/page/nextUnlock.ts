@@ -1,0 +1,25 @@
+import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
+import type { GatheringPage } from "../types";
+import { resourceLevelAt } from "./spotSummary";
+import { isOnSkillPage } from "./spotsToChoose";
+
+/** Something that a higher level will bring. */
+export interface Unlock {
+  readonly item: number;
+  readonly level: number;
+}
+
+/** The resource that the player will be able to gather next. */
+export function nextGatheringUnlock({ skill, spots }: GatheringPage): Unlock | undefined {
+  const level = effectiveSkillLevel(skill);
+  return spots
+    .filter(isOnSkillPage)
+    .flatMap((spot) =>
+      ("resource" in spot ? [spot.resource] : spot.resources).map((item) => ({
+        item,
+        level: resourceLevelAt(spot, item),
+      })),
+    )
+    .filter((unlock) => unlock.level > level)
+    .sort((one, other) => one.level - other.level)[0];
+}

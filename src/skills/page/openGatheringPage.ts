@@ -1,0 +1,58 @@
+import { azuriteBar, mapleLogs } from "../../items/data/ids";
+import {
+  closeChoosers,
+  setShowsSwitcherSetting,
+  setSpotWithOpenChooser,
+} from "../../player/activity/openChooser";
+import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
+import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
+import { levelForXp } from "../../player/levels/levels";
+import { miningSkill, smithingSkill, woodcuttingSkill } from "../../progression/data/ids";
+import { announceCard, closeCard } from "../../state/pages";
+import {
+  getHasSeenNewSilverOreHelp,
+  getHasSeenSwitcherButtonHelp,
+  getSkillXp,
+  setHasSeenNewSilverOreHelp,
+  setHasSeenSwitcherButtonHelp,
+} from "../../state/values";
+import { woodcuttingPage } from "../data/gatheringPages";
+import type { GatheringPage } from "../types";
+import { spotOfChooser } from "./pressSwitcher";
+import { showSpotAtWork } from "./shownSpots";
+
+const silverLevel = 30;
+
+/** What happens when the player comes to a page. */
+export function openGatheringPage(page: GatheringPage) {
+  closeChoosers();
+  showSpotAtWork(page);
+  if (page.skill === woodcuttingSkill) explainSwitcher();
+  if (page.skill === miningSkill) tellOfSilver();
+}
+
+function isPast(skill: number, item: number) {
+  return levelForXp(getSkillXp(skill)) > resourceUnlockLevel(item);
+}
+
+/** Once there are some spots to switch, the player learns what the button can do. */
+function explainSwitcher() {
+  const hasSomeSpots = isPast(woodcuttingSkill, mapleLogs) || isPast(miningSkill, azuriteBar);
+  if (hasSomeSpots && !getHasSeenSwitcherButtonHelp()) announceCard("SwitcherButtonHelpOverlay");
+}
+
+/** The help leads to what it is about. */
+export function closeSwitcherHelp() {
+  setHasSeenSwitcherButtonHelp(true);
+  closeCard("SwitcherButtonHelpOverlay");
+  setShowsSwitcherSetting(true);
+  setSpotWithOpenChooser(spotOfChooser(woodcuttingPage));
+}
+
+/** Silver is news only to players who knew the mines and the forge without it. */
+export function tellOfSilver() {
+  if (getHasSeenNewSilverOreHelp()) return;
+  const isNews = [miningSkill, smithingSkill].some((skill) => effectiveSkillLevel(skill) >= silverLevel);
+  if (isNews) announceCard("NewSilverOreOverlay");
+  else setHasSeenNewSilverOreHelp(true);
+}

@@ -1,0 +1,67 @@
+import { menteeCatarina, menteeLeif, menteeMateo, oolichan } from "../../items/data/ids";
+import { closeChoosers } from "../../player/activity/openChooser";
+import { bagsHoldItem } from "../../player/bags/bags";
+import { isRecipeAvailable } from "../../player/knowledge/recipeAvailability";
+import { menteeStarLevel, mostMenteeStars } from "../../player/levels/menteeStars";
+import { isPetUnlocked } from "../../player/levels/pets";
+import { petOtto } from "../../progression/data/ids";
+import { learnRecipe } from "../../progression/learnedRecipes";
+import {
+  cookedGeoduckRecipe,
+  cookedGrunionRecipe,
+  cookedOolichanRecipe,
+  cookedShellfishRecipe,
+  mapleSyrupRecipe,
+} from "../../recipes/data/cooking";
+import { lunarRingRecipe, shellseekersRingRecipe } from "../../recipes/data/crafting";
+import {
+  timberDummyTokenEasyRecipe,
+  timberDummyTokenHardRecipe,
+  timberDummyTokenNormalRecipe,
+} from "../../recipes/data/enchanting";
+import type { RecipeDefinition } from "../../recipes/types";
+import { sessionOfGame } from "../../state/valueTable";
+import { isOakLibraryBuilt } from "../../town/townBuildings";
+import { cooksCampStation, craftCornerStation, enchantEnclaveStation, forestForgeStation } from "../data/ids";
+import { hasGrunionCollectionUnlocked } from "../grunions";
+import type { StationPage } from "../types";
+import { setOfferingChooserOpen } from "./chooseOffering";
+import { tellOfSilver } from "./openGatheringPage";
+
+/** Whether the numbers of a recipe say how many the player holds, not how many it takes. */
+export const [getShowingInventory, setShowingInventory] = sessionOfGame(true);
+
+const hasAllStars = (mentee: number) => () => menteeStarLevel(mentee) >= mostMenteeStars;
+
+/** What the player knows how to make once they have met it. */
+const recipesToLearn: {
+  readonly [station: number]: readonly (readonly [RecipeDefinition, isMet: () => boolean])[];
+} = {
+  [cooksCampStation]: [
+    [cookedShellfishRecipe, () => isPetUnlocked(petOtto)],
+    [cookedGeoduckRecipe, isOakLibraryBuilt],
+    [cookedOolichanRecipe, () => bagsHoldItem(oolichan)],
+    [mapleSyrupRecipe, hasAllStars(menteeCatarina)],
+    [cookedGrunionRecipe, hasGrunionCollectionUnlocked],
+  ],
+  [craftCornerStation]: [
+    [shellseekersRingRecipe, hasAllStars(menteeMateo)],
+    [lunarRingRecipe, hasAllStars(menteeMateo)],
+  ],
+  [enchantEnclaveStation]: [
+    [timberDummyTokenEasyRecipe, hasAllStars(menteeLeif)],
+    [timberDummyTokenNormalRecipe, hasAllStars(menteeLeif)],
+    [timberDummyTokenHardRecipe, hasAllStars(menteeLeif)],
+  ],
+};
+
+/** What happens when the player comes to a page. */
+export function openStationPage({ station }: StationPage) {
+  closeChoosers();
+  setOfferingChooserOpen(false);
+  setShowingInventory(true);
+  for (const [recipe, isMet] of recipesToLearn[station] ?? []) {
+    if (!isRecipeAvailable(recipe) && isMet()) learnRecipe(recipe, false);
+  }
+  if (station === forestForgeStation) tellOfSilver();
+}

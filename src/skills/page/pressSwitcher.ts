@@ -1,0 +1,22 @@
+import { setShowsSwitcherSetting, toggleChooser } from "../../player/activity/openChooser";
+import { getUseMenuSwitcherForGatheringSkills } from "../../state/values";
+import type { GatheringPage } from "../types";
+import { cycleSpot } from "./cycleSpot";
+
+/** The menu of a page's spots belongs to the first of them. */
+export function spotOfChooser({ spots }: GatheringPage) {
+  return spots[0]?.id ?? 0;
+}
+
+/** The button that switches spots: on to the next, or the menu of all, as the player prefers. */
+export function pressSwitcher(page: GatheringPage) {
+  if (!getUseMenuSwitcherForGatheringSkills()) return cycleSpot(page);
+  setShowsSwitcherSetting(false);
+  toggleChooser(spotOfChooser(page));
+}
+
+/** Held down, it asks what it shall do. */
+export function holdSwitcher(page: GatheringPage) {
+  setShowsSwitcherSetting(true);
+  toggleChooser(spotOfChooser(page));
+}

@@ -1,0 +1,114 @@
+import {
+  azuriteAdzeHead,
+  basaltAdzeHead,
+  copperAdzeHead,
+  ironAdzeHead,
+  klyniteAdzeHead,
+  normalCore,
+  strongCore,
+} from "../../items/data/ids";
+import type { ItemDefinition } from "../../items/types";
+import { closeChoosers } from "../../player/activity/openChooser";
+import { setChosenRecipe } from "../../player/activity/runningRecipe";
+import { stationRecipes } from "../../player/activity/stations";
+import { isRecipeAvailable } from "../../player/knowledge/recipeAvailability";
+import { recipeUnlockLevel } from "../../player/knowledge/recipeUnlockLevel";
+import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
+import { currentTutorialStep, setTutorialStep } from "../../player/knowledge/tutorialStep";
+import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
+import { isSkillUnlocked } from "../../player/levels/skills";
+import { carpentrySkill, enchantingSkill } from "../../progression/data/ids";
+import { carpentryPotionRecipe, enchantingPotionRecipe } from "../../recipes/data/alchemy";
+import { largeBagRecipe } from "../../recipes/data/crafting";
+import { normalCoreRecipe, strongCoreRecipe } from "../../recipes/data/enchanting";
+import type { RecipeDefinition } from "../../recipes/types";
+import { equipmentTypeOf } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
+import { recipeMakesCore, recipeProduct } from "../../records/recipeLookup";
+import { showMessage } from "../../state/notices";
+import { translateText } from "../../text/translate";
+import type { Station } from "../types";
+import { recipesOfShownCategory } from "./shownRecipes";
+
+/** The item that a recipe's tile shows: what is offered, else what is made. */
+export function tileItem(recipe: RecipeDefinition): ItemDefinition | undefined {
+  return itemForId(recipeMakesCore(recipe) ? recipe.inputs[0]?.[0] : recipeProduct(recipe));
+}
+
+const adzeHeads: readonly (number | undefined)[] = [
+  copperAdzeHead,
+  ironAdzeHead,
+  azuriteAdzeHead,
+  basaltAdzeHead,
+  klyniteAdzeHead,
+];
+
+/** Adzes and their heads are of no use before Carpentry, nor are the potions of skills still unknown. */
+function isOfUse(recipe: RecipeDefinition) {
+  const product = recipeProduct(recipe);
+  const isForCarpentry =
+    recipe === carpentryPotionRecipe ||
+    adzeHeads.includes(product) ||
+    equipmentTypeOf(itemForId(product)) === "adze";
+  if (isForCarpentry) return isSkillUnlocked(carpentrySkill);
+  return recipe !== enchantingPotionRecipe || isSkillUnlocked(enchantingSkill);
+}
+
+function byUnlockLevel(one: RecipeDefinition, other: RecipeDefinition) {
+  return recipeUnlockLevel(one) - recipeUnlockLevel(other);
+}
+
+/** What the menu of recipes shows, the first to learn first. */
+export function recipesToChoose(station: Station): readonly RecipeDefinition[] {
+  return recipesOfShownCategory(station)
+    .filter((recipe) => isRecipeAvailable(recipe) && isOfUse(recipe))
+    .sort(byUnlockLevel);
+}
+
+/** Stronger cores are made of weaker ones; the menu of offerings has room for that. */
+export function coreUpgradesToChoose(station: Station): readonly RecipeDefinition[] {
+  if (!recipesToChoose(station).some(recipeMakesCore)) return [];
+  const isReached = (core: number) => effectiveSkillLevel(enchantingSkill) >= resourceUnlockLevel(core);
+  if (!isReached(normalCore)) return [];
+  return isReached(strongCore) ? [normalCoreRecipe, strongCoreRecipe] : [normalCoreRecipe];
+}
+
+/** The first lesson makes a bag that is far above a beginner's level. */
+export function isLessonsRecipe(recipe: RecipeDefinition) {
+  return currentTutorialStep() === "select_bag" && recipe === largeBagRecipe;
+}
+
+export function isRecipeLocked(station: Station, recipe: RecipeDefinition) {
+  return !isLessonsRecipe(recipe) && effectiveSkillLevel(station.skill) < recipeUnlockLevel(recipe);
+}
+
+/** What a tap on a recipe's tile does. */
+export function chooseRecipe(station: Station, recipe: RecipeDefinition) {
+  if (isRecipeLocked(station, recipe)) {
+    showMessage(translateText("unlocked at level {}", recipeUnlockLevel(recipe)));
+    return;
+  }
+  if (isLessonsRecipe(recipe)) setTutorialStep("craft_bag");
+  setChosenRecipe(station, recipe);
+  closeChoosers();
+}
+
+/** What a screen reader says of the tile. */
+export function recipeTileText(station: Station, recipe: RecipeDefinition) {
+  if (isRecipeLocked(station, recipe)) {
+    return `${translateText("requires level")} ${recipeUnlockLevel(recipe)}`;
+  }
+  const item = tileItem(recipe);
+  return item ? getItemDisplayName(item) : "";
+}
+
+/** The product that the player will be able to make next. */
+export function nextStationUnlock(station: Station) {
+  const level = effectiveSkillLevel(station.skill);
+  const [next] = stationRecipes(station)
+    .filter((recipe) => recipeUnlockLevel(recipe) > level && isRecipeAvailable(recipe) && isOfUse(recipe))
+    .sort(byUnlockLevel);
+  const item = next && recipeProduct(next);
+  return item === undefined ? undefined : { item, level: recipeUnlockLevel(next as RecipeDefinition) };
+}

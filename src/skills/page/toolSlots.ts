@@ -1,0 +1,67 @@
+import { toggleSlotChooser } from "../../player/activity/openChooser";
+import { countItemInInventory } from "../../player/bags/bags";
+import { slotForId, slotPlaceholderImage } from "../../player/gear/equipmentSlots";
+import { getEffectiveGearBonus } from "../../player/gear/gearBonuses";
+import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
+import { carpentrySkill } from "../../progression/data/ids";
+import { equipmentTypeOf, isSkillGear } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
+import { showMessage } from "../../state/notices";
+import { getEquippedItemId } from "../../state/values";
+import { fractionAsPercentText } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import type { ToolSlot } from "../types";
+
+/** Beginners learn to work with their hands; whoever comes to Carpentry is none. */
+export const firstToolLevel = 3;
+
+export function areToolsUnlocked(skill: number) {
+  return skill === carpentrySkill || effectiveSkillLevel(skill) >= firstToolLevel;
+}
+
+function wornTool({ slot }: ToolSlot) {
+  return itemForId(getEquippedItemId(slot));
+}
+
+export function toolPicture(tool: ToolSlot) {
+  const worn = wornTool(tool);
+  const slot = slotForId(tool.slot);
+  if (worn) return getItemImageFile(worn);
+  return slot ? slotPlaceholderImage(slot) : "";
+}
+
+export function toolCaption(skill: number, tool: ToolSlot) {
+  const worn = wornTool(tool);
+  if (worn) return getItemDisplayName(worn);
+  return translateText(areToolsUnlocked(skill) ? tool.noneWorn : "Level 3");
+}
+
+/** How much faster the work goes with the worn tool. */
+export function toolBonusText(tool: ToolSlot) {
+  const worn = wornTool(tool);
+  return isSkillGear(worn) ? `${fractionAsPercentText(getEffectiveGearBonus(worn))}%` : undefined;
+}
+
+/** For how many actions a spice lasts: the worn one, and those in the bags that follow it. */
+export function toolUsesLeft(tool: ToolSlot) {
+  const worn = wornTool(tool);
+  return equipmentTypeOf(worn) === "spice" && worn ? countItemInInventory(worn.id) + 1 : undefined;
+}
+
+/** What a screen reader says of the slot. */
+export function toolSpokenText(skill: number, tool: ToolSlot) {
+  if (!areToolsUnlocked(skill)) return translateText("Unlocked at level 3");
+  const worn = wornTool(tool);
+  const bonus = toolBonusText(tool)?.slice(0, -1);
+  return worn && bonus !== undefined
+    ? translateText(tool.change) + translateText(tool.worn, getItemDisplayName(worn), bonus)
+    : translateText(tool.change);
+}
+
+export function pressToolSlot(skill: number, { slot, noneHeld }: ToolSlot) {
+  if (!areToolsUnlocked(skill)) showMessage(translateText("unlocked at level 3"));
+  else onEquipmentSlotTap(slot, { noneHeld, choose: () => toggleSlotChooser(slot) });
+}

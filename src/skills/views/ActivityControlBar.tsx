@@ -1,0 +1,121 @@
+import type { CSSProperties, ReactNode } from "react";
+import type { TutorialStep } from "../../help/types";
+import { showMessage } from "../../state/notices";
+import { getHowManyLeftToMakeX } from "../../state/values";
+import { formatNumberForLocale } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { highlightColour } from "../../ui/highlightColour";
+import { legibleColour } from "../../ui/legibleColour";
+import { GuideTarget } from "../../ui/overlays/GuideTarget";
+import { Sign } from "../../ui/pictures/Sign";
+import { useGame } from "../../ui/useGame";
+import styles from "./ActivityControlBar.module.css";
+
+interface ActivityControlBarProps {
+  /** The skill's colour. */
+  readonly colour: string;
+  /** Whether the screen's activity runs. */
+  readonly running: boolean;
+  /** An English text with "Start or stop" in it, such as "Start or stop mining". */
+  readonly startLabel: string;
+  readonly onStart: () => void;
+  readonly onStartLongPress?: () => void;
+  /** The English text, such as "Switch mining spots". */
+  readonly chooserLabel: string;
+  readonly onChoose: () => void;
+  readonly onChooserLongPress?: () => void;
+  /** Shows the hint at making a number of things even while none is being made. */
+  readonly alwaysShowCount?: boolean;
+  /** Wins over `alwaysShowCount`. */
+  readonly neverShowCount?: boolean;
+  /** Stands under the start button. */
+  readonly caption?: string;
+  /** False where the screen has no room to spare. */
+  readonly fixedHeight?: boolean;
+  readonly noLeftInset?: boolean;
+  /** Makes a button glow, in yellow or in a colour of its own. */
+  readonly highlightStart?: boolean | string;
+  readonly highlightChooser?: boolean | string;
+  /** The steps of the first lesson that ask for a tap on each button. */
+  readonly guides?: { readonly start: TutorialStep; readonly chooser: TutorialStep };
+}
+
+/** The pair at the foot of a skill's screen that starts and stops its activity and chooses what to do. */
+export function ActivityControlBar(props: ActivityControlBarProps) {
+  const { colour, running, caption, fixedHeight = true, noLeftInset = false } = props;
+  const left = useGame(getHowManyLeftToMakeX);
+  const showsCount = !props.neverShowCount && (props.alwaysShowCount || (running && left >= 1));
+  const startColour = legibleColour(colour);
+  return (
+    <div
+      className={styles.bar}
+      style={{ "--colour": startColour } as CSSProperties}
+      data-fixed={fixedHeight || undefined}
+      data-inset={!noLeftInset || undefined}
+    >
+      <div className={styles.start}>
+        <Guided step={props.guides?.start}>
+          <LabeledIconButton
+            sign={running ? "stop" : "start"}
+            label={startText(props.startLabel, running)}
+            colour={running ? undefined : startColour}
+            pressedColour={startColour}
+            borderColour={running ? startColour : undefined}
+            signColour="#ffffff"
+            scale={1.2}
+            signScale={1.2}
+            margins={[0, 0]}
+            selected={running}
+            glowColour={highlightColour(props.highlightStart)}
+            onTap={props.onStart}
+            onLongPress={props.onStartLongPress}
+            longPressLabel={translateText("Make how many?")}
+          />
+        </Guided>
+        {caption && <span className={styles.caption}>{caption}</span>}
+        {showsCount && <MakeCount left={running && left > 0 ? left : undefined} />}
+      </div>
+      <Guided step={props.guides?.chooser}>
+        <LabeledIconButton
+          sign="switch"
+          label={translateText(props.chooserLabel)}
+          pressedColour={startColour}
+          margins={[0, 0]}
+          scale={1.05}
+          glowColour={highlightColour(props.highlightChooser)}
+          onTap={props.onChoose}
+          onLongPress={props.onChooserLongPress}
+          longPressLabel={translateText("The switch spots button should.")}
+        />
+      </Guided>
+    </div>
+  );
+}
+
+function Guided({ step, children }: { readonly step?: TutorialStep; readonly children: ReactNode }) {
+  return step ? <GuideTarget step={step}>{children}</GuideTarget> : children;
+}
+
+/** How many are still to be made, or that a long tap asks for a number. */
+function MakeCount({ left }: { readonly left?: number }) {
+  const hint = translateText("long-tap to make X");
+  return (
+    <button
+      type="button"
+      className={styles.count}
+      aria-label={left === undefined ? hint : `${formatNumberForLocale(left)}. ${hint}`}
+      onClick={() => showMessage(hint)}
+    >
+      <Sign name="longTap" />
+      {left !== undefined && <b>{formatNumberForLocale(left)}</b>}
+    </button>
+  );
+}
+
+function startText(label: string, running: boolean) {
+  return translateText(label).replace(
+    translateText("Start or stop"),
+    translateText(running ? "Stop" : "Start"),
+  );
+}

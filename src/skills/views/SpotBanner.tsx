@@ -1,0 +1,25 @@
+import type { ReactNode } from "react";
+import { Picture } from "../../ui/pictures/Picture";
+import styles from "./SpotBanner.module.css";
+
+interface SpotBannerProps {
+  /** In the player's language already. */
+  readonly name: string;
+  /** The file of the picture; without it, what lies in the banner is all there is to see. */
+  readonly picture?: string;
+  /** Fires, frames, birds and notes over the picture. */
+  readonly children?: ReactNode;
+}
+
+/** The framed picture of a spot or station with its name. It gives way where a screen is short. */
+export function SpotBanner({ name, picture, children }: SpotBannerProps) {
+  return (
+    <figure className={styles.banner}>
+      <div className={styles.scene}>
+        {picture && <Picture name={picture} className={styles.picture} />}
+        {children}
+      </div>
+      <figcaption className={styles.name}>{name}</figcaption>
+    </figure>
+  );
+}

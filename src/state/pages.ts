@@ -1,0 +1,57 @@
+import type { AppState } from "./types";
+import { session, sessionOfGame } from "./valueTable";
+
+/** A page, card or panel by its name; the subject says about what it is. */
+export interface ScreenCall {
+  readonly name: string;
+  readonly subject?: number | string;
+}
+
+/** The page that the body of the game shows. */
+export const [getCurrentPage, setCurrentPage] = session<AppState>("inventory");
+
+/** A page laid over the body: a menu, a list, a chooser. */
+export const [getOverlayPage, setOverlayPage] = sessionOfGame<ScreenCall | undefined>(undefined);
+
+/** The card of one item, laid over the page that opened it. */
+export const [getItemDetailOverlay, setItemDetailOverlay] = sessionOfGame<ScreenCall | undefined>(undefined);
+
+/** The map of skills and places, and the entries above the last button of the navigation bar. */
+export const [getPlacesMenuOpen, setPlacesMenuOpen] = sessionOfGame(false);
+export const [getMoreMenuOpen, setMoreMenuOpen] = sessionOfGame(false);
+
+/** What a tap has opened, the topmost last. */
+export const [getOpenCards, setOpenCards] = sessionOfGame<readonly ScreenCall[]>([]);
+
+/** What the game tells by itself; it waits until nothing else is open. */
+export const [getWaitingCards, setWaitingCards] = sessionOfGame<readonly ScreenCall[]>([]);
+
+/** Helps that the player has closed without a word; they come back with another page. */
+export const [getPutOffCards, setPutOffCards] = sessionOfGame<readonly string[]>([]);
+
+function isSameCall(one: ScreenCall, other: ScreenCall) {
+  return one.name === other.name && one.subject === other.subject;
+}
+
+/** Opens a card on top of all others, as a tap does. */
+export function openCard(name: string, subject?: number | string) {
+  const card = { name, subject };
+  setOpenCards([...getOpenCards().filter((open) => !isSameCall(open, card)), card]);
+}
+
+/** Lines a card up behind the others that wait; raised again, it still stands there once. */
+export function announceCard(name: string, subject?: number | string) {
+  const card = { name, subject };
+  if (!getWaitingCards().some((waiting) => isSameCall(waiting, card))) {
+    setWaitingCards([...getWaitingCards(), card]);
+  }
+}
+
+/** Closes a card; what was under it shows again. */
+export function closeCard(name: string) {
+  const open = getOpenCards().findLastIndex((card) => card.name === name);
+  const waiting = getWaitingCards().findIndex((card) => card.name === name);
+  if (open >= 0) setOpenCards(getOpenCards().filter((_card, index) => index !== open));
+  else if (waiting >= 0) setWaitingCards(getWaitingCards().filter((_card, index) => index !== waiting));
+  else setPutOffCards([...getPutOffCards(), name]);
+}

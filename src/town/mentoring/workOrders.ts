@@ -1,0 +1,80 @@
+import { addItemStackToInventory } from "../../player/bags/bags";
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { itemForId } from "../../records/itemLookup";
+import { type DueEvent, dropEvents, gameMillis, isAway, scheduleEvent } from "../../state/eventQueue";
+import { showMessage } from "../../state/notices";
+import { simulationAwareNowMillis } from "../../state/store";
+import {
+  getExpeditionsEchoStartMillis,
+  getMenteeNumWorkOrders,
+  getMenteeWorkOrderAmount,
+  getMenteeWorkOrderResourceId,
+  getMenteeWorkOrderStartMillis,
+  setMenteeNumWorkOrders,
+  setMenteeWorkOrderAmount,
+  setMenteeWorkOrderResourceId,
+  setMenteeWorkOrderStartMillis,
+} from "../../state/values";
+import { allMentees } from "./data/mentees";
+
+/** The event at which a mentee has finished. */
+export const workOrderEvent = "workOrder";
+const workOrderMillis = 20 * 60 * 1000;
+
+function workOrderEnd(menteeId: number) {
+  const start = getMenteeWorkOrderStartMillis(menteeId);
+  return start === undefined ? undefined : start + (getMenteeNumWorkOrders(menteeId) ?? 1) * workOrderMillis;
+}
+
+/** How long a mentee still works; nothing when they have no order. */
+export function remainingWorkOrderMillis(menteeId: number) {
+  const end = workOrderEnd(menteeId);
+  return end === undefined ? undefined : Math.max(0, end - simulationAwareNowMillis());
+}
+
+function scheduleWorkOrder(menteeId: number) {
+  const end = workOrderEnd(menteeId);
+  if (end === undefined) return;
+  const dueMillis = Math.max(end, gameMillis());
+  scheduleEvent({ kind: workOrderEvent, subject: menteeId, dueMillis, isByClock: true });
+}
+
+export function scheduleWorkOrders() {
+  for (const { id } of allMentees) scheduleWorkOrder(id);
+}
+
+/** Lets a mentee make `amount` of an item in as many orders of 20 minutes. */
+export function saveMenteeWorkOrder(menteeId: number, item: number, amount: number, orders: number) {
+  clearMenteeWorkOrder(menteeId);
+  setMenteeWorkOrderResourceId(menteeId, item);
+  setMenteeWorkOrderAmount(menteeId, amount);
+  setMenteeWorkOrderStartMillis(menteeId, simulationAwareNowMillis());
+  setMenteeNumWorkOrders(menteeId, orders);
+  scheduleWorkOrder(menteeId);
+}
+
+export function clearMenteeWorkOrder(menteeId: number) {
+  dropEvents(workOrderEvent, menteeId);
+  setMenteeWorkOrderResourceId(menteeId, undefined);
+  setMenteeWorkOrderAmount(menteeId, undefined);
+  setMenteeWorkOrderStartMillis(menteeId, undefined);
+  setMenteeNumWorkOrders(menteeId, undefined);
+}
+
+/** Delivers a finished order once the bags have room for it. An echo run has bags of its own and lets it wait. */
+export function collectMenteeWorkOrder(menteeId: number) {
+  if (remainingWorkOrderMillis(menteeId) !== 0 || getExpeditionsEchoStartMillis() !== undefined) return;
+  const item = itemForId(getMenteeWorkOrderResourceId(menteeId));
+  const amount = getMenteeWorkOrderAmount(menteeId);
+  if (!item || amount === undefined || !addItemStackToInventory([item.id, amount])) return;
+  if (!isAway()) showMessage(`+${amount}`, { image: getItemImageFile(item) });
+  clearMenteeWorkOrder(menteeId);
+}
+
+export function collectMenteeWorkOrders() {
+  for (const { id } of allMentees) collectMenteeWorkOrder(id);
+}
+
+export function onWorkOrderEnd({ subject = -1 }: DueEvent) {
+  collectMenteeWorkOrder(subject);
+}

@@ -1,0 +1,21 @@
+import { translateText } from "../../text/translate";
+import { questDialogues } from "./data/dialogues";
+import { letterTexts } from "./data/letters";
+
+/** Texts with several paragraphs are translated as one. */
+function joinParagraphs(paragraphs: readonly string[]) {
+  return paragraphs.join("\n\n");
+}
+
+/** What the villager says, with "<i>" for italic and "<ib>" for bold italic; empty where tasks say it all. */
+export function questDialogueText(questId: number) {
+  return translateText(joinParagraphs(questDialogues[questId] ?? []));
+}
+
+/** What is written on a letter, with "<i>" for italic; nothing for an item that can't be read. */
+export function letterText(itemId: number) {
+  const letter = letterTexts.find(({ item }) => item === itemId);
+  if (!letter) return undefined;
+  const text = joinParagraphs(letter.paragraphs);
+  return letter.isVerse ? text : translateText(text);
+}

@@ -1,0 +1,18 @@
+import { device } from "../../device/device";
+import { pickRandomSetMember } from "../../device/pickRandomSetMember";
+import { aCowsPoem, anOldJobPosting, shoppingList } from "../../items/data/ids";
+import { goldInstructionItems } from "../../items/data/itemSets";
+import type { ItemAmount } from "../../items/types";
+import { isPageKnown } from "../../recipes/recipePages";
+
+const documents: readonly number[] = [shoppingList, aCowsPoem, anOldJobPosting];
+
+const documentChance = 0.4;
+
+/** What a Clarifying Potion brings to light on a piece of woodland art: instructions, or a mere document. */
+export function rollWoodlandArtReward(): ItemAmount {
+  let page = pickRandomSetMember(goldInstructionItems);
+  // A known page gets one more draw, which stands whatever it brings.
+  if (isPageKnown(page)) page = pickRandomSetMember(goldInstructionItems);
+  return [device.chance() <= documentChance ? pickRandomSetMember(documents) : page, 1];
+}

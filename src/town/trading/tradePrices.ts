@@ -1,0 +1,59 @@
+import { bookOfMastery, rareShell } from "../../items/data/ids";
+import { writItems } from "../../items/data/itemSets";
+import type { ItemAmount } from "../../items/types";
+import { resourceWorth } from "../../player/knowledge/resourceWorth";
+import { totalLevel } from "../../player/levels/levels";
+import { getUpgradeCurrentValue, perkLevel } from "../../player/levels/perks";
+import { legacyRotaryPress, legacySteamboats, teachingFriendlyFace } from "../../progression/data/ids";
+import { findRecipeByOutput, recipeHasInput } from "../../records/recipeLookup";
+import { tradePartnerShadowBroker } from "../data/ids";
+import type { TradingPartner } from "../types";
+
+/** What a partner takes for its knowledge, and how much of it one offer holds, with the Rotary Press. */
+const printedKnowledge = { priceFactor: 5, offerAmount: 20 };
+
+const levelToTrade = 60;
+
+function isPrinted(partner: TradingPartner, good: number) {
+  return (
+    good === partner.knowledgeItem &&
+    partner.id !== tradePartnerShadowBroker &&
+    perkLevel(legacyRotaryPress) > 0
+  );
+}
+
+function lastLineAbout<Value>(lines: readonly (readonly [readonly number[], Value])[], good: number) {
+  return lines.findLast(([goods]) => goods.includes(good))?.[1];
+}
+
+function amountByBar(amounts: readonly ItemAmount[], good: number) {
+  const recipe = findRecipeByOutput(good);
+  return amounts.find(([bar]) => recipe && recipeHasInput(recipe, bar))?.[1] ?? 1;
+}
+
+/** How many of a good one offer holds without dugouts, which add nothing to goods that the partner doesn't list. */
+export function listedOfferAmount(partner: TradingPartner, good: number): number | undefined {
+  if (isPrinted(partner, good)) return printedKnowledge.offerAmount;
+  const amount = lastLineAbout(partner.offerAmounts, good);
+  return typeof amount === "object" ? amountByBar(amount, good) : amount;
+}
+
+/** What the worth of an item is multiplied by when the player buys it from the partner, or sells it there. */
+export function traderPriceFactor(partner: TradingPartner, item: number, buying: boolean) {
+  const isDiscounted = buying && item !== bookOfMastery && !writItems.includes(item);
+  const discount = isDiscounted ? getUpgradeCurrentValue(teachingFriendlyFace) : 0;
+  const listed = isPrinted(partner, item)
+    ? printedKnowledge.priceFactor
+    : lastLineAbout(partner.priceFactors, item);
+  return (listed ?? (buying ? 1.5 : 1)) * (1 - discount);
+}
+
+/** The price in Rare Shells, rounded up. */
+export function tradePriceInCoins(partner: TradingPartner, item: number, count: number) {
+  const price = resourceWorth(item) * traderPriceFactor(partner, item, true) * count;
+  return Math.ceil(price / resourceWorth(rareShell));
+}
+
+export function isTradingUnlocked() {
+  return totalLevel() >= levelToTrade || perkLevel(legacySteamboats) > 0;
+}

@@ -1,0 +1,53 @@
+import type { CSSProperties } from "react";
+import { getHasSeenAHelpScreen, getHasSeenCombatHelp } from "../../state/values";
+import { translateText } from "../../text/translate";
+import { legibleColour } from "../legibleColour";
+import { Sign } from "../pictures/Sign";
+import { useGame } from "../useGame";
+import styles from "./PageHeader.module.css";
+
+interface PageHeaderProps {
+  /** In the player's language already. */
+  readonly title: string;
+  readonly colour?: string;
+  readonly titleColour?: string;
+  readonly iconColour?: string;
+  /** Points out the help of this very page. */
+  readonly forceGlow?: boolean;
+  /** Opens the page's help; without it there is no help button. */
+  readonly onHelp?: () => void;
+}
+
+/** The title bar of a page. Its help button glows until the player has looked at help. */
+export function PageHeader(props: PageHeaderProps) {
+  const { title, colour = "#444444", titleColour, iconColour, forceGlow = false, onHelp } = props;
+  const helpIsNews = useGame(isHelpNews);
+  const glows = forceGlow || helpIsNews;
+  return (
+    <header
+      className={styles.header}
+      style={
+        { "--colour": legibleColour(colour), "--title": titleColour, "--icon": iconColour } as CSSProperties
+      }
+    >
+      <h1 className={styles.title}>{title}</h1>
+      {onHelp && (
+        <button
+          type="button"
+          className={glows ? `${styles.help} ${styles.glowing}` : styles.help}
+          aria-label={translateText("Show Help")}
+          onClick={onHelp}
+        >
+          <span className={styles.face}>
+            <Sign name="help" />
+          </span>
+        </button>
+      )}
+    </header>
+  );
+}
+
+/** From the first fight on, until any page's help has been opened. */
+function isHelpNews() {
+  return getHasSeenCombatHelp() && !getHasSeenAHelpScreen();
+}

@@ -1,0 +1,27 @@
+import type { ReactNode } from "react";
+import { translateText } from "../../text/translate";
+import { IconTextButton } from "../buttons/IconTextButton";
+import { HelpCard } from "./HelpCard";
+import styles from "./HelpOverlay.module.css";
+import { HelpOverlayFrame } from "./HelpOverlayFrame";
+
+interface HelpOverlayProps {
+  /** What a screen reader calls the overlay. */
+  readonly label: string;
+  /** What stands on the card. */
+  readonly children: ReactNode;
+  /** Marks the help as seen, if need be, and closes it. */
+  readonly onOk: () => void;
+  /** Closes it without a word, so that it comes back; without it, only the button closes it. */
+  readonly onBackdropTap?: () => void;
+}
+
+/** The card with which the game explains something, and the button below it that the player answers with. */
+export function HelpOverlay({ label, children, onOk, onBackdropTap }: HelpOverlayProps) {
+  return (
+    <HelpOverlayFrame label={label} onBackdropTap={onBackdropTap}>
+      <HelpCard>{children}</HelpCard>
+      <IconTextButton className={styles.ok} text={translateText("  OK  ")} fontSize={20} onTap={onOk} />
+    </HelpOverlayFrame>
+  );
+}

@@ -1,0 +1,66 @@
+import { type ReactNode, useRef } from "react";
+import { translateText } from "../../text/translate";
+import styles from "./HelpOverlayFrame.module.css";
+import { useModalFrame } from "./useModalFrame";
+
+interface HelpOverlayFrameProps {
+  /** What a screen reader calls the overlay. */
+  readonly label: string;
+  /** The card and what follows it, from top to bottom. */
+  readonly children: ReactNode;
+  /** Further overlays and parts above the card. */
+  readonly extraLayers?: ReactNode;
+  readonly backdropColour?: string;
+  /** Runs on a tap beside the content and on Escape. */
+  readonly onBackdropTap?: () => void;
+  /** Lets a tap on the content count as one beside it, unless it meets a control. */
+  readonly passTapsThrough?: boolean;
+  /** Lays the content at the bottom, with so many percent of the frame's height free below it. */
+  readonly spaceBelow?: number;
+}
+
+/** The dimmed page that every overlay, card and dialog of the game lies on. */
+export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
+  const {
+    label,
+    children,
+    extraLayers,
+    backdropColour,
+    onBackdropTap,
+    passTapsThrough = false,
+    spaceBelow,
+  } = props;
+  const frame = useRef<HTMLDivElement>(null);
+  const column = useRef<HTMLDivElement>(null);
+  useModalFrame(frame, {
+    close: onBackdropTap,
+    isFree: (target) => passTapsThrough || !column.current?.contains(target),
+  });
+  return (
+    <div
+      className={styles.frame}
+      style={{ background: backdropColour }}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      tabIndex={-1}
+      ref={frame}
+    >
+      <div className={styles.scroller}>
+        <div
+          className={styles.column}
+          style={{ marginBottom: spaceBelow === undefined ? undefined : `calc(${spaceBelow} * var(--h))` }}
+          ref={column}
+        >
+          {children}
+        </div>
+      </div>
+      {onBackdropTap && (
+        <button type="button" className={styles.goBack} onClick={onBackdropTap}>
+          {translateText("Go back (button)")}
+        </button>
+      )}
+      {extraLayers}
+    </div>
+  );
+}

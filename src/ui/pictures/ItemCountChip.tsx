@@ -1,0 +1,93 @@
+import type { CSSProperties } from "react";
+import { itemLevelGlow } from "../../items/itemLevelColours";
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
+import { showMessage } from "../../state/notices";
+import { type ItemCardOptions, openItemCard } from "../../state/openItemCard";
+import { formatAbbreviatedCount, formatCompactNumber, formatNumberForLocale } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { legibleColour } from "../legibleColour";
+import { isVeryTallScreen } from "../sizes";
+import { useGame } from "../useGame";
+import styles from "./ItemCountChip.module.css";
+import { Picture } from "./Picture";
+import { Sign } from "./Sign";
+
+interface ItemCountChipProps {
+  readonly item: number;
+  readonly count: number;
+  /** Stands before the count: "x" for what is held, "-" for a cost, "+" for a product. */
+  readonly prefix?: string;
+  readonly tileColour?: string;
+  /** The player's level is too low for the item. */
+  readonly locked?: boolean;
+  /** Shortens counts from 10,000 on. */
+  readonly abbreviateCount?: boolean;
+  /** Shortens counts from 1,000 to 9,999 too. */
+  readonly compactLowCount?: boolean;
+  readonly levelGlow?: boolean;
+  /** Any CSS length. */
+  readonly width?: string;
+  /** What a screen reader says in place of name and count. */
+  readonly label?: string;
+  /** Stands at the foot of the picture, for the eye only. */
+  readonly note?: string;
+  /** There aren't enough of it. */
+  readonly lacking?: boolean;
+  /** What the item's card shows besides what the item does. */
+  readonly details?: ItemCardOptions;
+}
+
+/** An item's picture with a count. A tap tells more about the item. */
+export function ItemCountChip(props: ItemCountChipProps) {
+  const { item: id, prefix = "x", tileColour = "#444444", locked = false, levelGlow = false, width } = props;
+  const item = itemForId(id);
+  const picture = useGame(() => (item ? getItemImageFile(item) : ""));
+  if (!item) return null;
+  const count = countText(props);
+  const unlockText = () => translateText("unlocked at level {}", resourceUnlockLevel(id));
+  const label = props.label ?? `${getItemDisplayName(item)} ${prefix} ${count}`;
+  const glow = levelGlow ? itemLevelGlow(id) : undefined;
+  return (
+    <button
+      type="button"
+      className={styles.chip}
+      style={
+        { "--colour": legibleColour(tileColour), "--glow": glow, "--chip-width": width } as CSSProperties
+      }
+      data-glows={glow ? "" : undefined}
+      data-lacking={props.lacking || undefined}
+      aria-label={locked ? unlockText() : label}
+      onClick={() => (locked ? showMessage(unlockText()) : openItemCard(id, props.details))}
+    >
+      {locked ? (
+        <Sign name="lock" size="calc(3.6 * var(--h))" />
+      ) : (
+        <span className={styles.pictured}>
+          <Picture
+            name={picture}
+            className={item.kind === "townBuilding" ? styles.building : styles.picture}
+          />
+          {props.note && (
+            <span className={styles.note} aria-hidden>
+              {props.note}
+            </span>
+          )}
+        </span>
+      )}
+      {item.kind === "communityEvent" && !locked ? (
+        <Picture name={item.iconImage} className={styles.picture} />
+      ) : (
+        <span className={styles.count}>{locked ? resourceUnlockLevel(id) : `${prefix} ${count}`.trim()}</span>
+      )}
+    </button>
+  );
+}
+
+function countText({ count, abbreviateCount, compactLowCount }: ItemCountChipProps) {
+  const isCompact = compactLowCount || (abbreviateCount && isVeryTallScreen());
+  if (isCompact && count < 10_000) return formatCompactNumber(count);
+  return abbreviateCount ? formatAbbreviatedCount(count) : formatNumberForLocale(count);
+}

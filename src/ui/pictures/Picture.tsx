@@ -1,0 +1,66 @@
+import { useState } from "react";
+import { pictureStem } from "../../text/pictureStem";
+import styles from "./Picture.module.css";
+
+interface PictureProps {
+  /** The file name under the game's pictures, with or without an ending. */
+  readonly name: string;
+  /** What a screen reader says; leave it out where a text beside the picture says the same. */
+  readonly label?: string;
+  readonly className?: string;
+  /** For long lists: it loads when it is scrolled near. */
+  readonly lazy?: boolean;
+}
+
+const missing = new Set([""]);
+const preloaded = new Map<string, HTMLImageElement>();
+
+function addressOf(stem: string) {
+  return `${import.meta.env.BASE_URL}assets/${stem}.webp`;
+}
+
+/** Loads pictures that a screen is about to show, so that none of them appears late. */
+export function preloadPictures(names: Iterable<string>) {
+  for (const stem of [...names].map(pictureStem)) {
+    if (missing.has(stem) || preloaded.has(stem)) continue;
+    const image = new Image();
+    image.src = addressOf(stem);
+    preloaded.set(stem, image);
+  }
+}
+
+/** A picture of the game, or a tile with initials for one that is not drawn yet. */
+export function Picture({ name, label = "", className = "", lazy = false }: PictureProps) {
+  const [failed, setFailed] = useState("");
+  const stem = pictureStem(name);
+  if (missing.has(stem) || failed === stem) {
+    const role = label ? { role: "img", "aria-label": label } : { "aria-hidden": true };
+    return (
+      <span className={`${styles.tile} ${className}`} {...role}>
+        {initials(stem)}
+      </span>
+    );
+  }
+  return (
+    <img
+      className={`${styles.picture} ${className}`}
+      src={addressOf(stem)}
+      alt={label}
+      loading={lazy ? "lazy" : "eager"}
+      draggable={false}
+      onError={() => {
+        // Without a connection it is only late: the next screen that shows it asks again.
+        if (navigator.onLine) missing.add(stem);
+        setFailed(stem);
+      }}
+    />
+  );
+}
+
+function initials(stem: string) {
+  return stem
+    .split("_")
+    .map((word) => word.charAt(0).toUpperCase())
+    .join("")
+    .slice(0, 3);
+}

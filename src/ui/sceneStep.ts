@@ -1,7 +1,0 @@
-import { frontierFastlane } from "../items/data/ids";
-import { isEffectRunning } from "../items/runningEffects";
-
-/** How long each frame of fires, birds and other moving pictures is shown. */
-export function sceneStepMillis() {
-  return isEffectRunning(frontierFastlane) ? 100 : 200;
-}
