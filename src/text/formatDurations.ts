@@ -47,19 +47,24 @@ export function formatDurationShort(millis: number) {
   return `${daysText(time.days)} ${hoursText(time.hoursOfDay)}`;
 }
 
+/** The word alone; the count, which stands before it, tells other languages which form they need. */
+function unitWord(count: number | string, one: string, several: string) {
+  return translateText(count === 1 ? one : several, count);
+}
+
 /** "1 minute 05 seconds", for screen readers and reports. */
 export function formatDurationWords(millis: number, { showSeconds = true } = {}) {
   const time = split(millis);
   if (time.minutes < 60) {
-    const minutes = `${time.minutes} ${translateText(time.minutes === 1 ? "minute" : "minutes")}`;
+    const minutes = `${time.minutes} ${unitWord(time.minutes, "minute", "minutes")}`;
     if (!showSeconds) return minutes;
-    const word = translateText(time.seconds === 1 ? "second" : "seconds");
-    return `${minutes} ${time.secondsOfMinute} ${word}`;
+    const word = time.seconds === 1 ? "second" : "seconds";
+    return `${minutes} ${time.secondsOfMinute} ${translateText(word, time.secondsOfMinute)}`;
   }
   if (time.hours < 24) {
-    const word = translateText(time.hours === 1 ? "hour" : "hours");
-    return `${time.hours} ${word} ${time.minutesOfHour} ${translateText("minutes")}`;
+    const hours = `${time.hours} ${unitWord(time.hours, "hour", "hours")}`;
+    return `${hours} ${time.minutesOfHour} ${translateText("minutes", time.minutesOfHour)}`;
   }
-  const word = translateText(time.days === 1 ? "day" : "days");
-  return `${time.days} ${word} ${time.hoursOfDay} ${translateText("hours")}`;
+  const days = `${time.days} ${unitWord(time.days, "day", "days")}`;
+  return `${days} ${time.hoursOfDay} ${translateText("hours", time.hoursOfDay)}`;
 }

@@ -49,6 +49,31 @@ test("numbers", () => {
 test("texts are looked up by their English form and filled in order", () => {
   setLanguage("de_DE", new Map([["{}h", "{} Std."]]));
   expect(translateText("{}h", 5)).toBe("5 Std.");
-  expect(translateText("{} of {}", 1, "$&")).toBe("1 of $&");
+  expect(translateText("{} of {}", "{}", "$&")).toBe("{} of $&");
   expect([formatAbbreviatedCount(1234), formatOneDecimal(4)]).toEqual(["1.234", "4"]);
+});
+
+test.each([
+  ["ru_RU", "{1|минута|минуты|минут}", "минута минуты минут минута минуты"],
+  ["pl_PL", "{1|minuta|minuty|minut}", "minuta minuty minut minut minuty"],
+  ["cs_CZ", "{1|minuta|minuty|minut}", "minuta minuty minut minut minut"],
+  ["ro_RO", "{1|minut|minute|de minute}", "minut minute minute de minute de minute"],
+  ["de_DE", "{1|Minute|Minuten}", "Minute Minuten Minuten Minuten Minuten"],
+  ["ja_JP", "分", "分 分 分 分 分"],
+])("in %s the word fits its count", (locale, translation, expected) => {
+  setLanguage(locale, new Map([["minutes", translation]]));
+  const words = [1, 2, 5, 21, "1.234"].map((count) => translateText("minutes", count));
+  expect(words.join(" ")).toBe(expected);
+});
+
+test("a translation may turn the order of its values and tell their number", () => {
+  const texts = [
+    ["{} of {}", "{2}中の{1}"],
+    ["minutes", "{1|минута|минуты|минут}"],
+    ["second", "{1|секунда|секунды|секунд}"],
+    ["seconds", "{1|секунда|секунды|секунд}"],
+  ] as const;
+  setLanguage("ru_RU", new Map(texts));
+  expect(translateText("{} of {}", "{1}", 7)).toBe("7中の{1}");
+  expect(formatDurationWords(22 * minute + second)).toBe("22 минуты 01 секунда");
 });

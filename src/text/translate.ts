@@ -3,11 +3,13 @@ export type Translations = ReadonlyMap<string, string>;
 
 let translations: Translations = new Map();
 let locale = "en_US";
+let pluralRules = new Intl.PluralRules("en-US");
 
 /** `nextLocale` is a language code, perhaps followed by an underscore and a country code. */
 export function setLanguage(nextLocale: string, nextTranslations: Translations) {
   locale = nextLocale;
   translations = nextTranslations;
+  pluralRules = new Intl.PluralRules(formattingLocale());
 }
 
 /** The locale in the form that the platform's formatters understand. */
@@ -15,12 +17,26 @@ export function formattingLocale() {
   return locale.replaceAll("_", "-");
 }
 
-/** The text in the player's language, each "{}" filled with the next value. */
+/** "{}", and in translations "{2}" and "{1|minute|minutes}" too. */
+const gap = /\{(\d*)(?:\|([^{}]*))?\}/g;
+
+/** Which of a language's words for one, for a few and for all others fits the digits of the value. */
+function wordFor(value: string | number, words: readonly string[]) {
+  const category = pluralRules.select(Number(String(value).replace(/\D/g, "")));
+  const place = category === "one" ? 0 : category === "few" ? 1 : 2;
+  return words[Math.min(place, words.length - 1)] ?? "";
+}
+
+/** The text in the player's language, each gap filled with its value. */
 export function translateText(key: string, ...values: readonly (string | number)[]) {
   const translated = translations.get(key) ?? key;
   if (values.length === 0) return translated;
   let next = 0;
-  return translated.replaceAll("{}", () => String(values[next++] ?? "{}"));
+  return translated.replace(gap, (unfilled: string, place: string, words?: string) => {
+    const value = values[place === "" ? next++ : Number(place) - 1];
+    if (value === undefined) return unfilled;
+    return words === undefined ? String(value) : wordFor(value, words.split("|"));
+  });
 }
 
 /** Such as "1 axe, 2 logs, and 3 nails". */
