@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { dueCards } from "../shell/dueCards";
+import type { CardName } from "../state/cards";
 import {
+  cardKey,
   closeCard,
-  getItemDetailOverlay,
   getMoreMenuOpen,
   getOpenCards,
   getOverlayPage,
   getPlacesMenuOpen,
-  type ScreenCall,
 } from "../state/pages";
 import { useGame } from "../ui/useGame";
 import { NamedView } from "./NamedView";
@@ -15,24 +15,18 @@ import { namedViews } from "./screens";
 
 function isAnythingOpen() {
   return (
-    getOpenCards().length > 0 ||
-    getOverlayPage() !== undefined ||
-    getItemDetailOverlay() !== undefined ||
-    getPlacesMenuOpen() ||
-    getMoreMenuOpen()
+    getOpenCards().length > 0 || getOverlayPage() !== undefined || getPlacesMenuOpen() || getMoreMenuOpen()
   );
 }
 
 /** What some cards send the player to. */
-const pointsTo: Readonly<Record<string, string>> = { StatsScreenHelpOverlay: "SkillsProgressOverlay" };
+const pointsTo: { readonly [Name in CardName]?: CardName } = {
+  StatsScreenHelpOverlay: "SkillsProgressOverlay",
+};
 
 /** The first thing that the game has to tell, that there is a card for, and that the player can follow. */
 function nextDueCard() {
   return dueCards().find(({ name }) => name in namedViews && (pointsTo[name] ?? name) in namedViews);
-}
-
-function keyOf({ name, subject }: ScreenCall) {
-  return `${name} ${subject}`;
 }
 
 /** What lies over everything else: what the game tells by itself, and on top of it what the player has opened. */
@@ -42,7 +36,7 @@ export function Cards() {
     <>
       <ToldCard />
       {open.map((card) => (
-        <NamedView key={keyOf(card)} call={card} onClose={() => closeCard(card.name)} />
+        <NamedView key={cardKey(card)} call={card} onClose={() => closeCard(card.name)} />
       ))}
     </>
   );
@@ -53,7 +47,7 @@ function ToldCard() {
   const due = useGame(nextDueCard);
   const isBusy = useGame(isAnythingOpen);
   const [shown, setShown] = useState<string>();
-  const key = due && keyOf(due);
+  const key = due && cardKey(due);
   if (!isBusy && shown !== key) setShown(key);
   return due && shown === key ? <NamedView key={key} call={due} onClose={() => closeCard(due.name)} /> : null;
 }

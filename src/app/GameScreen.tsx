@@ -5,14 +5,8 @@ import { isNavigationHidden } from "../navigation/navigation";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { MainNavigationBar } from "../shell/views/MainNavigationBar";
 import { PlacesMenu } from "../shell/views/PlacesMenu";
-import {
-  getItemDetailOverlay,
-  getOverlayPage,
-  getPlacesMenuOpen,
-  type ScreenCall,
-  setItemDetailOverlay,
-  setOverlayPage,
-} from "../state/pages";
+import type { ScreenCall } from "../state/cards";
+import { cardKey, getOverlayPage, getPlacesMenuOpen, setOverlayPage } from "../state/pages";
 import { getExpeditionsEchoStartMillis } from "../state/values";
 import { CloudConflictDialog } from "../state/views/CloudConflictDialog";
 import { useGame } from "../ui/useGame";
@@ -39,7 +33,6 @@ export function GameScreen() {
       <PageBody />
       <Messages ofGains />
       <Slot shown={getOverlayPage} onClose={() => setOverlayPage(undefined)} />
-      <Slot shown={getItemDetailOverlay} onClose={() => setItemDetailOverlay(undefined)} />
       {placesMenuOpen && <PlacesMenu />}
       {!isAlone && <MainNavigationBar />}
       <Slot shown={echoStatusBar} onClose={() => {}} />
@@ -61,11 +54,11 @@ interface SlotProps {
 
 function Slot({ shown, onClose }: SlotProps) {
   const call = useGame(shown);
-  return call && <NamedView key={`${call.name} ${call.subject}`} call={call} onClose={onClose} />;
+  return call && <NamedView key={cardKey(call)} call={call} onClose={onClose} />;
 }
 
 /** Tells how far the run of an expedition's echo has come, while there is one. */
-const echoStatusBar = () =>
+const echoStatusBar = (): ScreenCall | undefined =>
   getExpeditionsEchoStartMillis() !== undefined && "EchoStatusBar" in namedViews
     ? { name: "EchoStatusBar" }
     : undefined;

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
-import type { ScreenCall } from "../state/pages";
+import type { ScreenCall } from "../state/cards";
+import { cardKey } from "../state/pages";
 import { translateText } from "../text/translate";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { HelpOverlayFrame } from "../ui/overlays/HelpOverlayFrame";
@@ -13,20 +14,22 @@ interface NamedViewProps {
 }
 
 /** Shows what a screen call names; a name that isn't in the table tells that its view is still to come. */
-export function NamedView({ call: { name, subject }, onClose }: NamedViewProps) {
+export function NamedView({ call, onClose }: NamedViewProps) {
   // What opens a view by its name gives it the subject that it expects.
-  const View = namedViews[name] as ComponentType<{ readonly subject?: ScreenCall["subject"] }> | undefined;
+  const View = namedViews[call.name] as
+    | ComponentType<{ readonly subject?: ScreenCall["subject"] }>
+    | undefined;
   if (!View) return <UnbuiltCard onClose={onClose} />;
   return (
     <ErrorBoundary
-      about={`${name} ${subject}`}
+      about={cardKey(call)}
       lay={(panel) => (
         <HelpOverlayFrame label={translateText("there was an error")} onBackdropTap={onClose}>
           {panel}
         </HelpOverlayFrame>
       )}
     >
-      <View subject={subject} />
+      <View subject={call.subject} />
     </ErrorBoundary>
   );
 }

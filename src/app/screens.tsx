@@ -40,6 +40,7 @@ import {
   EnchantingScreen,
   SmithingScreen,
 } from "../skills/views/stationScreens";
+import type { CardName, CardSubjects } from "../state/cards";
 import type { AppState } from "../state/types";
 import { SavedGamesScreen } from "../state/views/SavedGamesScreen";
 import { SaveFilesCard } from "../state/views/SaveFilesScreen";
@@ -67,14 +68,13 @@ export const pageScreens: { readonly [Page in AppState]?: ComponentType } = {
   shop: ShopPage,
 };
 
-/** Takes what it is about, and closes itself. */
-type NamedView = ComponentType<{ readonly subject: never }>;
-
 /**
- * All that is opened by its name over a page: cards (`openCard`, `announceCard`, `openScreen`, closed by
- * `closeCard`), overlay pages (`setOverlayPage`) and the card of one item (`setItemDetailOverlay`).
+ * The views of what is opened by its name over a page: cards (`openCard`, `announceCard`, `openScreen`) and
+ * overlay pages (`setOverlayPage`). Each takes what it is about, and closes itself.
  */
-export const namedViews: Readonly<Record<string, NamedView>> = {
+export const namedViews: {
+  readonly [Name in CardName]?: ComponentType<{ readonly subject: CardSubjects[Name] }>;
+} = {
   ...helpCards,
   CreditsScreen,
   DropTableView,

@@ -5,13 +5,11 @@ import { translateText } from "../text/translate";
 import { seasonalEventForId } from "./seasonalEvents";
 import type { TeamMember } from "./types";
 
-/** Members are counted anew within each event, so a card has to know both. */
 export function openTeamMemberPage(event: number, member: number) {
-  openCard("TeamMemberCard", `${event} ${member}`);
+  openCard("TeamMemberCard", { event, member });
 }
 
-export function teamMemberOfSubject(subject: string): TeamMember | undefined {
-  const [event = -1, member = -1] = subject.split(" ").map(Number);
+export function teamMemberForId(event: number, member: number): TeamMember | undefined {
   return seasonalEventForId(event)?.teamMembers.find(({ id }) => id === member);
 }
 

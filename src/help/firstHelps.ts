@@ -1,4 +1,5 @@
-import { closeCard } from "../state/pages";
+import type { About, CardName } from "../state/cards";
+import { closeCard, openCard } from "../state/pages";
 import {
   getHasSeenBetaThanksOverlay,
   getHasSeenBoxHelp,
@@ -52,4 +53,14 @@ export function wasHelpSeen(name: FirstHelpName) {
 export function finishHelp(name: FirstHelpName) {
   firstHelps[name][1](true);
   closeCard(name);
+}
+
+/** Opens a card, and on top of it a help, each time until that has been answered. */
+export function openWithFirstHelp<Name extends CardName>(
+  card: Name,
+  help: FirstHelpName,
+  ...about: About<Name>
+) {
+  openCard(card, ...about);
+  if (!wasHelpSeen(help)) openCard(help);
 }

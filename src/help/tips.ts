@@ -1,3 +1,4 @@
+import { randomBelow } from "../device/chance";
 import { device } from "../device/device";
 import { getShowTipsOnOfflineProgressScreen, setShowTipsOnOfflineProgressScreen } from "../state/values";
 import { session } from "../state/valueTable";
@@ -20,7 +21,7 @@ export function showPreviousTip() {
 
 /** Each report of a time away begins with another one. */
 export function showRandomTip() {
-  setCurrentTipIndex(Math.floor(device.chance() * gameTips.length));
+  setCurrentTipIndex(randomBelow(gameTips.length, device.chance));
 }
 
 export function toggleTipsOnOfflineProgressScreen() {

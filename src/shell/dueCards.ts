@@ -12,13 +12,8 @@ import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { totalLevel } from "../player/levels/levels";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
 import { itemForId } from "../records/itemLookup";
-import {
-  announceCard,
-  getCurrentPage,
-  getPutOffCards,
-  getWaitingCards,
-  type ScreenCall,
-} from "../state/pages";
+import type { ScreenCall } from "../state/cards";
+import { announceCard, getCurrentPage, getPutOffCards, getWaitingCards } from "../state/pages";
 import {
   getFirstOpenBuildNumber,
   getHasFoundExpeditionsEnd,

@@ -1,3 +1,4 @@
+import type { CardName, CardSubjects, PlainCardName, ScreenCall } from "./cards";
 import { markChanged } from "./store";
 
 interface Delayed {
@@ -28,13 +29,12 @@ export interface SoundNotice extends Delayed {
   readonly volume: number;
 }
 
-export interface ScreenNotice extends Delayed {
-  readonly kind: "screen";
-  readonly name: string;
-  readonly subject?: number | string;
+export interface ScreenOptions extends Delayed {
   /** The player has asked for something and reads this at once; all else waits until nothing is open. */
   readonly answersTap?: boolean;
 }
+
+export type ScreenNotice = ScreenCall & ScreenOptions & { readonly kind: "screen" };
 
 export type Notice = MessageNotice | AnnouncementNotice | SoundNotice | ScreenNotice;
 
@@ -65,13 +65,13 @@ export function playSoundEffect(name: string, volume: number, options: Delayed =
   addNotice({ kind: "sound", name, volume, ...options });
 }
 
+type AboutScreen<Name extends CardName> = [Name] extends [PlainCardName]
+  ? [subject?: CardSubjects[Name], options?: ScreenOptions]
+  : [subject: CardSubjects[Name], options?: ScreenOptions];
+
 /** Shows a card by its name once nothing else is open; `subject` says about what. */
-export function openScreen(
-  name: string,
-  subject?: number | string,
-  options: Pick<ScreenNotice, "afterMillis" | "answersTap"> = {},
-) {
-  addNotice({ kind: "screen", name, subject, ...options });
+export function openScreen<Name extends CardName>(name: Name, ...[subject, options]: AboutScreen<Name>) {
+  addNotice({ kind: "screen", ...({ name, subject } as ScreenCall), ...options });
 }
 
 /** Hands over all that waits, in order, and empties the list. */

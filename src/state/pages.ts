@@ -1,20 +1,12 @@
+import type { About, CardName, ScreenCall } from "./cards";
 import type { AppState } from "./types";
 import { session, sessionOfGame } from "./valueTable";
-
-/** A page, card or panel by its name; the subject says about what it is. */
-export interface ScreenCall {
-  readonly name: string;
-  readonly subject?: number | string;
-}
 
 /** The page that the body of the game shows. */
 export const [getCurrentPage, setCurrentPage] = session<AppState>("inventory");
 
 /** A page laid over the body: a menu, a list, a chooser. */
 export const [getOverlayPage, setOverlayPage] = sessionOfGame<ScreenCall | undefined>(undefined);
-
-/** The card of one item, laid over the page that opened it. */
-export const [getItemDetailOverlay, setItemDetailOverlay] = sessionOfGame<ScreenCall | undefined>(undefined);
 
 /** The map of skills and places, and the entries above the last button of the navigation bar. */
 export const [getPlacesMenuOpen, setPlacesMenuOpen] = sessionOfGame(false);
@@ -27,28 +19,33 @@ export const [getOpenCards, setOpenCards] = sessionOfGame<readonly ScreenCall[]>
 export const [getWaitingCards, setWaitingCards] = sessionOfGame<readonly ScreenCall[]>([]);
 
 /** Helps that the player has closed without a word; they come back with another page. */
-export const [getPutOffCards, setPutOffCards] = sessionOfGame<readonly string[]>([]);
+export const [getPutOffCards, setPutOffCards] = sessionOfGame<readonly CardName[]>([]);
+
+/** Tells cards apart: the same name about the same subject is the same card. */
+export function cardKey({ name, subject }: ScreenCall) {
+  return subject === undefined ? name : `${name} ${JSON.stringify(subject)}`;
+}
 
 function isSameCall(one: ScreenCall, other: ScreenCall) {
-  return one.name === other.name && one.subject === other.subject;
+  return cardKey(one) === cardKey(other);
 }
 
 /** Opens a card on top of all others, as a tap does. */
-export function openCard(name: string, subject?: number | string) {
-  const card = { name, subject };
+export function openCard<Name extends CardName>(name: Name, ...[subject]: About<Name>) {
+  const card = { name, subject } as ScreenCall;
   setOpenCards([...getOpenCards().filter((open) => !isSameCall(open, card)), card]);
 }
 
 /** Lines a card up behind the others that wait; raised again, it still stands there once. */
-export function announceCard(name: string, subject?: number | string) {
-  const card = { name, subject };
+export function announceCard<Name extends CardName>(name: Name, ...[subject]: About<Name>) {
+  const card = { name, subject } as ScreenCall;
   if (!getWaitingCards().some((waiting) => isSameCall(waiting, card))) {
     setWaitingCards([...getWaitingCards(), card]);
   }
 }
 
 /** Closes a card; what was under it shows again. */
-export function closeCard(name: string) {
+export function closeCard(name: CardName) {
   const open = getOpenCards().findLastIndex((card) => card.name === name);
   const waiting = getWaitingCards().findIndex((card) => card.name === name);
   if (open >= 0) setOpenCards(getOpenCards().filter((_card, index) => index !== open));

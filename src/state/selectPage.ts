@@ -4,7 +4,6 @@ import {
   getPlacesMenuOpen,
   openCard,
   setCurrentPage,
-  setItemDetailOverlay,
   setMoreMenuOpen,
   setOpenCards,
   setOverlayPage,
@@ -38,7 +37,6 @@ const skillsProgress = "SkillsProgressOverlay";
 export function selectPage(page: AppState) {
   const showedProgress = getOpenCards().some(({ name }) => name === skillsProgress);
   setOverlayPage(undefined);
-  setItemDetailOverlay(undefined);
   setOpenCards([]);
   setPutOffCards([]);
   setMoreMenuOpen(false);

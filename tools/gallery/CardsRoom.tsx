@@ -1,9 +1,10 @@
-import { namedViews } from "../../src/app/screens";
+import { NamedView } from "../../src/app/NamedView";
 import * as items from "../../src/items/data/ids";
 import * as progression from "../../src/progression/data/ids";
 import { enchantedItemId } from "../../src/records/itemMatches";
-import { type ItemCardOptions, openItemCard } from "../../src/state/openItemCard";
-import { getOpenCards, openCard } from "../../src/state/pages";
+import type { ItemCardOptions } from "../../src/state/cards";
+import { openItemCard } from "../../src/state/openItemCard";
+import { cardKey, closeCard, getOpenCards, openCard } from "../../src/state/pages";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { useGame } from "../../src/ui/useGame";
 import { Exhibit } from "./Exhibit";
@@ -35,10 +36,9 @@ const cards: Readonly<Record<string, readonly [item: number, ItemCardOptions?]>>
 
 /** The cards lie over one another as in the game, each found by its name. */
 export function OpenCards() {
-  return useGame(getOpenCards).map(({ name, subject }) => {
-    const View = namedViews[name];
-    return View && <View key={`${name} ${subject}`} subject={subject as never} />;
-  });
+  return useGame(getOpenCards).map((card) => (
+    <NamedView key={cardKey(card)} call={card} onClose={() => closeCard(card.name)} />
+  ));
 }
 
 export function CardsRoom() {

@@ -1,15 +1,16 @@
 import { rareShell } from "../../items/data/ids";
 import { itemForId } from "../../records/itemLookup";
+import type { CardSubjects } from "../../state/cards";
 import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { Picture } from "../../ui/pictures/Picture";
-import { teamMemberOfSubject, teamMemberPerkText } from "../teamMembers";
+import { teamMemberForId, teamMemberPerkText } from "../teamMembers";
 import styles from "./TeamMemberCard.module.css";
 
 /** Who somebody of an event's team is, what they cost and what they do. */
-export function TeamMemberCard({ subject }: { readonly subject: string }) {
-  const member = teamMemberOfSubject(subject);
+export function TeamMemberCard({ subject }: { readonly subject: CardSubjects["TeamMemberCard"] }) {
+  const member = teamMemberForId(subject.event, subject.member);
   if (!member) return null;
   const name = translateText(member.name);
   return (

@@ -1,5 +1,6 @@
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
+import type { CardName } from "../../state/cards";
 import { closeCard } from "../../state/pages";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
@@ -8,7 +9,7 @@ import styles from "./helpTexts.module.css";
 
 interface ItemNoteProps {
   /** The name by which it was opened. */
-  readonly card: string;
+  readonly card: CardName;
   readonly item: number;
   /** In the player's language. */
   readonly texts: readonly string[];

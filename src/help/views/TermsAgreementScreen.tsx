@@ -13,6 +13,9 @@ import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
 import styles from "./TermsAgreementScreen.module.css";
 
+/** Leaves the game's sign and name to be seen, and covers what can't be used yet. */
+const backdrop = "linear-gradient(transparent 43%, var(--page) 46%)";
+
 /** What a new player agrees to before anything else, in a language that they read. */
 export function TermsAgreementScreen() {
   const language = useGame(currentLanguage);
@@ -20,6 +23,7 @@ export function TermsAgreementScreen() {
   return (
     <HelpOverlayFrame
       label={translateText("Terms of Service")}
+      backdropColour={backdrop}
       extraLayers={
         !knowsLanguage && (
           <LanguageDialog

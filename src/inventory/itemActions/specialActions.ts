@@ -11,6 +11,7 @@ import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { grantSkillXp } from "../../player/levels/xp";
 import { enemiesOfLocation } from "../../records/enemies";
 import { itemForId } from "../../records/itemLookup";
+import type { PlainCardName } from "../../state/cards";
 import { showMessage } from "../../state/notices";
 import { openCard } from "../../state/pages";
 import {
@@ -26,7 +27,7 @@ import type { ActionButton, ActionProvider } from "../types";
 import { repairUnfinishedItem, unfinishedRequirementsMet } from "../unfinishedItems";
 import { isVirtualBox } from "../virtualBoxes";
 
-function openCardFromSheet(name: string) {
+function openCardFromSheet(name: PlainCardName) {
   openCard(name);
   stepBackItemSheet();
 }

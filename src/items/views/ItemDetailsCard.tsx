@@ -4,7 +4,7 @@ import { countItemInInventory } from "../../player/bags/bags";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { petForId } from "../../player/levels/pets";
 import { itemForId } from "../../records/itemLookup";
-import { type ItemCardOptions, readItemCardSubject } from "../../state/openItemCard";
+import type { CardSubjects, ItemCardOptions } from "../../state/cards";
 import { closeCard } from "../../state/pages";
 import { countMagnitudeColour } from "../../text/colours";
 import { formatNumberForLocale } from "../../text/formatNumbers";
@@ -22,9 +22,8 @@ import styles from "./ItemDetailsCard.module.css";
 import { ItemTileView } from "./ItemTileView";
 
 /** The card that `openItemCard` opens. */
-export function OpenedItemCard({ subject }: { readonly subject: number | string }) {
-  const [item, options] = readItemCardSubject(subject);
-  return <ItemDetailsCard item={item} {...options} onClose={() => closeCard("ItemDetailsCard")} />;
+export function OpenedItemCard({ subject }: { readonly subject: CardSubjects["ItemDetailsCard"] }) {
+  return <ItemDetailsCard {...subject} onClose={() => closeCard("ItemDetailsCard")} />;
 }
 
 interface ItemDetailsCardProps extends ItemCardOptions {

@@ -5,6 +5,7 @@ import { totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "../../.
 import { skillForId } from "../../../player/levels/skills";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../../progression/data/ids";
 import { allRegions } from "../../../progression/data/regions";
+import type { PlainCardName } from "../../../state/cards";
 import { openCard } from "../../../state/pages";
 import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -68,7 +69,7 @@ export function GearStatBoxes() {
 interface StatBoxProps {
   readonly label: string;
   /** The card that explains these numbers. */
-  readonly help: string;
+  readonly help: PlainCardName;
   readonly stats: readonly { readonly value: number; readonly icon: string; readonly unit?: string }[];
   readonly isSmall?: boolean;
 }
