@@ -29,6 +29,7 @@ import { getItemDisplayName, nameOfItem } from "../records/itemNames";
 import { getBookOfMasteryWritIds } from "../state/values";
 import { formatDurationShort } from "../text/formatDurations";
 import { formatAbbreviatedCount, formatNumberForLocale, fractionAsPercentText } from "../text/formatNumbers";
+import { withinSentence } from "../text/names";
 import { formattingLocale, translateText } from "../text/translate";
 import { ceremonialSword, enchantWeaponProspectorsPerception, oil } from "./data/ids";
 import type { InfoCondition, InfoValue, InfoWord } from "./data/infoTable";
@@ -141,7 +142,7 @@ export function infoValue(value: InfoValue, item: ItemDefinition): Told {
   if (kind === "item") return nameOfItem(id);
   if (kind === "effectMinutes") return wholeEffectMinutes(id);
   const skill = skillDisplayName(id);
-  return kind === "skill" ? skill : skill.toLocaleLowerCase(formattingLocale());
+  return kind === "skill" ? skill : withinSentence(skill);
 }
 
 const conditions: Readonly<Record<InfoCondition, (item: ItemDefinition) => boolean>> = {

@@ -1,14 +1,15 @@
 import { skillDisplayName } from "../../player/levels/skills";
 import { allRegions } from "../../progression/data/regions";
 import { closeCard } from "../../state/pages";
-import { formattingLocale, translateText } from "../../text/translate";
+import { withinSentence } from "../../text/names";
+import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { ExplainerBlocks } from "./ExplainerBlocks";
 
 export function RegionComparisonOverlay() {
   const blocks = allRegions.map((region) => {
     const name = translateText(region.name);
-    const skill = skillDisplayName(region.skill).toLocaleLowerCase(formattingLocale());
+    const skill = withinSentence(skillDisplayName(region.skill));
     const text = translateText("{} value lower than the enemy's ➜ enemy {} +100%", name, skill);
     return { name, picture: region.badgeImage, colour: region.colour, text };
   });
