@@ -2,12 +2,12 @@ import { FirstStart } from "../help/views/FirstStart";
 import { roseTintedGlasses } from "../items/data/ids";
 import { dismissAll } from "../navigation/dismissAll";
 import { isNavigationHidden } from "../navigation/navigation";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { MainNavigationBar } from "../shell/views/MainNavigationBar";
 import { PlacesMenu } from "../shell/views/PlacesMenu";
 import type { ScreenCall } from "../state/cards";
 import { cardKey, getOverlayPage, getPlacesMenuOpen, setOverlayPage } from "../state/pages";
-import { getExpeditionsEchoStartMillis } from "../state/values";
 import { CloudConflictDialog } from "../state/views/CloudConflictDialog";
 import { useGame } from "../ui/useGame";
 import { Cards } from "./Cards";
@@ -59,9 +59,7 @@ function Slot({ shown, onClose }: SlotProps) {
 
 /** Tells how far the run of an expedition's echo has come, while there is one. */
 const echoStatusBar = (): ScreenCall | undefined =>
-  getExpeditionsEchoStartMillis() !== undefined && "EchoStatusBar" in namedViews
-    ? { name: "EchoStatusBar" }
-    : undefined;
+  isExpeditionsEchoOpen() && "EchoStatusBar" in namedViews ? { name: "EchoStatusBar" } : undefined;
 
 const wearsRoseTintedGlasses = () => isItemEquipped(roseTintedGlasses);
 

@@ -9,6 +9,7 @@ import {
   tomeOfLightning,
 } from "../items/data/ids";
 import { activeCombatSpot } from "../player/activity/activeSpot";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { bagsHoldItem } from "../player/bags/bags";
 import { actionDurationFactor } from "../player/effects/effects";
 import { isEffectRunning } from "../player/effects/runningEffects";
@@ -22,7 +23,7 @@ import { isCombatGear, isSkillGear } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
 import { whileConditionsHoldFor } from "../state/conditions";
 import { simulationAwareNowMillis } from "../state/store";
-import { getEquippedItemId, getExpeditionsEchoStartMillis } from "../state/values";
+import { getEquippedItemId } from "../state/values";
 
 const usualSeconds = 3;
 
@@ -46,7 +47,7 @@ function moonFactor() {
 }
 
 function echoFactor() {
-  const isQuicker = getExpeditionsEchoStartMillis() !== undefined && perkLevel(echoPerkSwiftStrikes) >= 1;
+  const isQuicker = isExpeditionsEchoOpen() && perkLevel(echoPerkSwiftStrikes) >= 1;
   return isQuicker ? 1 - getUpgradeCurrentValue(echoPerkSwiftStrikes) : 1;
 }
 

@@ -1,5 +1,4 @@
-import { randomBelow } from "../device/chance";
-import { pickWeightedRandom } from "../device/pickWeightedRandom";
+import { pickRandomSetMember, pickWeightedRandom } from "../device/chance";
 import { echoAdjustedDrops } from "../expeditions/echo/echoAdjustedDrops";
 import {
   blackberry,
@@ -124,7 +123,7 @@ function afterEnchantments(drop: ItemAmount): ItemAmount[] {
 function questDropOf(enemy: number): ItemAmount[] {
   const drop = questDrops.find((one) => one.enemy === enemy);
   if (!drop || !happensOnceIn(drop.oneIn)) return [];
-  const item = drop.items[randomBelow(drop.items.length, engineChance)] ?? drop.enemy;
+  const item = pickRandomSetMember(drop.items, engineChance);
   const isWanted = !isQuestCompleted(drop.quest) && isQuestUnlocked(drop.quest) && !playerOwnsItem(item);
   return isWanted ? [[item, 1]] : [];
 }
@@ -144,7 +143,7 @@ export function combatDropGains(location: number, enemy: number): readonly ItemA
   const picked = pickWeightedRandom(drops, engineChance);
   const art = picked && woodlandArtItems.includes(picked[0]);
   const drop: ItemAmount | undefined = art
-    ? [woodlandArtItems[randomBelow(woodlandArtItems.length, engineChance)] ?? picked[0], picked[1]]
+    ? [pickRandomSetMember(woodlandArtItems, engineChance), picked[1]]
     : picked;
   return [...(drop ? afterEnchantments(drop) : []), ...questAndMapDrops(location, enemy)];
 }

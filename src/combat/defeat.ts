@@ -1,11 +1,8 @@
 import { closeEchoRun } from "../expeditions/echo/echoRun";
 import { activeCombatSpot, setActiveSpot } from "../player/activity/activeSpot";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { resetEnemyHealth } from "../player/fight/currentEnemy";
-import {
-  getCurrentPlayerHealth,
-  getExpeditionsEchoStartMillis,
-  setCurrentPlayerHealth,
-} from "../state/values";
+import { getCurrentPlayerHealth, setCurrentPlayerHealth } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
 
 /** The player has lost a fight and hasn't been told yet. */
@@ -15,7 +12,7 @@ export const [isDefeatShown, setDefeatShown] = sessionOfGame(false);
 export function checkPlayerDefeat() {
   if (getCurrentPlayerHealth() > 0) return false;
   const location = activeCombatSpot();
-  if (getExpeditionsEchoStartMillis() !== undefined) closeEchoRun();
+  if (isExpeditionsEchoOpen()) closeEchoRun();
   setCurrentPlayerHealth(0);
   if (location) resetEnemyHealth(location.id);
   setDefeatShown(true);

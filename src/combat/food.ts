@@ -1,17 +1,17 @@
 import { menteeTala } from "../items/data/ids";
 import type { ItemAmount } from "../items/types";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { bagInSlot } from "../player/bags/bagContents";
 import { activeBagSlots } from "../player/bags/bagSlots";
 import { removeOneFromBags } from "../player/bags/bags";
 import { maxPlayerHealth } from "../player/gear/equipment";
 import { foodHealAmount } from "../player/knowledge/itemValues";
-import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
+import { hasAllStars } from "../player/levels/menteeStars";
 import { isEdible } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
 import {
   getCurrentPlayerHealth,
   getEquippedFood,
-  getExpeditionsEchoStartMillis,
   getUseNextFoodFromFoodBox,
   setEquippedFood,
 } from "../state/values";
@@ -27,11 +27,10 @@ export function bagSlotsWithoutHouseNeed() {
 
 /** The stacks from which the next food is taken: what is in food boxes, or all food of an echo run. */
 export function foodStacks(): readonly ItemAmount[] {
-  const isEchoRun = getExpeditionsEchoStartMillis() !== undefined;
   return bagSlotsWithoutHouseNeed()
     .map(({ id }) => bagInSlot(id))
     .filter((bag) => bag !== undefined)
-    .filter(({ kind }) => isEchoRun || (kind.kind === "box" && kind.acceptsItem === "food"))
+    .filter(({ kind }) => isExpeditionsEchoOpen() || (kind.kind === "box" && kind.acceptsItem === "food"))
     .flatMap(({ stacks }) => [...stacks])
     .filter(([item]) => isEdible(itemForId(item)));
 }
@@ -43,7 +42,7 @@ export function nextFoodFromFoodBox(): number | undefined {
 }
 
 export function isFoodSwitchingUnlocked() {
-  return menteeStarLevel(menteeTala) >= mostMenteeStars;
+  return hasAllStars(menteeTala);
 }
 
 /** Takes the next food when the present one has run out, if the player wants that. */

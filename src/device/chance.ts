@@ -16,3 +16,23 @@ export function seededChance(seed: number): Chance {
 export function randomBelow(count: number, chance: Chance) {
   return Math.floor(chance() * count);
 }
+
+/** A member of a list, each with the same chance. The list must not be empty. */
+export function pickRandomSetMember<Member>(members: readonly Member[], chance: Chance) {
+  return members[randomBelow(members.length, chance)] as Member;
+}
+
+/** One value of a list that has at least one entry, in proportion to the weights. */
+export function pickWeightedRandom<Value>(
+  entries: readonly (readonly [value: Value, weight: number])[],
+  chance: Chance,
+): Value {
+  const target = entries.reduce((sum, [, weight]) => sum + weight, 0) * chance();
+  let sum = 0;
+  const drawn = entries.find(([, weight]) => {
+    sum += weight;
+    return sum >= target;
+  });
+  if (!drawn) throw new Error("Nothing to pick from.");
+  return drawn[0];
+}

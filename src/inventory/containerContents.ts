@@ -1,7 +1,5 @@
-import { randomBelow } from "../device/chance";
+import { pickRandomSetMember, pickWeightedRandom, randomBelow } from "../device/chance";
 import { device } from "../device/device";
-import { pickRandomSetMember } from "../device/pickRandomSetMember";
-import { pickWeightedRandom } from "../device/pickWeightedRandom";
 import {
   barBreakerRecipeItem,
   carePackage,
@@ -13,7 +11,6 @@ import {
   dreamChestIII,
   dreamCrystal,
   hiddenCache,
-  menteeDario,
   miniMasteryPotion,
   normalShell,
   oyster,
@@ -35,11 +32,10 @@ import { playerOwnsItem } from "../player/bags/ownership";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { recipeUnlockLevel } from "../player/knowledge/recipeUnlockLevel";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
-import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
 import { enchantingSkill } from "../progression/data/ids";
 import { enchantWeaponBarBreakerRecipe } from "../recipes/data/enchanting";
 import { isPageKnown } from "../recipes/recipePages";
-import { gems, gemsWithAmber } from "../skills/actionGains";
+import { gems, gemsWithAmber, knowsAmber } from "../skills/actionGains";
 import {
   containerFinds,
   masteryFinds,
@@ -55,6 +51,10 @@ import type { Bands } from "./types";
 
 type Stacks = readonly ItemAmount[];
 
+function oneOf<Find>(finds: readonly Find[]) {
+  return pickRandomSetMember(finds, device.chance);
+}
+
 function fromBands(bands: Bands, value = device.chance()): Stacks {
   const band = bands.find(([below]) => value < below);
   return band ? [[band[1], band[2]]] : [];
@@ -64,17 +64,12 @@ function oneIn(count: number, item: number): Stacks {
   return randomBelow(count, device.chance) === 0 ? [[item, 1]] : [];
 }
 
-/** Dario at his best knows amber when he sees it. */
-function knowsAmber() {
-  return menteeStarLevel(menteeDario) >= mostMenteeStars;
-}
-
 function commonGem(): ItemAmount {
-  return [pickWeightedRandom(knowsAmber() ? gemsWithAmber : gems), 1];
+  return [pickWeightedRandom(knowsAmber() ? gemsWithAmber : gems, device.chance), 1];
 }
 
 function rareGem(): ItemAmount {
-  return [pickWeightedRandom(knowsAmber() ? rareGemsWithAmber : rareGems), 1];
+  return [pickWeightedRandom(knowsAmber() ? rareGemsWithAmber : rareGems, device.chance), 1];
 }
 
 /** Pages that nobody finds twice. */
@@ -90,7 +85,7 @@ function recipeFinds(): Stacks {
 }
 
 function seafood() {
-  return pickRandomSetMember(seafoodFinds);
+  return oneOf(seafoodFinds);
 }
 
 function dreamAxeFind(isFound: boolean): Stacks {
@@ -107,7 +102,7 @@ function royalReward(): Stacks {
   const rewards = pool.includes(ceremonialSword)
     ? pool.filter((reward) => reward !== prospectorsPerceptionRecipeItem)
     : pool;
-  return [[pickRandomSetMember(rewards), 1]];
+  return [[oneOf(rewards), 1]];
 }
 
 function insideShellfish(): Stacks {
@@ -117,7 +112,7 @@ function insideShellfish(): Stacks {
 
 function rustyFinds(): Stacks {
   const isLucky = randomBelow(10, device.chance) === 0;
-  const treasure: Stacks = isLucky ? [[pickRandomSetMember(rustyTreasures), 1]] : [];
+  const treasure: Stacks = isLucky ? [[oneOf(rustyTreasures), 1]] : [];
   return [...treasure, seafood(), seafood(), seafood()];
 }
 
@@ -137,7 +132,7 @@ const furtherContents: { readonly [container: number]: (luck: number) => Stacks 
     ...dreamAxeFind(luck < 0.05),
     device.chance() < 0.5 ? rareGem() : commonGem(),
     crystals(7, 8),
-    pickRandomSetMember(masteryFinds),
+    oneOf(masteryFinds),
   ],
   [razorClam]: insideShellfish,
   [cockle]: insideShellfish,
@@ -154,7 +149,7 @@ export function rollContainerContents(container: number): Stacks {
   const contents: Stacks = [
     ...fromBands(finds.luck ?? [], luck),
     ...(finds.draws ?? []).flatMap((bands) => fromBands(bands)),
-    ...(finds.choices ?? []).map((choices) => pickRandomSetMember(choices)),
+    ...(finds.choices ?? []).map((choices) => oneOf(choices)),
     ...(finds.oneInHundred ?? []).flatMap((item) => oneIn(100, item)),
     ...(furtherContents[container]?.(luck) ?? []),
   ];

@@ -1,4 +1,5 @@
 import { bagSlotsWithoutHouseNeed } from "../combat/food";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { type Bag, bagHolding, bagInSlot, isBagKind, setBagInSlot } from "../player/bags/bagContents";
 import { isBagSlotOpen } from "../player/bags/bagSlots";
 import { addOneItemToInventory, inventoryFullText, removeOneFromBags } from "../player/bags/bags";
@@ -6,7 +7,6 @@ import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
-import { getExpeditionsEchoStartMillis } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
 import { translateText } from "../text/translate";
 import { fitsAmongOthers } from "./bagTabs";
@@ -22,7 +22,7 @@ export const [getMarkedStorageSlot, setMarkedStorageSlot] = sessionOfGame<number
 
 /** Shows all bags and boxes, and in which of them a searched item lies. */
 export function openStorage() {
-  if (getExpeditionsEchoStartMillis() !== undefined) {
+  if (isExpeditionsEchoOpen()) {
     // What an expedition's echo finds must not mix with what the player owns.
     showMessage(translateText("expedition in progress"));
     return;

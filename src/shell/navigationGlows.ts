@@ -2,6 +2,7 @@ import { isDeepWaterNew } from "../combat/isDeepWaterNew";
 import { shouldShowEquipHint } from "../inventory/equipHint";
 import { tidekeeper } from "../items/data/ids";
 import { dreamChestColour } from "../items/dreamChestColour";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { playerOwnsItem } from "../player/bags/ownership";
 import { isQuestCompleted } from "../player/knowledge/questProgress";
 import { currentTutorialStep } from "../player/knowledge/tutorialStep";
@@ -9,7 +10,6 @@ import { skillsAtMaxLevel } from "../player/levels/levels";
 import { getCurrentPage, getPlacesMenuOpen } from "../state/pages";
 import {
   getBedRewardLevelOutstanding,
-  getExpeditionsEchoStartMillis,
   getHasSeenPlayAgainScreen,
   getHasSeenPotionManager,
   getHasSeenTradeScreenHelp,
@@ -37,16 +37,14 @@ export function settingsAttention() {
     skillsAtMaxLevel() &&
     !getHasSeenPlayAgainScreen() &&
     !playerOwnsItem(tidekeeper) &&
-    getExpeditionsEchoStartMillis() === undefined
+    !isExpeditionsEchoOpen()
   );
 }
 
 /** The colour of the chest that waits at home; nobody sleeps there during an expedition's echo. */
 function dreamChestGlow() {
   const chest = outstandingBedRewardItem();
-  return chest === undefined || getExpeditionsEchoStartMillis() !== undefined
-    ? undefined
-    : dreamChestColour(chest);
+  return chest === undefined || isExpeditionsEchoOpen() ? undefined : dreamChestColour(chest);
 }
 
 export function combatGlow() {
@@ -64,8 +62,7 @@ export function equipmentGlow() {
 export function skillsMenuGlow() {
   if (anyQuestReadyToHandIn()) return glowOfReady;
   if (homesteadNewsPending() && !getPlacesMenuOpen()) return glowOfNews;
-  if (getBedRewardLevelOutstanding() > 0 && getExpeditionsEchoStartMillis() === undefined)
-    return dreamChestGlow();
+  if (getBedRewardLevelOutstanding() > 0 && !isExpeditionsEchoOpen()) return dreamChestGlow();
   const step = currentTutorialStep();
   const isHint =
     step === "select_skills_menu" || (step === "completed" && hasUnviewedAvailableQuest()) || tradingIsNew();
@@ -82,7 +79,7 @@ export function journalGlow() {
 }
 
 export function homesteadGlow() {
-  if (getExpeditionsEchoStartMillis() !== undefined) return undefined;
+  if (isExpeditionsEchoOpen()) return undefined;
   if (homesteadNewsPending()) return glowOfNews;
   const chest = dreamChestGlow();
   // Softer than news.

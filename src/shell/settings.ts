@@ -1,10 +1,10 @@
 import { vanguardsValorItem } from "../items/data/ids";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { playerOwnsItem } from "../player/bags/ownership";
 import { skillsAtMaxLevel } from "../player/levels/levels";
 import { isCloudSignedIn } from "../state/cloudSave";
 import {
   getCurrentSaveName,
-  getExpeditionsEchoStartMillis,
   getHasSeenBetaThanksOverlay,
   getShowNotificationForLevelUp,
   getShowNotificationForLocationUnlocked,
@@ -12,16 +12,14 @@ import {
 } from "../state/values";
 import { session } from "../state/valueTable";
 
-const isEchoRun = () => getExpeditionsEchoStartMillis() !== undefined;
-
 /** Whether the player can begin the game anew and keep what the run has earned. */
 export function startOverAvailable() {
-  return skillsAtMaxLevel() && !isEchoRun();
+  return skillsAtMaxLevel() && !isExpeditionsEchoOpen();
 }
 
 /** The early players' present stays to be had, in case it was lost. */
 export function isVanguardsValorOffered() {
-  return getHasSeenBetaThanksOverlay() && !playerOwnsItem(vanguardsValorItem) && !isEchoRun();
+  return getHasSeenBetaThanksOverlay() && !playerOwnsItem(vanguardsValorItem) && !isExpeditionsEchoOpen();
 }
 
 export function anyNotificationKindOn() {

@@ -20,7 +20,7 @@ import { activePotions, isEffectRunning } from "../player/effects/runningEffects
 import { slotHoldsItem } from "../player/gear/equipmentSlots";
 import { effectiveSecondsPerAction, woodcuttingResourceSeconds } from "../player/knowledge/itemValues";
 import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
-import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
+import { hasAllStars } from "../player/levels/menteeStars";
 import { getUpgradeCurrentValue, perkLevel } from "../player/levels/perks";
 import {
   echoPerkHarvestHaste,
@@ -116,7 +116,7 @@ function teaFactor(tea: number) {
 
 /** Dahlia at her best gets more out of every potion that serves the skill. */
 function dahliaFactors(skill: number) {
-  if (menteeStarLevel(menteeDahlia) < mostMenteeStars) return [];
+  if (!hasAllStars(menteeDahlia)) return [];
   return skillPotionItems
     .filter((potion) => isEffectRunning(potion))
     .filter((potion) => effectOf(potion)?.skillLevelBoosts.some(([boosted]) => boosted === skill))

@@ -1,4 +1,4 @@
-import { pickRandomSetMember } from "../device/pickRandomSetMember";
+import { pickRandomSetMember } from "../device/chance";
 import { ringItems } from "../items/data/gearSets";
 import {
   beastEye,
@@ -43,7 +43,7 @@ import { itemForId } from "../records/itemLookup";
 import { recipeMakesCore, recipeProduct } from "../records/recipeLookup";
 import { smithingRecipes } from "../records/recipeSets";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
-import { engineChance, happensOnceIn } from "../state/engineChance";
+import { engineChance, happens, happensOnceIn } from "../state/engineChance";
 import { alchemyAnnexStation, craftCornerStation, pechughBayGatheringSpot } from "./data/ids";
 import type { Station } from "./types";
 
@@ -137,7 +137,7 @@ const canDoubleFish = whileConditionsHold(() => isExpeditionsEchoOpen() && perkL
 
 /** In an echo run the perk Double Dip brings each fish twice, also out of fights. */
 export function doubleFish(outputs: Amounts): Amounts {
-  if (!canDoubleFish() || engineChance() >= getUpgradeCurrentValue(echoPerkDoubleDip)) return outputs;
+  if (!canDoubleFish() || !happens(getUpgradeCurrentValue(echoPerkDoubleDip))) return outputs;
   return outputs.map(([item, count]) => [item, isFishItem(item) ? 2 * count : count]);
 }
 

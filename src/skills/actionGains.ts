@@ -1,6 +1,5 @@
 import type { WeightedDrop } from "../combat/types";
-import { pickRandomSetMember } from "../device/pickRandomSetMember";
-import { pickWeightedRandom } from "../device/pickWeightedRandom";
+import { pickRandomSetMember, pickWeightedRandom } from "../device/chance";
 import { pickaxeSlot } from "../inventory/data/ids";
 import {
   amber,
@@ -46,7 +45,7 @@ import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
 import { recipeUnlockLevel } from "../player/knowledge/recipeUnlockLevel";
 import { resourceUnlockLevel, spotRequiredLevel } from "../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
-import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
+import { hasAllStars } from "../player/levels/menteeStars";
 import { getUpgradeCurrentValue } from "../player/levels/perks";
 import { isPetUnlocked } from "../player/levels/pets";
 import { isSkillUnlocked } from "../player/levels/skills";
@@ -62,7 +61,7 @@ import {
   woodcuttingSkill,
 } from "../progression/data/ids";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
-import { engineChance, happensOnceIn } from "../state/engineChance";
+import { engineChance, happens, happensOnceIn } from "../state/engineChance";
 import { getPotionOfChoiceResourceId } from "../state/values";
 import { infrastructureDock } from "../town/data/ids";
 import { activeInfrastructureTier } from "../town/infrastructure";
@@ -76,10 +75,6 @@ type Find = readonly [item: number, probability: number];
 const candidates = whileConditionsHoldFor(unlockedSpotResources);
 
 const oneOf = (item: number): ItemAmount => [item, 1];
-
-function happens(probability: number) {
-  return engineChance() < probability;
-}
 
 const resinousLogs: readonly number[] = [hemlockLogs, redFirLogs, cedarLogs];
 
@@ -170,7 +165,6 @@ export const gems: readonly WeightedDrop<number>[] = [
   [fireOpal, 2],
   [jade, 1],
 ];
-/** Dario at his best knows amber when he sees it. */
 export const gemsWithAmber: readonly WeightedDrop<number>[] = [
   [turquoise, 7],
   [sunstone, 6],
@@ -185,10 +179,14 @@ const gemChance = whileConditionsHold(() => {
   return slotHoldsItem(pickaxeSlot, jeweledPickaxe) ? 2 * chance : chance;
 });
 
+/** Dario at his best knows amber when he sees it. */
+export function knowsAmber() {
+  return hasAllStars(menteeDario);
+}
+
 function mineOre(ore: number) {
   if (!happens(gemChance())) return ore;
-  const knowsAmber = menteeStarLevel(menteeDario) >= mostMenteeStars;
-  return pickWeightedRandom(knowsAmber ? gemsWithAmber : gems, engineChance);
+  return pickWeightedRandom(knowsAmber() ? gemsWithAmber : gems, engineChance);
 }
 
 function mainGains(spot: GatheringPlace): ItemAmount[] {

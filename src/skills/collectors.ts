@@ -4,7 +4,7 @@ import type { GatheringPlace } from "../player/activity/activeSpot";
 import { addItemStackToInventory, inventoryFullText } from "../player/bags/bags";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { levelForXp } from "../player/levels/levels";
-import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
+import { hasAllStars } from "../player/levels/menteeStars";
 import { perkLevel } from "../player/levels/perks";
 import { legacySawmill, woodcuttingSkill } from "../progression/data/ids";
 import { itemForId } from "../records/itemLookup";
@@ -36,7 +36,7 @@ function millisSince(startMillis: number) {
 }
 
 export function isMapleSapTapReady() {
-  return menteeStarLevel(menteeCatarina) >= mostMenteeStars;
+  return hasAllStars(menteeCatarina);
 }
 
 export function hasMapleSapBucket({ id }: GatheringPlace) {

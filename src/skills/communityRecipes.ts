@@ -15,7 +15,6 @@ import {
   setChosenRecipe,
 } from "../player/activity/runningRecipe";
 import { stationRecipes } from "../player/activity/stations";
-import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
 import { isSkillUnlocked } from "../player/levels/skills";
 import { communitySkill } from "../progression/data/ids";
 import {
@@ -115,12 +114,6 @@ function placeOfWork(id: number) {
 export function menteeForRecipe(recipe: RecipeDefinition) {
   const product = itemForId(recipeProduct(recipe));
   return product?.skill === undefined ? undefined : menteeForItem(product.id);
-}
-
-/** How far the mentee is towards the next star, from 0 to 1. */
-export function menteeStarProgress(mentee: number) {
-  const stars = menteeStarLevel(mentee);
-  return stars >= mostMenteeStars ? 1 : stars % 1;
 }
 
 /** Whether the running activity is work for the town. */

@@ -13,7 +13,7 @@ import { teachingCutOnce, teachingMeasureTwice, teachingOverflowingVials } from 
 import type { RecipeDefinition } from "../recipes/types";
 import { isLanternItem } from "../records/itemMatches";
 import { whileConditionsHold } from "../state/conditions";
-import { engineChance, happensOnceIn } from "../state/engineChance";
+import { happens, happensOnceIn } from "../state/engineChance";
 import {
   getEquippedItemId,
   getHasFoundExpeditionsEnd,
@@ -46,7 +46,7 @@ const carriesLantern = whileConditionsHold(() => isLanternItem(getEquippedItemId
 
 function burnLanternOil() {
   if (!carriesLantern()) return;
-  if (!slotHoldsItem(shieldSlot, royalLantern) || engineChance() >= 0.2) removeOneFromBags(oil);
+  if (!slotHoldsItem(shieldSlot, royalLantern) || !happens(0.2)) removeOneFromBags(oil);
 }
 
 /** Whoever knows of the lost expedition can find where it went. */

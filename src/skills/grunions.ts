@@ -1,5 +1,5 @@
 import { menteePilar } from "../items/data/ids";
-import { menteeStarLevel, mostMenteeStars } from "../player/levels/menteeStars";
+import { hasAllStars } from "../player/levels/menteeStars";
 import { showMessage } from "../state/notices";
 import { getCollectGrunionsWhenAvailable, setCollectGrunionsWhenAvailable } from "../state/values";
 import { translateText } from "../text/translate";
@@ -8,7 +8,7 @@ import { isGrunionCollectionDue } from "./spotResources";
 const warningDelay = 2000;
 
 export function hasGrunionCollectionUnlocked() {
-  return menteeStarLevel(menteePilar) >= mostMenteeStars;
+  return hasAllStars(menteePilar);
 }
 
 /** The player wants grunions or no longer does; they come with high water only. */

@@ -1,4 +1,4 @@
-import { pickRandomSetMember } from "../device/pickRandomSetMember";
+import { pickRandomSetMember } from "../device/chance";
 import type { ItemAmount } from "../items/types";
 import {
   type GatheringPlace,

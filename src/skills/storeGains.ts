@@ -22,7 +22,7 @@ import { cookingRecipes } from "../recipes/data/cooking";
 import { itemForId } from "../records/itemLookup";
 import { hasFirstOutput } from "../records/recipeLookup";
 import { whileConditionsHoldFor } from "../state/conditions";
-import { engineChance, happensOnceIn } from "../state/engineChance";
+import { happens, happensOnceIn } from "../state/engineChance";
 import { simulationAwareNowMillis } from "../state/store";
 import { getEquippedFood, setEventLastCompletedMillis } from "../state/values";
 import { pechughBayGatheringSpot, toketieFallsSpot, townWeirSpot } from "./data/ids";
@@ -62,7 +62,7 @@ const copyRules: readonly CopyRule[] = [
   },
   {
     canHappen: ({ id }) => id === pechughBayGatheringSpot && isItemEquipped(shellseekersRing),
-    happens: () => engineChance() < 0.05,
+    happens: () => happens(0.05),
   },
   {
     canHappen: ({ skill }) => skill === fishingSkill && isItemEquipped(deadSeaSword),

@@ -4,7 +4,7 @@ import { device } from "../device/device";
 let stream = seededChance(0);
 
 /** Begins the engine's own stream; once a start. */
-export function seedEngineChance(seed = Math.floor(device.chance() * 4_294_967_296)) {
+export function seedEngineChance(seed = randomBelow(4_294_967_296, device.chance)) {
   stream = seededChance(seed);
 }
 
@@ -14,6 +14,11 @@ export function seedEngineChance(seed = Math.floor(device.chance() * 4_294_967_2
  */
 export function engineChance() {
   return stream();
+}
+
+/** Whether something comes about in an action or a fight that does so with this probability. */
+export function happens(probability: number) {
+  return engineChance() < probability;
 }
 
 export function happensOnceIn(count: number) {

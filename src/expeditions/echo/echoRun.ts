@@ -17,6 +17,8 @@ import { activePotions } from "../../player/effects/runningEffects";
 import { setCurrentEnemy } from "../../player/fight/currentEnemy";
 import { echoEnemyForIndex } from "../../player/fight/enemyChoice";
 import { maxPlayerHealth } from "../../player/gear/equipment";
+import { setPerkLevel } from "../../player/levels/perks";
+import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
 import { isEdible } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { dropEvents, nextEventOf, reachedTime, scheduleEvent } from "../../state/eventQueue";
@@ -94,6 +96,12 @@ export function endEchoPreparation() {
   }
   const spot = activeSpot();
   if (spot && spot.id !== expeditionsEchoLocation) setActiveSpot(undefined);
+}
+
+/** Gives back the points that echo perks hold, for others; not while a run uses the perks. */
+export function resetEchoPerks() {
+  if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
+  else for (const { id } of expeditionsEchoPerks) setPerkLevel(id, 0);
 }
 
 /** Begins a run with nothing but an empty bag. */

@@ -1,12 +1,12 @@
 import { bagSlots, echoStorageSlots } from "../../inventory/data/bagSlots";
 import { houseSlot } from "../../inventory/data/ids";
 import type { BagSlot } from "../../inventory/types";
-import { getExpeditionsEchoStartMillis } from "../../state/values";
+import { isExpeditionsEchoOpen } from "../activity/echoPreparation";
 import { slotHoldsItem } from "../gear/equipmentSlots";
 
 /** The places in use: an expedition's echo has one of its own. */
 export function activeBagSlots() {
-  return getExpeditionsEchoStartMillis() === undefined ? bagSlots : echoStorageSlots;
+  return isExpeditionsEchoOpen() ? echoStorageSlots : bagSlots;
 }
 
 /** Some places are in the player's home; a bag that is there already stays in use without it. */

@@ -1,6 +1,6 @@
 import { conjuredCombatLocation, copperGolemEnemy, expeditionsEchoLocation } from "../../combat/data/ids";
 import type { CombatLocation, WeightedDrop } from "../../combat/types";
-import { pickWeightedRandom } from "../../device/pickWeightedRandom";
+import { pickWeightedRandom } from "../../device/chance";
 import { helmSlot } from "../../inventory/data/ids";
 import { alchemistsMask, headhunterPotion } from "../../items/data/ids";
 import { combatLocationById, lowestEnemyWeight } from "../../records/enemies";

@@ -1,8 +1,7 @@
 import { expect, test } from "vitest";
 import { applyDamageModifiers, combatXp, poisonDamage, reflectedDamage } from "../../combat/damage";
 import { allEnemies } from "../../combat/data/enemies";
-import { seededChance } from "../../device/chance";
-import { pickWeightedRandom } from "../../device/pickWeightedRandom";
+import { pickWeightedRandom, seededChance } from "../../device/chance";
 import { giantSlayerBonus, maxHit, rollDamage, rollHitType } from "./rolls";
 
 /** Gives these numbers one after the other. */

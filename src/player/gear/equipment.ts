@@ -1,10 +1,7 @@
 import { allEquipmentSlots } from "../../inventory/data/equipmentSlots";
-import { bodySlot, bootsSlot, legsSlot } from "../../inventory/data/ids";
-import { gloamDuster } from "../../items/data/ids";
-import type { CombatStats } from "../../items/types";
 import { healthSkill, teachingHealthyAura } from "../../progression/data/ids";
 import { getEnchantmentOfItem } from "../../records/enchantedGear";
-import { equipmentTypeOf, isCombatGear } from "../../records/itemKinds";
+import { equipmentTypeOf } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { whileConditionsHold } from "../../state/conditions";
 import { showMessage } from "../../state/notices";
@@ -19,40 +16,19 @@ import { addOneItemToInventory, bagsHoldItem, inventoryFullText, removeOneFromBa
 import { noteSpeedChange, scheduleEffectEnds } from "../effects/effects";
 import { effectiveSkillLevel } from "../levels/effectiveSkillLevel";
 import { getUpgradeCurrentValue } from "../levels/perks";
-import { slotHoldsItem, wornPieces } from "./equipmentSlots";
-import { adjustedGearStats } from "./gearBonuses";
-
-type StatName = keyof CombatStats;
-
-const wornCombatGear = whileConditionsHold(() =>
-  wornPieces()
-    .map(({ item }) => item)
-    .filter(isCombatGear),
-);
+import { wornPieces } from "./equipmentSlots";
+import { wornCombatGear, wornCombatStats } from "./wornStats";
 
 /** The worn items that count in combat, in the order of the slots. */
 export function equippedItems(): readonly number[] {
   return wornCombatGear().map(({ id }) => id);
 }
 
-/** What legs and boots add once more while the Gloam Duster is worn. */
-export function pairedSlotBonus(stat: StatName) {
-  if (!slotHoldsItem(bodySlot, gloamDuster)) return 0;
-  return [legsSlot, bootsSlot]
-    .map((slot) => itemForId(getEquippedItemId(slot)))
-    .filter(isCombatGear)
-    .reduce((sum, piece) => sum + adjustedGearStats(piece)[stat], 0);
-}
-
-export function sumOfWornStats(stat: StatName) {
-  return wornCombatGear().reduce((sum, piece) => sum + adjustedGearStats(piece)[stat], pairedSlotBonus(stat));
-}
-
 /** The health that worn gear adds; the teaching Healthy Aura gives some for each enchanted piece. */
 export const equipmentHealthBonus = whileConditionsHold(() => {
   const enchanted = wornCombatGear().filter((piece) => getEnchantmentOfItem(piece));
   return (
-    sumOfWornStats("health") + enchanted.length * Math.trunc(getUpgradeCurrentValue(teachingHealthyAura))
+    wornCombatStats().health + enchanted.length * Math.trunc(getUpgradeCurrentValue(teachingHealthyAura))
   );
 });
 

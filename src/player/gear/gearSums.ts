@@ -5,12 +5,11 @@ import { whileConditionsHold, whileConditionsHoldFor } from "../../state/conditi
 import { activeCombatSpot } from "../activity/activeSpot";
 import { currentEnemy } from "../fight/currentEnemy";
 import { effectiveEnemyStats } from "../fight/effectiveEnemyStats";
-import { sumOfWornStats } from "./equipment";
 import { isItemEquipped, wornPieces } from "./equipmentSlots";
+import { wornCombatStats } from "./wornStats";
 
-export const totalAttackBonus = whileConditionsHold(() => sumOfWornStats("attack"));
-export const totalDefenceBonus = whileConditionsHold(() => sumOfWornStats("defence"));
-const wornStrength = whileConditionsHold(() => sumOfWornStats("strength"));
+export const totalAttackBonus = () => wornCombatStats().attack;
+export const totalDefenceBonus = () => wornCombatStats().defence;
 const wieldsThirstThief = whileConditionsHold(() => isItemEquipped(thirstThief));
 
 /** With the Thirst Thief, what an enemy of the ocean loses goes to the player. */
@@ -18,8 +17,8 @@ export function totalStrengthBonus() {
   const spot = activeCombatSpot();
   const enemy = spot && wieldsThirstThief() ? enemyById(currentEnemy(spot.id)) : undefined;
   const stats = enemy && effectiveEnemyStats(enemy.id);
-  if (!enemy || !stats || stats.ocean <= 0) return wornStrength();
-  return wornStrength() + (enemy.baseStats.strength ?? 0) - stats.strength;
+  if (!enemy || !stats || stats.ocean <= 0) return wornCombatStats().strength;
+  return wornCombatStats().strength + (enemy.baseStats.strength ?? 0) - stats.strength;
 }
 
 /** The share of XP that worn gear adds: pieces in the skill's own slots, and those made for the skill. */

@@ -14,3 +14,13 @@ export function menteeStarLevel(menteeId: number) {
   }
   return mostMenteeStars;
 }
+
+/** Mentees at their best know something that helps the player. */
+export function hasAllStars(menteeId: number) {
+  return menteeStarLevel(menteeId) >= mostMenteeStars;
+}
+
+/** How far the mentee is towards the next star, from 0 to 1. */
+export function menteeStarProgress(menteeId: number) {
+  return hasAllStars(menteeId) ? 1 : menteeStarLevel(menteeId) % 1;
+}

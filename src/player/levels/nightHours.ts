@@ -1,13 +1,13 @@
 import { menteeWilliam } from "../../items/data/ids";
 import { simulationAwareNow } from "../../state/store";
-import { menteeStarLevel, mostMenteeStars } from "./menteeStars";
+import { hasAllStars } from "./menteeStars";
 
 const nightBegins = 20;
 const nightEnds = 6;
 
 /** William knows the night; what grows then is found only with him. */
 export function isWilliamMaster() {
-  return menteeStarLevel(menteeWilliam) >= mostMenteeStars;
+  return hasAllStars(menteeWilliam);
 }
 
 export function isNightHours({ needsWilliam = false } = {}) {

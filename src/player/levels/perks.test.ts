@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../../device/memoryDevice";
+import { resetEchoPerks } from "../../expeditions/echo/echoRun";
 import {
   echoPerkArmoredAdvantage,
   echoPerkBasicBundle,
@@ -30,7 +31,6 @@ import {
   getUpgradeCurrentValue,
   isPerkComplete,
   perkNextLevelValue,
-  resetEchoPerks,
   setPerkLevel,
   unspentPerkPoints,
 } from "./perks";

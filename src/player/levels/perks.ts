@@ -2,14 +2,7 @@ import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
 import { allLegacies } from "../../progression/data/legacies";
 import { allTeachingsList } from "../../progression/data/teachings";
 import type { Perk } from "../../progression/types";
-import { showMessage } from "../../state/notices";
-import {
-  getExpeditionsEchoStartMillis,
-  getNumPerkPoints,
-  getStoredPerkLevel,
-  setStoredPerkLevel,
-} from "../../state/values";
-import { translateText } from "../../text/translate";
+import { getNumPerkPoints, getStoredPerkLevel, setStoredPerkLevel } from "../../state/values";
 
 const oneLevelWorthOne = [1];
 
@@ -75,9 +68,4 @@ export function spentLegacyPoints() {
 /** A level of an echo perk ties a point up for as long as the perk holds it. */
 export function unspentPerkPoints() {
   return getNumPerkPoints() - levelsOf(expeditionsEchoPerks);
-}
-
-export function resetEchoPerks() {
-  if (getExpeditionsEchoStartMillis() !== undefined) showMessage(translateText("expedition in progress"));
-  else for (const { id } of expeditionsEchoPerks) setPerkLevel(id, 0);
 }

@@ -2,7 +2,7 @@ import { menteeCatarina, menteeLeif, menteeMateo, oolichan } from "../../items/d
 import { closeChoosers } from "../../player/activity/openChooser";
 import { bagsHoldItem } from "../../player/bags/bags";
 import { isRecipeAvailable } from "../../player/knowledge/recipeAvailability";
-import { menteeStarLevel, mostMenteeStars } from "../../player/levels/menteeStars";
+import { hasAllStars } from "../../player/levels/menteeStars";
 import { isPetUnlocked } from "../../player/levels/pets";
 import { petOtto } from "../../progression/data/ids";
 import { learnRecipe } from "../../progression/learnedRecipes";
@@ -31,8 +31,6 @@ import { tellOfSilver } from "./openGatheringPage";
 /** Whether the numbers of a recipe say how many the player holds, not how many it takes. */
 export const [getShowingInventory, setShowingInventory] = sessionOfGame(true);
 
-const hasAllStars = (mentee: number) => () => menteeStarLevel(mentee) >= mostMenteeStars;
-
 /** What the player knows how to make once they have met it. */
 const recipesToLearn: {
   readonly [station: number]: readonly (readonly [RecipeDefinition, isMet: () => boolean])[];
@@ -41,17 +39,17 @@ const recipesToLearn: {
     [cookedShellfishRecipe, () => isPetUnlocked(petOtto)],
     [cookedGeoduckRecipe, isOakLibraryBuilt],
     [cookedOolichanRecipe, () => bagsHoldItem(oolichan)],
-    [mapleSyrupRecipe, hasAllStars(menteeCatarina)],
+    [mapleSyrupRecipe, () => hasAllStars(menteeCatarina)],
     [cookedGrunionRecipe, hasGrunionCollectionUnlocked],
   ],
   [craftCornerStation]: [
-    [shellseekersRingRecipe, hasAllStars(menteeMateo)],
-    [lunarRingRecipe, hasAllStars(menteeMateo)],
+    [shellseekersRingRecipe, () => hasAllStars(menteeMateo)],
+    [lunarRingRecipe, () => hasAllStars(menteeMateo)],
   ],
   [enchantEnclaveStation]: [
-    [timberDummyTokenEasyRecipe, hasAllStars(menteeLeif)],
-    [timberDummyTokenNormalRecipe, hasAllStars(menteeLeif)],
-    [timberDummyTokenHardRecipe, hasAllStars(menteeLeif)],
+    [timberDummyTokenEasyRecipe, () => hasAllStars(menteeLeif)],
+    [timberDummyTokenNormalRecipe, () => hasAllStars(menteeLeif)],
+    [timberDummyTokenHardRecipe, () => hasAllStars(menteeLeif)],
   ],
 };
 

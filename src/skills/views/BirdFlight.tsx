@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useState } from "react";
+import { pickWeightedRandom, randomBelow } from "../../device/chance";
 import { device } from "../../device/device";
-import { pickWeightedRandom } from "../../device/pickWeightedRandom";
 import { PictureFrames } from "../../ui/pictures/PictureFrames";
 import { sceneStepMillis } from "../../ui/pictures/sceneStep";
 import { useGame } from "../../ui/useGame";
@@ -85,7 +85,7 @@ const placesInFlock: readonly (readonly [behind: number, below: number])[] = [
 
 /** The sky stays empty for 20 to 59 seconds. */
 function restMillis() {
-  return (20 + Math.floor(device.chance() * 40)) * 1000;
+  return (20 + randomBelow(40, device.chance)) * 1000;
 }
 
 function planFlight(
@@ -97,11 +97,14 @@ function planFlight(
     flyingLeft: device.chance() < 0.5,
     top: device.chance() * height,
     drift: (0.25 - 0.5 * device.chance()) * flightSteps(width),
-    colour: pickWeightedRandom<keyof BirdColourWeights>([
-      ["black", black],
-      ["brown", brown],
-      ["white", white],
-    ]),
+    colour: pickWeightedRandom<keyof BirdColourWeights>(
+      [
+        ["black", black],
+        ["brown", brown],
+        ["white", white],
+      ],
+      device.chance,
+    ),
   };
 }
 

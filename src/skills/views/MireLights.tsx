@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { randomBelow } from "../../device/chance";
 import { device } from "../../device/device";
 import { Picture } from "../../ui/pictures/Picture";
 import { sceneStepMillis } from "../../ui/pictures/sceneStep";
@@ -38,7 +39,7 @@ export function MireLights() {
 }
 
 function flickerAfter({ flips, wasLit }: Flicker): Flicker {
-  const restSteps = 51 + Math.floor(50 * device.chance());
+  const restSteps = 51 + randomBelow(50, device.chance);
   const roll = device.chance();
   return {
     restSteps,

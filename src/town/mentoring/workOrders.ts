@@ -1,3 +1,4 @@
+import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { addItemStackToInventory } from "../../player/bags/bags";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { itemForId } from "../../records/itemLookup";
@@ -5,7 +6,6 @@ import { type DueEvent, dropEvents, gameMillis, isAway, scheduleEvent } from "..
 import { showMessage } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import {
-  getExpeditionsEchoStartMillis,
   getMenteeNumWorkOrders,
   getMenteeWorkOrderAmount,
   getMenteeWorkOrderResourceId,
@@ -63,7 +63,7 @@ export function clearMenteeWorkOrder(menteeId: number) {
 
 /** Delivers a finished order once the bags have room for it. An echo run has bags of its own and lets it wait. */
 export function collectMenteeWorkOrder(menteeId: number) {
-  if (remainingWorkOrderMillis(menteeId) !== 0 || getExpeditionsEchoStartMillis() !== undefined) return;
+  if (remainingWorkOrderMillis(menteeId) !== 0 || isExpeditionsEchoOpen()) return;
   const item = itemForId(getMenteeWorkOrderResourceId(menteeId));
   const amount = getMenteeWorkOrderAmount(menteeId);
   if (!item || amount === undefined || !addItemStackToInventory([item.id, amount])) return;

@@ -1,5 +1,5 @@
+import { pickRandomSetMember } from "../../device/chance";
 import { device } from "../../device/device";
-import { pickRandomSetMember } from "../../device/pickRandomSetMember";
 import { aCowsPoem, anOldJobPosting, shoppingList } from "../../items/data/ids";
 import { goldInstructionItems } from "../../items/data/itemSets";
 import type { ItemAmount } from "../../items/types";
@@ -11,8 +11,8 @@ const documentChance = 0.4;
 
 /** What a Clarifying Potion brings to light on a piece of woodland art: instructions, or a mere document. */
 export function rollWoodlandArtReward(): ItemAmount {
-  let page = pickRandomSetMember(goldInstructionItems);
+  let page = pickRandomSetMember(goldInstructionItems, device.chance);
   // A known page gets one more draw, which stands whatever it brings.
-  if (isPageKnown(page)) page = pickRandomSetMember(goldInstructionItems);
-  return [device.chance() <= documentChance ? pickRandomSetMember(documents) : page, 1];
+  if (isPageKnown(page)) page = pickRandomSetMember(goldInstructionItems, device.chance);
+  return [device.chance() <= documentChance ? pickRandomSetMember(documents, device.chance) : page, 1];
 }

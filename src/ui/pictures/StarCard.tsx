@@ -1,6 +1,6 @@
 import type { CSSProperties } from "react";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
-import { menteeStarLevel, mostMenteeStars } from "../../player/levels/menteeStars";
+import { menteeStarLevel, menteeStarProgress, mostMenteeStars } from "../../player/levels/menteeStars";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { contrastingShade, lightenColor } from "../../text/colours";
@@ -14,13 +14,12 @@ export function StarCard({ mentee: id, colour }: { readonly mentee: number; read
   const mentee = itemForId(id);
   const stars = useGame(() => menteeStarLevel(id));
   if (!mentee) return null;
-  const progress = stars >= mostMenteeStars ? 1 : stars % 1;
   const shade = contrastingShade(colour);
   return (
     <div className={styles.card} style={{ "--colour": colour, "--shade": shade } as CSSProperties}>
       <Picture name={getItemImageFile(mentee)} className={styles.face} />
       <span className={styles.track} aria-hidden>
-        <span className={styles.progress} style={{ scale: `1 ${progress}` }} />
+        <span className={styles.progress} style={{ scale: `1 ${menteeStarProgress(id)}` }} />
       </span>
       <div className={styles.about}>
         <span className={styles.name}>{getItemDisplayName(mentee)}</span>

@@ -1,7 +1,7 @@
 import { lazy, Suspense, useRef } from "react";
 import { openScreenHelp } from "../../../help/openScreenHelp";
+import { isExpeditionsEchoOpen } from "../../../player/activity/echoPreparation";
 import { currentTutorialStep } from "../../../player/knowledge/tutorialStep";
-import { getExpeditionsEchoStartMillis } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
 import { useGame } from "../../../ui/useGame";
@@ -27,7 +27,7 @@ export function InventoryScreen() {
     return bag !== undefined && !isVirtualBox(bag);
   });
   const showsTabs = useGame(isPastFirstLesson);
-  const isEcho = useGame(() => getExpeditionsEchoStartMillis() !== undefined);
+  const isEcho = useGame(isExpeditionsEchoOpen);
   return (
     <div className={styles.screen} ref={screen}>
       <PageHeader

@@ -1,0 +1,28 @@
+import { bodySlot } from "../../inventory/data/ids";
+import { gloamDuster } from "../../items/data/ids";
+import type { CombatGear, CombatStats } from "../../items/types";
+import { addCombatStats, fullStats } from "../../records/combatStats";
+import { isCombatGear } from "../../records/itemKinds";
+import { whileConditionsHold } from "../../state/conditions";
+import { slotHoldsItem, wornPieces } from "./equipmentSlots";
+import { adjustedGearStats } from "./gearBonuses";
+
+/** What is worn and counts in combat, in the order of the slots. */
+export const wornCombatGear = whileConditionsHold(() =>
+  wornPieces()
+    .map(({ item }) => item)
+    .filter(isCombatGear),
+);
+
+function isDoubledByDuster({ equipmentType }: CombatGear) {
+  return equipmentType === "legs" || equipmentType === "boots";
+}
+
+/** All that worn gear adds in combat. With the Gloam Duster legs and boots count twice. */
+export const wornCombatStats = whileConditionsHold((): CombatStats => {
+  const dusterWorn = slotHoldsItem(bodySlot, gloamDuster);
+  const counted = wornCombatGear().flatMap((piece) =>
+    dusterWorn && isDoubledByDuster(piece) ? [piece, piece] : [piece],
+  );
+  return counted.map(adjustedGearStats).reduce(addCombatStats, fullStats({}));
+});
