@@ -2,7 +2,7 @@ import type { BrowserContextOptions, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
-import { address, browser } from "./browser";
+import { address, browser, smallPhone } from "./browser";
 
 const spanish = {
   "Change language?": "¿Cambiar idioma?",
@@ -62,7 +62,7 @@ async function listenUntil(page: Page, text: string, hint: string, goOn: () => P
 }
 
 test("a Spanish phone comes by taps from the first start to the first lesson, whenever it reloads", async () => {
-  const page = await openFirstTime({ locale: "es-MX", viewport: { width: 360, height: 740 } });
+  const page = await openFirstTime({ locale: "es-MX", viewport: smallPhone.viewport });
   // With each start the game would begin anew to fetch all pictures ahead.
   await page.context().route(/\.(webp|mp3)$/, (route) => route.abort());
   const hint = spanish["tap to continue"];
@@ -153,7 +153,6 @@ test("the lesson ends with a bag, even for those who close its menus", async () 
   await line(page, "Now that we've got you a bag. Go to your inventory to equip it.").waitFor();
   for (const name of ["Inventory", "Large Bag", "Equip bag"]) await tap(name);
   await listenUntil(page, "Good luck kid. You're gonna need it.", hint, () => tap(hint));
-  await page.waitForTimeout(500);
   await tap(hint);
   await button(page, "Red Fir Logs").waitFor();
   await page.context().close();
@@ -162,7 +161,7 @@ test("the lesson ends with a bag, even for those who close its menus", async () 
 test("nothing on the way to the first lesson is hard to see, to hear or to hit", async () => {
   const page = await openFirstTime({
     locale: "es-ES",
-    viewport: { width: 360, height: 740 },
+    viewport: smallPhone.viewport,
     reducedMotion: "reduce",
   });
   const found = [];

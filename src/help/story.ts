@@ -8,9 +8,6 @@ import { completeTutorial, grantBagMaterials } from "./bagLesson";
 import { guidedLines, storyScenes } from "./data/story";
 import type { StoryLine, TutorialStep } from "./types";
 
-/** A second tap so soon was meant for the line before: it must not take the last one away unread. */
-const doubleTapMillis = 400;
-
 const nextSteps: { readonly [Step in TutorialStep]?: TutorialStep } = {
   prologue0: "prologue1",
   prologue1: "prologue2",
@@ -23,7 +20,6 @@ const [getStoryLineIndex, setStoryLineIndex] = sessionOfGame(0);
 /** Whether the scene has been told to its end, and the next one waits for a tap. */
 export const [isReadyForTap, setReadyForTap] = sessionOfGame(false);
 
-let lineShownMillis = 0;
 let stopWaiting: StopTimer = () => {};
 
 function linesOfStep(): readonly StoryLine[] {
@@ -42,7 +38,6 @@ export function tellStory(): StopTimer {
   stopWaiting();
   const line = linesOfStep()[getStoryLineIndex()];
   if (!line) return stopWaiting;
-  lineShownMillis = device.clock.now();
   announce(`${line.speaker}: ${translateText(line.text)}`);
   if (line.millis !== undefined) stopWaiting = device.timers.after(line.millis, onStoryLineDelay);
   return () => stopWaiting();
@@ -59,9 +54,8 @@ function onStoryLineDelay() {
 
 /** A tap brings the next line at once; after the last one, the next scene. */
 export function advanceStoryStep() {
-  const isLastLine = getStoryLineIndex() >= linesOfStep().length - 1;
-  if (!isLastLine) onStoryLineDelay();
-  else if (device.clock.now() - lineShownMillis >= doubleTapMillis) beginNextScene();
+  if (getStoryLineIndex() < linesOfStep().length - 1) onStoryLineDelay();
+  else beginNextScene();
 }
 
 function beginNextScene() {

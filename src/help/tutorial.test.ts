@@ -50,16 +50,13 @@ test("the story tells itself line by line and waits for the slow", async () => {
   expect(currentTutorialStep()).toBe("select_skills_menu");
 });
 
-test("whoever taps fast gets a line with each tap, all materials, and the last line long enough to see", async () => {
+test("whoever taps fast gets a line with each tap, all materials, and then the next scene", async () => {
   const { time } = await openNewGame();
   setTutorialStep("prologue2");
   tellStory();
   advanceStoryStep();
   advanceStoryStep();
-  expect(allInventoryStacks()).toEqual([leather]);
-  advanceStoryStep();
   expect([currentTutorialStep(), toldLines().length]).toEqual(["prologue2", 3]);
-  time.advance(400);
   advanceStoryStep();
   tellStory();
   time.advance(10_000);

@@ -1,8 +1,10 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
+import { translateText } from "../text/translate";
 import styles from "./GameFrame.module.css";
+import { Sign } from "./pictures/Sign";
 import { setUsableScreenSize } from "./sizes";
 
-/** Fills a phone; on a wide window it keeps a phone's shape in the middle. */
+/** Fills a phone; on a wide window it keeps a phone's shape in the middle, if that leaves room to play. */
 export function GameFrame({ children }: { readonly children: ReactNode }) {
   const frame = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
@@ -14,8 +16,14 @@ export function GameFrame({ children }: { readonly children: ReactNode }) {
     return () => observer.disconnect();
   }, []);
   return (
-    <div className={styles.frame} ref={frame}>
-      <div className={styles.content}>{children}</div>
-    </div>
+    <>
+      <div className={styles.frame} ref={frame}>
+        <div className={styles.content}>{children}</div>
+      </div>
+      <p className={styles.sideways}>
+        <Sign name="turnPhone" size="64px" />
+        {translateText("Turn your phone to play.")}
+      </p>
+    </>
   );
 }

@@ -1,6 +1,6 @@
 import { currentLanguage } from "../../shell/language";
 import { openLink } from "../../shell/links";
-import { LanguageDialog } from "../../shell/views/LanguageDialog";
+import { LanguageChoice } from "../../shell/views/LanguageChoice";
 import { TextLink } from "../../shell/views/TextLink";
 import {
   getShowedLanguageSelectionOnStartup,
@@ -26,7 +26,7 @@ export function TermsAgreementScreen() {
       backdropColour={backdrop}
       extraLayers={
         !knowsLanguage && (
-          <LanguageDialog
+          <LanguageChoice
             currentLanguage={language}
             onClose={() => setShowedLanguageSelectionOnStartup(true)}
           />

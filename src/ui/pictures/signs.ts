@@ -152,6 +152,7 @@ export const signs = {
   fromCloud: icons.mdiCloudDownload,
   otherPhone: icons.mdiCellphoneLink,
   phone: icons.mdiCellphone,
+  turnPhone: icons.mdiPhoneRotatePortrait,
   exportFile: icons.mdiExport,
   importFile: icons.mdiImport,
   code: icons.mdiQrcode,
