@@ -4,7 +4,7 @@ import { countItemInInventory } from "../../player/bags/bags";
 import { isQuestCompleted, totalExplorersMarksEarned } from "../../player/knowledge/questProgress";
 import { resourceUnlockLevel, spotRequiredLevel } from "../../player/knowledge/requiredLevels";
 import { getCombatLevel } from "../../player/levels/combatLevel";
-import { levelForXp, totalLevel } from "../../player/levels/levels";
+import { learnedSkillLevel, totalLevel } from "../../player/levels/levels";
 import { menteeStarLevel, mostMenteeStars } from "../../player/levels/menteeStars";
 import { isSkillUnlocked } from "../../player/levels/skills";
 import { fishingSkill } from "../../progression/data/ids";
@@ -16,7 +16,6 @@ import {
   getEquippedItemId,
   getNumBearGamesWon,
   getNumBluegillCooked,
-  getSkillXp,
   getStoredEnemyKills,
 } from "../../state/values";
 import { meetsRequiredLevel } from "../infrastructure";
@@ -81,7 +80,7 @@ const rules: Rules = {
 
 /** Only what the player has learned counts, not what a potion adds for a while. */
 function skillLevel(skill: number | undefined, needed: number): ConditionProgress {
-  return { reached: skill === undefined ? 0 : levelForXp(getSkillXp(skill)), needed, skill };
+  return { reached: skill === undefined ? 0 : learnedSkillLevel(skill), needed, skill };
 }
 
 function yesOrNo(isSo: boolean): ConditionProgress {

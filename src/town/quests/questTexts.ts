@@ -15,7 +15,5 @@ export function questDialogueText(questId: number) {
 /** What is written on a letter, with "<i>" for italic; nothing for an item that can't be read. */
 export function letterText(itemId: number) {
   const letter = letterTexts.find(({ item }) => item === itemId);
-  if (!letter) return undefined;
-  const text = joinParagraphs(letter.paragraphs);
-  return letter.isVerse ? text : translateText(text);
+  return letter && (letter.verse ?? translateText(joinParagraphs(letter.paragraphs ?? [])));
 }

@@ -53,10 +53,11 @@ export interface QuestTask {
   readonly text: string;
 }
 
-/** An item that the player can read. The paragraphs are one text to translate; "<i>" is italic. */
+/** An item that the player can read. */
 export interface Letter {
   readonly item: number;
-  readonly paragraphs: readonly string[];
+  /** One text to translate; "<i>" is italic. */
+  readonly paragraphs?: readonly string[];
   /** Centred, and the same in every language. */
-  readonly isVerse?: true;
+  readonly verse?: string;
 }

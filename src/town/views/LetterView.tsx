@@ -1,10 +1,10 @@
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { closeCard, getCurrentPage } from "../../state/pages";
-import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
 import { letterTexts } from "../quests/data/letters";
+import { letterText } from "../quests/questTexts";
 import styles from "./LetterView.module.css";
 
 /** A letter laid over the page. A tap anywhere puts it away. */
@@ -28,12 +28,11 @@ export function LetterView({ item: id }: { readonly item: number }) {
   const item = itemForId(id);
   const letter = letterTexts.find((one) => one.item === id);
   if (!item || !letter) return null;
-  const text = letter.paragraphs.join("\n\n");
   return (
     <article className={styles.letter}>
       {!isInBags && <h2 className={styles.title}>{getItemDisplayName(item)}</h2>}
-      <p className={letter.isVerse ? `${styles.body} ${styles.verse}` : styles.body}>
-        {letter.isVerse ? text : withItalics(translateText(text))}
+      <p className={letter.verse ? `${styles.body} ${styles.verse}` : styles.body}>
+        {withItalics(letterText(id) ?? "")}
       </p>
     </article>
   );

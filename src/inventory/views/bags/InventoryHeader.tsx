@@ -1,5 +1,6 @@
 import { isFoodSwitchingUnlocked } from "../../../combat/food";
 import { bigBoxOfMemories, boxOfInsight, boxOfMemories, searchBox } from "../../../items/data/ids";
+import type { ItemDefinition } from "../../../items/types";
 import { currentTutorialStep, isTutorialUnderWay } from "../../../player/knowledge/tutorialStep";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { getInventorySortIndex } from "../../../state/values";
@@ -31,7 +32,7 @@ export function InventoryHeader({ isEcho }: { readonly isEcho: boolean }) {
       {bag.kind.id === boxOfInsight ? (
         <InsightFilterBar />
       ) : bag.kind.id === boxOfMemories || bag.kind.id === bigBoxOfMemories ? (
-        <MemoriesTitle name={getItemDisplayName(bag.kind)} count={bag.kind.id === boxOfMemories ? 15 : 30} />
+        <MemoriesTitle box={bag.kind} />
       ) : (
         bag.kind.id !== searchBox && <BagLine isEcho={isEcho} />
       )}
@@ -64,11 +65,17 @@ function InsightFilterBar() {
   );
 }
 
-function MemoriesTitle({ name, count }: { readonly name: string; readonly count: 15 | 30 }) {
+function MemoriesTitle({ box }: { readonly box: ItemDefinition }) {
   return (
     <div className={styles.memories}>
-      <p className={styles.boxName}>{name}</p>
-      <p>{translateText(`shows the last ${count} items added to inventory`)}</p>
+      <p className={styles.boxName}>{getItemDisplayName(box)}</p>
+      <p>
+        {translateText(
+          box.id === boxOfMemories
+            ? "shows the last 15 items added to inventory"
+            : "shows the last 30 items added to inventory",
+        )}
+      </p>
     </div>
   );
 }

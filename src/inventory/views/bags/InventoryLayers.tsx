@@ -88,10 +88,10 @@ function BagRemovalQuestion() {
     return asked !== undefined && fitsAmongOthers(asked);
   });
   if (!bag) return null;
-  const start = fits ? translateText("Unequip") : translateText("(Inventory Full)\nDelete");
+  const question = fits ? "Unequip {}?" : "(Inventory Full)\nDelete {}?";
   return (
     <ConfirmCancelDialog
-      title={translateText(`${start} {}?`, getItemDisplayName(bag.kind))}
+      title={translateText(question, getItemDisplayName(bag.kind))}
       onConfirm={() => confirmBagRemoval(!fits)}
       onCancel={cancelBagRemoval}
     />

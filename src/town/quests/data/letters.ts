@@ -5,8 +5,7 @@ import type { Letter } from "../types";
 export const letterTexts: readonly Letter[] = [
   {
     item: aCowsPoem,
-    isVerse: true,
-    paragraphs: ["MOO", "Moo moo mooooo\nMoo m'oo mooo\nM'oo moooooo"],
+    verse: "MOO\n\nMoo moo mooooo\nMoo m'oo mooo\nM'oo moooooo",
   },
   {
     item: orcDirective,
