@@ -13,9 +13,16 @@ export const launchOptions = () => ({
   ],
 });
 
+/** The phones that players hold, for tests, photographs and measurements. */
+export const phones = {
+  small: { width: 360, height: 640 },
+  common: { width: 390, height: 844 },
+  large: { width: 430, height: 932 },
+};
+
 /** The window of a common phone. */
 export const phoneWindow = {
-  viewport: { width: 390, height: 844 },
+  viewport: phones.common,
   deviceScaleFactor: 2,
   hasTouch: true,
   isMobile: true,
