@@ -7,13 +7,23 @@ import { loadGameModules } from "./modules.js";
 /** @type {Promise<Game> | undefined} */
 let loaded;
 
+/** There is one store, so one game is prepared after the other. @type {Promise<unknown>} */
+let lastPrepared = Promise.resolve();
+
 /**
  * The stored values of a game to which the rules themselves have brought it.
  * @param {(game: Game) => unknown} prepare
  * @param {number} atMillis when the player was last seen
  * @returns {Promise<StoredValues>}
  */
-export async function prepareGame(prepare, atMillis) {
+export function prepareGame(prepare, atMillis) {
+  const prepared = lastPrepared.then(() => prepareNext(prepare, atMillis));
+  lastPrepared = prepared.catch(() => {});
+  return prepared;
+}
+
+/** @type {typeof prepareGame} */
+async function prepareNext(prepare, atMillis) {
   loaded ??= loadGameModules();
   const game = await loaded;
   const phone = game.memoryDevice({ at: atMillis });
