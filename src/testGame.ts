@@ -3,7 +3,7 @@ import { firstHelps } from "./help/firstHelps";
 import type { ItemAmount, TownBuilding } from "./items/types";
 import { type Bag, bagInSlot, isBagKind, setBagInSlot } from "./player/bags/bagContents";
 import { setTutorialStep } from "./player/knowledge/tutorialStep";
-import { xpForFractionalLevel } from "./player/levels/levels";
+import { highestLevel, xpForFractionalLevel } from "./player/levels/levels";
 import { itemForId } from "./records/itemLookup";
 import { startPlaying, stopPlaying } from "./state/gameFrame";
 import { takeNotices } from "./state/notices";
@@ -26,8 +26,10 @@ export function skipFirstHelps() {
   values.setHasSeenTradeScreenHelp(true);
 }
 
+/** A fraction is the part of the way to the next level; after the last there is none. */
 export function reachLevel(level: number, ...skills: readonly number[]) {
-  for (const skill of skills) values.setSkillXp(skill, xpForFractionalLevel(level));
+  const xp = xpForFractionalLevel(Math.min(level, highestLevel));
+  for (const skill of skills) values.setSkillXp(skill, xp);
   conditionsChanged();
 }
 
