@@ -1,12 +1,12 @@
 import { getCombatLevel } from "../player/levels/combatLevel";
-import { levelForXp } from "../player/levels/levels";
+import { learnedSkillLevel } from "../player/levels/levels";
 import { skillForId } from "../player/levels/skills";
 import { grantSkillXp } from "../player/levels/xp";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../progression/data/ids";
 import { announceLevelUp } from "../progression/levelUps";
 import { isAway } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
-import { getSelectedCombatType, getSkillXp } from "../state/values";
+import { getSelectedCombatType } from "../state/values";
 import { translateText } from "../text/translate";
 import { combatXp } from "./damage";
 import { combatLocations } from "./data/locations";
@@ -47,7 +47,7 @@ export function announceCombatLevelUp(damage: number, enemy: number) {
     grantCombatXp(damage, enemy);
     return;
   }
-  const level = () => levelForXp(getSkillXp(skill.id));
+  const level = () => learnedSkillLevel(skill.id);
   const [levelBefore, combatLevelBefore] = [level(), getCombatLevel()];
   grantCombatXp(damage, enemy);
   if (level() <= levelBefore) return;

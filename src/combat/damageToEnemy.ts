@@ -40,6 +40,7 @@ function onCurrentEnemyDefeated(location: CombatLocation, enemy: number) {
   setCurrentEnemy(location.id, undefined);
   dropEvents(playerBlowEvent);
   dropEvents(enemyBlowEvent);
-  const dueMillis = simulationAwareNowMillis() + nextEnemyDelayMillis();
-  scheduleEvent({ kind: nextEnemyEvent, subject: location.id, dueMillis });
+  const duration = nextEnemyDelayMillis();
+  const dueMillis = simulationAwareNowMillis() + duration;
+  scheduleEvent({ kind: nextEnemyEvent, subject: location.id, duration, dueMillis });
 }

@@ -29,11 +29,9 @@ const sounds: Readonly<Record<HitType, readonly [name: string, volume: number]>>
   crit: [soundEnemyCrit, 0.5],
 };
 
-export function scheduleEnemyBlow() {
-  scheduleEvent({
-    kind: enemyBlowEvent,
-    dueMillis: simulationAwareNowMillis() + enemyAttackIntervalMillis(),
-  });
+export function scheduleEnemyBlow(startMillis = simulationAwareNowMillis()) {
+  const duration = enemyAttackIntervalMillis();
+  scheduleEvent({ kind: enemyBlowEvent, duration, dueMillis: startMillis + duration });
 }
 
 function rollEnemyHit(enemy: number): HitType {

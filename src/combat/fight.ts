@@ -6,14 +6,7 @@ import { effectStartMillis } from "../player/effects/runningEffects";
 import { currentEnemy } from "../player/fight/currentEnemy";
 import { rollEnemyForLocation } from "../player/fight/enemyChoice";
 import { combatLocationById } from "../records/enemies";
-import {
-  type DueEvent,
-  dropEvents,
-  type EventHandler,
-  nextEventOf,
-  reachedTime,
-  scheduleEvent,
-} from "../state/eventQueue";
+import { type DueEvent, dropEvents, type EventHandler, nextEventOf, periodStart } from "../state/eventQueue";
 import { getActiveSpotStartMillis } from "../state/values";
 import { enemyAttackIntervalMillis, playerAttackIntervalMillis } from "./attackIntervals";
 import { damageCurrentEnemy, nextEnemyEvent } from "./damageToEnemy";
@@ -42,18 +35,9 @@ function onNextEnemy({ subject }: DueEvent) {
 /** After a start the blows go on where they were when the game was last seen. */
 export function resumeFight() {
   if (!activeCombatSpot()) return;
-  const blows = [
-    [playerBlowEvent, playerAttackIntervalMillis()],
-    [enemyBlowEvent, enemyAttackIntervalMillis()],
-  ] as const;
-  for (const [kind, interval] of blows) {
-    const done = (reachedTime() - getActiveSpotStartMillis()) % interval;
-    scheduleEvent({
-      kind,
-      amount: interval,
-      dueMillis: reachedTime() + interval - (done < 0 ? done + interval : done),
-    });
-  }
+  const start = getActiveSpotStartMillis();
+  schedulePlayerBlow(periodStart(start, playerAttackIntervalMillis()));
+  scheduleEnemyBlow(periodStart(start, enemyAttackIntervalMillis()));
 }
 
 /** What is left of a burn when the game is opened. */

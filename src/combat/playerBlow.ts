@@ -33,13 +33,9 @@ const sounds: Readonly<Record<HitType, readonly [name: string, volume: number]>>
   crit: [soundCriticalHit, 1],
 };
 
-export function schedulePlayerBlow() {
-  const interval = playerAttackIntervalMillis();
-  scheduleEvent({
-    kind: playerBlowEvent,
-    amount: interval,
-    dueMillis: simulationAwareNowMillis() + interval,
-  });
+export function schedulePlayerBlow(startMillis = simulationAwareNowMillis()) {
+  const duration = playerAttackIntervalMillis();
+  scheduleEvent({ kind: playerBlowEvent, duration, dueMillis: startMillis + duration });
 }
 
 /** The best log in the bags, for the Arborbiter to burn, and what it adds to the damage. */

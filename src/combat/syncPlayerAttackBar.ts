@@ -6,10 +6,10 @@ import { playerAttackIntervalMillis } from "./attackIntervals";
 /** Makes the blow under way as quick as the player is now; the part of it that is done stays done. */
 export function syncPlayerAttackBar() {
   const blow = nextEventOf(playerBlowEvent);
-  const interval = playerAttackIntervalMillis();
-  if (!blow?.amount || blow.amount === interval) return;
+  const duration = playerAttackIntervalMillis();
+  if (!blow?.duration || blow.duration === duration) return;
   const nowMillis = simulationAwareNowMillis();
-  const leftMillis = Math.round(((blow.dueMillis - nowMillis) * interval) / blow.amount);
+  const leftMillis = Math.round(((blow.dueMillis - nowMillis) * duration) / blow.duration);
   dropEvents(playerBlowEvent);
-  scheduleEvent({ ...blow, amount: interval, dueMillis: nowMillis + leftMillis });
+  scheduleEvent({ ...blow, duration, dueMillis: nowMillis + leftMillis });
 }

@@ -11,14 +11,13 @@ import type { ItemDefinition } from "../items/types";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { isRecipeAvailable } from "../player/knowledge/recipeAvailability";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
-import { highestLevel, levelForXp } from "../player/levels/levels";
+import { highestLevel, learnedSkillLevel } from "../player/levels/levels";
 import { isSkillUnlocked } from "../player/levels/skills";
 import { itemsBySkill } from "../records/catalogue";
 import { equipmentTypeOf } from "../records/itemKinds";
 import { getItemDisplayName } from "../records/itemNames";
 import { findRecipeByOutput } from "../records/recipeLookup";
 import { openScreen, playSoundEffect, showMessage } from "../state/notices";
-import { getSkillXp } from "../state/values";
 import { translateText } from "../text/translate";
 import { carpentrySkill } from "./data/ids";
 import { allSkills } from "./data/skills";
@@ -38,7 +37,7 @@ const adzeHeads: readonly number[] = [
 
 /** The levels of all skills, without what lifts them for a while; to be compared after an action. */
 export function skillLevels(): readonly number[] {
-  return allSkills.map(({ id }) => levelForXp(getSkillXp(id)));
+  return allSkills.map(({ id }) => learnedSkillLevel(id));
 }
 
 function showLevelMessage(text: string, image: string, afterMillis: number) {
@@ -66,7 +65,7 @@ export function itemsUnlockedAt(skill: number, level: number): readonly ItemDefi
 
 /** Says that a skill has reached a level. */
 export function announceLevelUp({ id, iconFile }: SkillDefinition, afterMillis = 0) {
-  const level = levelForXp(getSkillXp(id));
+  const level = learnedSkillLevel(id);
   showLevelMessage(translateText("Level {}", level), iconFile, afterMillis);
   playSoundEffect(soundLevelUp, 0.5, { afterMillis });
   if (level === highestLevel) openScreen("LevelUpDialog", id, { afterMillis });
@@ -85,7 +84,7 @@ export function announceLevelUps(levelsBefore: readonly number[], { afterMillis 
     return time;
   });
   for (const [index, { id }] of risen.entries()) {
-    for (const item of itemsUnlockedAt(id, levelForXp(getSkillXp(id)))) {
+    for (const item of itemsUnlockedAt(id, learnedSkillLevel(id))) {
       const time = (levelTimes[index] ?? 0) + shown * noticeInterval;
       const text = translateText("{} Unlocked", getItemDisplayName(item));
       showLevelMessage(text, getItemImageFile(item), time);

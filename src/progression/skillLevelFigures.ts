@@ -1,7 +1,13 @@
 import { equipmentHealthBonus } from "../player/gear/equipment";
 import { totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "../player/gear/gearSums";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
-import { highestLevel, levelForXp, xpForCurrentLevel, xpForNextLevel } from "../player/levels/levels";
+import {
+  highestLevel,
+  learnedSkillLevel,
+  levelForXp,
+  xpForCurrentLevel,
+  xpForNextLevel,
+} from "../player/levels/levels";
 import { getShowTotalXpForSkills, getSkillXp, setShowTotalXpForSkills } from "../state/values";
 import { formatNumberForLocale } from "../text/formatNumbers";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "./data/ids";
@@ -27,7 +33,7 @@ export function toggleShowTotalXp() {
 
 /** Whether something raises or lowers the level at this moment: above 0 or below. */
 export function levelChange(skill: number) {
-  return Math.sign(effectiveSkillLevel(skill) - levelForXp(getSkillXp(skill)));
+  return Math.sign(effectiveSkillLevel(skill) - learnedSkillLevel(skill));
 }
 
 const gearLevels: { readonly [skill: number]: () => number } = {

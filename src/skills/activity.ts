@@ -19,7 +19,7 @@ import { announceLevelUps, skillLevels } from "../progression/levelUps";
 import { largeBagRecipe } from "../recipes/data/crafting";
 import type { RecipeDefinition } from "../recipes/types";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
-import { barPhase, isAway, reachedTime, scheduleEvent } from "../state/eventQueue";
+import { barPhase, isAway, periodStart, scheduleEvent } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import { getActiveSpotStartMillis } from "../state/values";
@@ -114,8 +114,8 @@ function makeOnce(station: Station) {
   return goesOn && canCraftRecipeNow(recipe) && (!station.hasFire || burningLog(station) !== undefined);
 }
 
-function scheduleAction(startMillis: number) {
-  scheduleEvent({ kind: actionEvent, dueMillis: startMillis + activeActionDuration() });
+function scheduleAction(startMillis: number, duration = activeActionDuration()) {
+  scheduleEvent({ kind: actionEvent, duration, dueMillis: startMillis + duration });
 }
 
 /** The end of an action; the next one begins with it, or the activity is over. */
@@ -140,11 +140,10 @@ export function resumeWork() {
   if (!spot) return;
   if (!isGatheringPlace(spot)) resumeRecipe(spot);
   const duration = activeActionDuration();
-  const sinceStart = reachedTime() - getActiveSpotStartMillis();
-  scheduleAction(reachedTime() - (((sinceStart % duration) + duration) % duration));
+  scheduleAction(periodStart(getActiveSpotStartMillis(), duration), duration);
 }
 
 /** What the activity's bar needs to run in phase with the clock by itself. */
 export function activityPhase() {
-  return activeWorkplace() && barPhase(actionEvent, activeActionDuration());
+  return barPhase(actionEvent);
 }

@@ -3,7 +3,7 @@ import { hemlockLogs, mapleSap, menteeCatarina } from "../items/data/ids";
 import type { GatheringPlace } from "../player/activity/activeSpot";
 import { addItemStackToInventory, inventoryFullText } from "../player/bags/bags";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
-import { levelForXp } from "../player/levels/levels";
+import { learnedSkillLevel } from "../player/levels/levels";
 import { hasAllStars } from "../player/levels/menteeStars";
 import { perkLevel } from "../player/levels/perks";
 import { legacySawmill, woodcuttingSkill } from "../progression/data/ids";
@@ -15,7 +15,6 @@ import {
   getMapleSapLastCollectionMillis,
   getSawmillLastCollectionMillis,
   getSawmillSelectedLogId,
-  getSkillXp,
   setMapleSapLastCollectionMillis,
   setSawmillLastCollectionMillis,
   setSawmillSelectedLogId,
@@ -97,7 +96,7 @@ export function collectSawmillLogs(shownLog: number) {
   const count = sawmillLogCount();
   if (!empty(cut, count, setSawmillLastCollectionMillis)) return;
   const log = itemForId(shownLog);
-  const level = levelForXp(getSkillXp(woodcuttingSkill));
+  const level = learnedSkillLevel(woodcuttingSkill);
   if (!log || shownLog === cut || level < resourceUnlockLevel(shownLog)) return;
   setSawmillSelectedLogId(shownLog);
   showMessage(`${getItemDisplayName(log)} ${translateText("Selected")}`, {

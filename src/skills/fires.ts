@@ -8,7 +8,15 @@ import { getUpgradeCurrentValue } from "../player/levels/perks";
 import { smithingSkill, teachingFriendOfTheFire } from "../progression/data/ids";
 import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
-import { barPhase, type DueEvent, dropEvents, reachedTime, scheduleEvent } from "../state/eventQueue";
+import {
+  barPhase,
+  type DueEvent,
+  dropEvents,
+  nextEventOf,
+  periodStart,
+  reachedTime,
+  scheduleEvent,
+} from "../state/eventQueue";
 import { announce } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
@@ -75,8 +83,8 @@ export function logBurnSeconds(log: number) {
 }
 
 function scheduleBurnOut(station: Station, log: number, startMillis: number) {
-  const dueMillis = startMillis + logBurnSeconds(log) * 1000;
-  scheduleEvent({ kind: fireEvent, subject: station.id, dueMillis });
+  const duration = logBurnSeconds(log) * 1000;
+  scheduleEvent({ kind: fireEvent, subject: station.id, duration, dueMillis: startMillis + duration });
 }
 
 /** Takes a log of the selected kind and burns it; false when the bags have none. */
@@ -125,16 +133,14 @@ export function resumeFires() {
   for (const station of allStations) {
     const log = burningLog(station);
     if (log === undefined) continue;
-    const period = logBurnSeconds(log) * 1000;
-    const sinceLit = reachedTime() - (fireOf(station).getStart() ?? reachedTime());
-    scheduleBurnOut(station, log, reachedTime() - (((sinceLit % period) + period) % period));
+    const lit = fireOf(station).getStart() ?? reachedTime();
+    scheduleBurnOut(station, log, periodStart(lit, logBurnSeconds(log) * 1000));
   }
 }
 
 /** What the fire's bar needs to run in phase with the clock by itself. */
 export function firePhase(station: Station) {
-  const log = burningLog(station);
-  return log === undefined ? undefined : barPhase(fireEvent, logBurnSeconds(log) * 1000, station.id);
+  return barPhase(fireEvent, station.id);
 }
 
 /** Chooses the next kind of log that the bags have. */
@@ -150,8 +156,6 @@ export function cycleFireLog(station: Station) {
 /** How long the log that burns has left, or how long the next one will burn. */
 export function fireMillisLeft(station: Station) {
   const log = selectedFireLog(station);
-  const phase = burningLog(station) === log ? firePhase(station) : undefined;
-  if (!phase) return logBurnSeconds(log) * 1000;
-  const elapsed = (simulationAwareNowMillis() - phase.originMillis) % phase.duration;
-  return phase.duration - ((elapsed + phase.duration) % phase.duration);
+  const burnOut = burningLog(station) === log ? nextEventOf(fireEvent, station.id) : undefined;
+  return burnOut ? Math.max(0, burnOut.dueMillis - simulationAwareNowMillis()) : logBurnSeconds(log) * 1000;
 }

@@ -12,6 +12,8 @@ export interface DueEvent {
   /** What the event is about: an item, an amount of damage. */
   readonly subject?: number;
   readonly amount?: number;
+  /** How long it takes to come about, for the bar that fills meanwhile. */
+  readonly duration?: number;
   /** Belongs to the clock: it doesn't move with what is under way when the game goes on at another time. */
   readonly isByClock?: boolean;
 }
@@ -92,10 +94,17 @@ export function nextEventOf(kind: string, subject?: number) {
 }
 
 /** A bar that is full when the next event of the kind falls due, for a view that moves with the clock by itself. */
-export function barPhase(kind: string, duration: number, subject?: number) {
-  const next = nextEventOf(kind, subject);
+export function barPhase(kind: string, subject?: number) {
+  const { duration, dueMillis } = nextEventOf(kind, subject) ?? {};
+  if (!duration || dueMillis === undefined) return undefined;
   // The same for each of a row of equal periods, so that nothing is drawn anew.
-  return next && { duration, originMillis: next.dueMillis % duration };
+  return { duration, originMillis: dueMillis % duration };
+}
+
+/** When the present one of a row of equal periods began, at the time at which the game stands. */
+export function periodStart(firstStartMillis: number, duration: number) {
+  const sinceStart = (reachedMillis - firstStartMillis) % duration;
+  return reachedMillis - (sinceStart < 0 ? sinceStart + duration : sinceStart);
 }
 
 /** Up to when everything has happened; the rest of the time until now is still to come. */

@@ -176,20 +176,28 @@ export function list(key: string, options: ValueOptions = {}) {
   return field<readonly string[]>("list")(key, none, options);
 }
 
-const decoded = new WeakMap<readonly string[], readonly number[]>();
+/** Decodes each stored list only once; who writes one can say what it means. */
+export function decodedLists<Content extends object>(decode: (texts: readonly string[]) => Content) {
+  const known = new WeakMap<readonly string[], Content>();
+  return {
+    of: (texts: readonly string[]): Content => {
+      const content = known.get(texts) ?? decode(texts);
+      known.set(texts, content);
+      return content;
+    },
+    note: (texts: readonly string[], content: Content) => known.set(texts, content),
+  };
+}
+
+const numberLists = decodedLists<readonly number[]>((texts) =>
+  texts.map(parseWholeNumber).filter((id) => id !== undefined),
+);
 
 /** Whole numbers kept as a list of decimal texts; an entry that is none is skipped. */
 export function idList(key: string, options: ValueOptions = {}): Field<readonly number[]> {
   const [getTexts, setTexts] = list(key, options);
   return [
-    () => {
-      const texts = getTexts();
-      const known = decoded.get(texts);
-      if (known) return known;
-      const ids = texts.map(parseWholeNumber).filter((id) => id !== undefined);
-      decoded.set(texts, ids);
-      return ids;
-    },
+    () => numberLists.of(getTexts()),
     (ids) => setTexts(typeof ids === "function" ? () => ids().map(String) : ids.map(String)),
   ];
 }

@@ -3,7 +3,12 @@ import { simulationAwareNowMillis } from "../../state/store";
 import { formatMonthAndDay, formatTimeOfDay } from "../../text/formatDates";
 import { formatOneDecimal } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
-import { loadStoredTidePredictions, type TidePrediction } from "./tidePredictions";
+import {
+  loadStoredTidePredictions,
+  progressOfWater,
+  type TidePrediction,
+  timeOfWater,
+} from "./tidePredictions";
 
 const usualTideMillis = 5 * hourMillis;
 
@@ -16,32 +21,19 @@ export interface ChartedTide extends TidePrediction {
   readonly isPast: boolean;
 }
 
-/** Each water lasts from halfway since the one before to halfway until the next. */
-function chartedTide(
-  tide: TidePrediction,
-  before: TidePrediction | undefined,
-  after: TidePrediction | undefined,
-  nowMillis: number,
-): ChartedTide {
-  const end = after && Math.trunc((tide.millis + after.millis) / 2);
-  const isPast = end !== undefined && end < nowMillis;
-  if (!before || end === undefined) return { ...tide, length: 1, isPast };
-  const begin = Math.trunc((before.millis + tide.millis) / 2);
-  const isNow = begin < nowMillis && nowMillis <= end;
-  return {
-    ...tide,
-    length: (end - begin) / usualTideMillis,
-    progress: isNow ? (nowMillis - begin) / (end - begin) : undefined,
-    isPast,
-  };
-}
-
 /** The known waters, the earliest first. */
 export function chartedTides(): readonly ChartedTide[] {
   const nowMillis = simulationAwareNowMillis();
-  return loadStoredTidePredictions().map((tide, index, all) =>
-    chartedTide(tide, all[index - 1], all[index + 1], nowMillis),
-  );
+  return loadStoredTidePredictions().map((tide, index, all) => {
+    const time = timeOfWater(index, all);
+    const { begin, end } = time;
+    return {
+      ...tide,
+      length: begin === undefined || end === undefined ? 1 : (end - begin) / usualTideMillis,
+      progress: progressOfWater(time, nowMillis),
+      isPast: end !== undefined && end < nowMillis,
+    };
+  });
 }
 
 export function chartedTideText({ kind, millis, height }: TidePrediction) {

@@ -2,7 +2,7 @@ import { dayMillis, hourMillis } from "../../device/clock";
 import { device } from "../../device/device";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getStoredTides, setStoredTides } from "../../state/values";
-import { parseWholeNumber } from "../../state/valueTable";
+import { decodedLists, parseWholeNumber } from "../../state/valueTable";
 import { parseStationTime } from "./parseStationTime";
 
 /** A high or low water. */
@@ -40,14 +40,36 @@ export function decodeTidePrediction(text: string): TidePrediction | undefined {
   return { kind, millis, height };
 }
 
+const storedWaters = decodedLists<readonly TidePrediction[]>((texts) =>
+  texts
+    .map(decodeTidePrediction)
+    .filter((prediction) => prediction !== undefined)
+    .sort((one, other) => one.millis - other.millis),
+);
+
 /** The waters from half a day ago on, the earliest first. */
 export function loadStoredTidePredictions(): readonly TidePrediction[] {
   const oldest = simulationAwareNowMillis() - keptBack;
-  return (getStoredTides() ?? [])
-    .map(decodeTidePrediction)
-    .filter((prediction) => prediction !== undefined)
-    .filter(({ millis }) => millis >= oldest)
-    .sort((one, other) => one.millis - other.millis);
+  return storedWaters.of(getStoredTides() ?? []).filter(({ millis }) => millis >= oldest);
+}
+
+/**
+ * When one of the waters begins and ends: halfway since the one before and halfway until the next. The first
+ * and the last known one have no beginning or no end.
+ */
+export function timeOfWater(index: number, waters: readonly TidePrediction[]) {
+  const halfway = (one?: TidePrediction, other?: TidePrediction) =>
+    one && other && Math.trunc((one.millis + other.millis) / 2);
+  return {
+    begin: halfway(waters[index - 1], waters[index]),
+    end: halfway(waters[index], waters[index + 1]),
+  };
+}
+
+/** How much of a water is over, from 0 to 1, while it is the present one. */
+export function progressOfWater({ begin, end }: ReturnType<typeof timeOfWater>, nowMillis: number) {
+  if (begin === undefined || end === undefined || nowMillis <= begin || end < nowMillis) return undefined;
+  return (nowMillis - begin) / (end - begin);
 }
 
 interface StationAnswer {

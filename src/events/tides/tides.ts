@@ -1,6 +1,11 @@
 import { minuteMillis } from "../../device/clock";
 import { simulationAwareNowMillis } from "../../state/store";
-import { loadStoredTidePredictions, type TidePrediction } from "./tidePredictions";
+import {
+  loadStoredTidePredictions,
+  progressOfWater,
+  type TidePrediction,
+  timeOfWater,
+} from "./tidePredictions";
 
 /** "Tide" in the minutes means low water. */
 export interface TideState {
@@ -13,20 +18,15 @@ export interface TideState {
 const halfDayMillis = 12 * 60 * minuteMillis;
 const tideWithoutPredictions: TideState = { minutesToNextTide: 100, minutesSinceLastTide: 150, height: 0.5 };
 
-/** Each water lasts from halfway since the one before to halfway until the next, as half a sine. */
+/** The water moves as half a sine while each of the waters lasts. */
 function heightAt(nowMillis: number, predictions: readonly TidePrediction[]) {
-  let height = 0.5;
-  for (const [index, { kind, millis }] of predictions.entries()) {
-    const before = predictions[index - 1];
-    const after = predictions[index + 1];
-    if (!before || !after) continue;
-    const begin = Math.trunc((before.millis + millis) / 2);
-    const end = Math.trunc((millis + after.millis) / 2);
-    if (begin >= nowMillis || nowMillis > end) continue;
-    const sine = Math.sin((Math.PI * (nowMillis - begin)) / (end - begin));
-    height = kind === "low" ? 0.5 + 0.5 * sine : 0.5 * (1 - sine);
+  for (const [index, { kind }] of predictions.entries()) {
+    const progress = progressOfWater(timeOfWater(index, predictions), nowMillis);
+    if (progress === undefined) continue;
+    const sine = Math.sin(Math.PI * progress);
+    return kind === "low" ? 0.5 + 0.5 * sine : 0.5 * (1 - sine);
   }
-  return height;
+  return 0.5;
 }
 
 /** The tide at this moment; halfway where nothing is known about it. */

@@ -1,4 +1,5 @@
 import { expeditionsEchoLocation } from "../../combat/data/ids";
+import { enemiesInAWave } from "../../player/fight/enemyChoice";
 import { combatLocationById } from "../../records/enemies";
 import {
   getBestExpeditionsEchoEnemyIndex,
@@ -9,7 +10,6 @@ import {
   setNumExpeditionsEchoEthereals,
 } from "../../state/values";
 
-const enemiesInAWave = 4;
 const mostEthereals = 128;
 
 /** What the defeat of an enemy pays: 1 for the first kind of an echo run, twice as much for each further one. */

@@ -21,11 +21,11 @@ import { setPerkLevel } from "../../player/levels/perks";
 import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
 import { isEdible } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
-import { dropEvents, nextEventOf, reachedTime, scheduleEvent } from "../../state/eventQueue";
+import { dropEvents, nextEventOf, scheduleEvent } from "../../state/eventQueue";
 import { openScreen, showMessage } from "../../state/notices";
 import { writeSaveFile } from "../../state/saveFiles";
 import { echoCopyName, saveFileName } from "../../state/saveNames";
-import { simulatedClock, simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/store";
 import {
   getCurrentPlayerHealth,
   getEquippedFood,
@@ -80,10 +80,8 @@ function endBrewedEffects() {
 /** Plans the end of the preparation; also after the game was opened. */
 export function scheduleEchoPreparationEnd() {
   dropEvents(echoPreparationEvent);
-  const endMillis = echoPreparationEndMillis();
-  if (endMillis === undefined) return;
-  const dueMillis = Math.max(endMillis, simulatedClock() ?? reachedTime());
-  scheduleEvent({ kind: echoPreparationEvent, dueMillis, isByClock: true });
+  const dueMillis = echoPreparationEndMillis();
+  if (dueMillis !== undefined) scheduleEvent({ kind: echoPreparationEvent, dueMillis, isByClock: true });
 }
 
 /** Once the preparation is over, whatever is not a fight of the echo ends. */

@@ -30,12 +30,7 @@ export function addCounts(counts: Map<number, number>, more: Iterable<ItemAmount
 
 /** To be told of every gain of an action or a kill; in live play the player sees it happen. */
 export function noteGains(gains: readonly ItemAmount[]) {
-  // Pets have negative identifiers; they present themselves on their own page.
-  if (isAway())
-    addCounts(
-      tally.itemsGained,
-      gains.filter(([item]) => item >= 0),
-    );
+  if (isAway()) addCounts(tally.itemsGained, gains);
 }
 
 export function noteFoodEaten(eaten: Iterable<ItemAmount>) {

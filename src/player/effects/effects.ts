@@ -7,7 +7,7 @@ import { teachingTheChosenOne, teachingWellRead } from "../../progression/data/i
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { whileConditionsHoldFor } from "../../state/conditions";
-import { type DueEvent, dropEvents, gameMillis, isAway, scheduleEvent } from "../../state/eventQueue";
+import { type DueEvent, dropEvents, isAway, scheduleEvent } from "../../state/eventQueue";
 import { showMessage } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getActiveSpotId, getRetakesPotion } from "../../state/values";
@@ -66,8 +66,7 @@ export function noteSpeedChange() {
 
 function scheduleEffectEnd({ itemId, startMillis }: RunningEffect) {
   // The last millisecond still belongs to the effect.
-  const endMillis = startMillis + effectiveEffectDuration(itemId) + 1;
-  const dueMillis = Math.max(endMillis, gameMillis());
+  const dueMillis = startMillis + effectiveEffectDuration(itemId) + 1;
   scheduleEvent({ kind: effectEndEvent, subject: itemId, dueMillis, isByClock: true });
 }
 

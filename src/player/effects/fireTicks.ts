@@ -1,5 +1,4 @@
-import { dropEvents, reachedTime, scheduleEvent } from "../../state/eventQueue";
-import { simulatedClock } from "../../state/store";
+import { dropEvents, gameMillis, scheduleEvent } from "../../state/eventQueue";
 
 /** The Tome of Fire burns the enemy once more. */
 export const fireTickEvent = "fireTick";
@@ -11,7 +10,7 @@ const damage = 3;
 export function startFireTicks(startMillis: number, durationMillis: number) {
   dropEvents(fireTickEvent);
   const period = Math.trunc(durationMillis / ticks);
-  const nowMillis = simulatedClock() ?? reachedTime();
+  const nowMillis = gameMillis();
   for (let tick = 1; tick <= ticks; tick += 1) {
     const dueMillis = startMillis + tick * period;
     if (dueMillis > nowMillis) scheduleEvent({ kind: fireTickEvent, amount: damage, dueMillis });

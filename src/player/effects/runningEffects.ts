@@ -1,7 +1,7 @@
 import { allEffectConsumables } from "../../items/data/gearSets";
 import { conditionsChanged } from "../../state/store";
 import { getStoredActivePotions, setStoredActivePotions } from "../../state/values";
-import { parseWholeNumber } from "../../state/valueTable";
+import { decodedLists, parseWholeNumber } from "../../state/valueTable";
 
 /** A consumable whose effect runs, and since when. */
 export interface RunningEffect {
@@ -10,24 +10,16 @@ export interface RunningEffect {
 }
 
 const entrySeparator = "``";
-const decodedEffects = new WeakMap<readonly string[], readonly RunningEffect[]>();
-
-function decodeEffects(texts: readonly string[]) {
-  return texts
+const decodedEffects = decodedLists<readonly RunningEffect[]>((texts) =>
+  texts
     .map((text) => text.split(entrySeparator).map(parseWholeNumber))
     .map(([itemId = -1, startMillis = -1]) => ({ itemId, startMillis }))
-    .filter(({ itemId, startMillis }) => allEffectConsumables.includes(itemId) && startMillis >= 1);
-}
+    .filter(({ itemId, startMillis }) => allEffectConsumables.includes(itemId) && startMillis >= 1),
+);
 
 /** Every effect that runs, in the order of the set of all consumables. An item that stacks up is there more than once. */
 export function runningEffects(): readonly RunningEffect[] {
-  const texts = getStoredActivePotions();
-  let effects = decodedEffects.get(texts);
-  if (!effects) {
-    effects = decodeEffects(texts);
-    decodedEffects.set(texts, effects);
-  }
-  return effects;
+  return decodedEffects.of(getStoredActivePotions());
 }
 
 let places: ReadonlyMap<number, number> | undefined;
@@ -42,7 +34,7 @@ export function setRunningEffects(effects: readonly RunningEffect[]): boolean {
   const inOrder = [...effects].sort((one, other) => placeOf(one) - placeOf(other));
   const texts = inOrder.map(({ itemId, startMillis }) => itemId + entrySeparator + startMillis);
   const before = runningEffects();
-  decodedEffects.set(texts, inOrder);
+  decodedEffects.note(texts, inOrder);
   setStoredActivePotions(texts);
   const isSame =
     before.length === inOrder.length &&

@@ -11,7 +11,8 @@ import { isEffectRunning } from "../effects/runningEffects";
 import { slotHoldsItem } from "../gear/equipmentSlots";
 import { setCurrentEnemy } from "./currentEnemy";
 
-const enemiesInAWave = 4;
+/** How many enemies of a kind an echo run brings one after the other. */
+export const enemiesInAWave = 4;
 
 /** The enemies of a place with their weights; the Headhunter Potion makes the rarest ones come more often. */
 export const weightedEnemies = whileConditionsHoldFor(

@@ -1,7 +1,6 @@
 import type { CombatStats } from "../../items/types";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../progression/data/ids";
-import { getSkillXp } from "../../state/values";
-import { levelForXp } from "./levels";
+import { learnedSkillLevel } from "./levels";
 
 export function combatStatsLevel({
   attack,
@@ -14,11 +13,10 @@ export function combatStatsLevel({
 
 /** The player's own; what lifts a level for a while doesn't count. */
 export function getCombatLevel() {
-  const level = (skill: number) => levelForXp(getSkillXp(skill));
   return combatStatsLevel({
-    attack: level(attackSkill),
-    strength: level(strengthSkill),
-    defence: level(defenceSkill),
-    health: level(healthSkill),
+    attack: learnedSkillLevel(attackSkill),
+    strength: learnedSkillLevel(strengthSkill),
+    defence: learnedSkillLevel(defenceSkill),
+    health: learnedSkillLevel(healthSkill),
   });
 }

@@ -3,10 +3,9 @@ import { specialConsumables } from "../../items/data/gearSets";
 import { alchemistsMask } from "../../items/data/ids";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
-import { getSkillXp } from "../../state/values";
 import { activePotions } from "../effects/runningEffects";
 import { slotHoldsItem } from "../gear/equipmentSlots";
-import { levelForXp } from "./levels";
+import { learnedSkillLevel } from "./levels";
 
 /** The levels that a running consumable adds to the skill; some take levels away. */
 function levelBoost(itemId: number, skill: number) {
@@ -23,6 +22,6 @@ function levelBoost(itemId: number, skill: number) {
 export function effectiveSkillLevel(skill: number) {
   return activePotions().reduce(
     (level, itemId) => level + levelBoost(itemId, skill),
-    levelForXp(getSkillXp(skill)),
+    learnedSkillLevel(skill),
   );
 }

@@ -22,14 +22,19 @@ export function levelForXp(xp: number) {
   return low;
 }
 
+/** The skill's own level; what lifts it for a while doesn't count. */
+export function learnedSkillLevel(skill: number) {
+  return levelForXp(getSkillXp(skill));
+}
+
 /** The total XP at which the skill reaches its next level; 0 at the last level. */
 export function xpForNextLevel(skill: number) {
-  return xpOfLevel(levelForXp(getSkillXp(skill)) + 1);
+  return xpOfLevel(learnedSkillLevel(skill) + 1);
 }
 
 /** The total XP at which the skill reached its level; 0 at the last level, so that bars know it. */
 export function xpForCurrentLevel(skill: number) {
-  const level = levelForXp(getSkillXp(skill));
+  const level = learnedSkillLevel(skill);
   return level < highestLevel ? xpOfLevel(level) : 0;
 }
 
@@ -42,11 +47,11 @@ export function xpForFractionalLevel(level: number) {
 
 /** The sum of all skills' levels, without what running effects add. */
 export function totalLevel() {
-  return allSkills.reduce((sum, { id }) => sum + levelForXp(getSkillXp(id)), 0);
+  return allSkills.reduce((sum, { id }) => sum + learnedSkillLevel(id), 0);
 }
 
 export function skillsAtMaxLevel() {
-  return allSkills.every(({ id }) => levelForXp(getSkillXp(id)) >= highestLevel);
+  return allSkills.every(({ id }) => learnedSkillLevel(id) >= highestLevel);
 }
 
 /** Everybody starts with Health at level 10. It never falls below, so less means a new game. */

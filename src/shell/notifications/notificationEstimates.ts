@@ -14,7 +14,7 @@ import { activePotions, isEffectRunning } from "../../player/effects/runningEffe
 import { getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
 import { recipeUnlockLevel } from "../../player/knowledge/recipeUnlockLevel";
 import { spotRequiredLevel } from "../../player/knowledge/requiredLevels";
-import { levelForXp } from "../../player/levels/levels";
+import { learnedSkillLevel } from "../../player/levels/levels";
 import { applyGainMultipliers } from "../../player/levels/xp";
 import { fishingSkill } from "../../progression/data/ids";
 import { isEffectConsumable } from "../../records/itemKinds";
@@ -28,12 +28,7 @@ import { logBurnSeconds, selectedFireLog } from "../../skills/fires";
 import type { Station } from "../../skills/types";
 import { xpPerAction } from "../../skills/xpRates";
 import { simulationAwareNowMillis } from "../../state/store";
-import {
-  getActiveSpotStartMillis,
-  getHowManyLeftToMakeX,
-  getRetakesPotion,
-  getSkillXp,
-} from "../../state/values";
+import { getActiveSpotStartMillis, getHowManyLeftToMakeX, getRetakesPotion } from "../../state/values";
 
 const quickeningTeas = [powpowTea, hasteTea];
 
@@ -71,7 +66,7 @@ export function adjustForExpiringPotions(estimate: number, potions = activePotio
 /** The estimate, or the time left of a potion without which the player couldn't work there at all. */
 export function boostPotionLimitMillis(spot: GatheringPlace | Station, estimate: number) {
   const level = isGatheringPlace(spot) ? spotRequiredLevel(spot) : recipeUnlockLevel(recipeAtWork(spot));
-  if (levelForXp(getSkillXp(spot.skill)) >= level) return estimate;
+  if (learnedSkillLevel(spot.skill) >= level) return estimate;
   const potion = skillPotionItems.find((item) => isEffectRunning(item) && boosts(item, spot.skill));
   return potion === undefined ? estimate : potionRemainingMillis(potion);
 }

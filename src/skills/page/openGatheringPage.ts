@@ -6,13 +6,12 @@ import {
 } from "../../player/activity/openChooser";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
-import { levelForXp } from "../../player/levels/levels";
+import { learnedSkillLevel } from "../../player/levels/levels";
 import { miningSkill, smithingSkill, woodcuttingSkill } from "../../progression/data/ids";
 import { announceCard, closeCard } from "../../state/pages";
 import {
   getHasSeenNewSilverOreHelp,
   getHasSeenSwitcherButtonHelp,
-  getSkillXp,
   setHasSeenNewSilverOreHelp,
   setHasSeenSwitcherButtonHelp,
 } from "../../state/values";
@@ -32,7 +31,7 @@ export function openGatheringPage(page: GatheringPage) {
 }
 
 function isPast(skill: number, item: number) {
-  return levelForXp(getSkillXp(skill)) > resourceUnlockLevel(item);
+  return learnedSkillLevel(skill) > resourceUnlockLevel(item);
 }
 
 /** Once there are some spots to switch, the player learns what the button can do. */

@@ -2,7 +2,7 @@ import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { addItemStackToInventory } from "../../player/bags/bags";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { itemForId } from "../../records/itemLookup";
-import { type DueEvent, dropEvents, gameMillis, isAway, scheduleEvent } from "../../state/eventQueue";
+import { type DueEvent, dropEvents, isAway, scheduleEvent } from "../../state/eventQueue";
 import { showMessage } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import {
@@ -33,9 +33,8 @@ export function remainingWorkOrderMillis(menteeId: number) {
 }
 
 function scheduleWorkOrder(menteeId: number) {
-  const end = workOrderEnd(menteeId);
-  if (end === undefined) return;
-  const dueMillis = Math.max(end, gameMillis());
+  const dueMillis = workOrderEnd(menteeId);
+  if (dueMillis === undefined) return;
   scheduleEvent({ kind: workOrderEvent, subject: menteeId, dueMillis, isByClock: true });
 }
 
