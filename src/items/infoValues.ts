@@ -23,9 +23,8 @@ import {
 import { recipeOfPage } from "../recipes/recipePages";
 import { getEnchantmentOfItem } from "../records/enchantedGear";
 import { isEffectConsumable, isSkillGear } from "../records/itemKinds";
-import { itemForId } from "../records/itemLookup";
 import { itemMatches } from "../records/itemMatches";
-import { getItemDisplayName, nameOfItem } from "../records/itemNames";
+import { getItemDisplayName, materialName, nameOfItem } from "../records/itemNames";
 import { getBookOfMasteryWritIds } from "../state/values";
 import { formatDurationShort } from "../text/formatDurations";
 import { formatAbbreviatedCount, formatNumberForLocale, fractionAsPercentText } from "../text/formatNumbers";
@@ -72,20 +71,17 @@ export function changedStats({ stats }: EnchantmentDefinition) {
     .filter(({ amount }) => amount !== 0);
 }
 
-/** "Elderwood" for Elderwood Logs. */
-function woodName(log: number) {
-  return translateText(itemForId(log)?.name.replace(/ Logs$/, "") ?? "");
-}
-
 /** Columns are kept apart by a tab, since names are of other lengths in other languages. */
 function logBonusDamageTable() {
-  const lines = arborbiterLogs.map(([log, bonus]) => `\n${woodName(log)}\t${fractionAsPercentText(bonus)}%`);
+  const lines = arborbiterLogs.map(
+    ([log, bonus]) => `\n${materialName(log)}\t${fractionAsPercentText(bonus)}%`,
+  );
   return `${lines.join("")}\n`;
 }
 
 function bestLogName() {
   const best = arborbiterLogs.find(([log]) => countItemInInventory(log) > 0);
-  return best ? woodName(best[0]) : translateText("None");
+  return best ? materialName(best[0]) : translateText("None");
 }
 
 function capitalised(text: string) {

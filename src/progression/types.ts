@@ -38,6 +38,10 @@ export interface Perk {
   readonly iconKey: string;
   /** "XXX" stands for the value at the current level, "{}" for the next of the named items. */
   readonly description: string;
+  /** What it says at level 1, 2 and so on, where only another sentence will do. */
+  readonly descriptionByLevel?: readonly string[];
+  /** What it says as long as nobody is to know of Carpentry. */
+  readonly secretiveDescription?: string;
   readonly namedItems?: readonly number[];
   /** A second line below the description. */
   readonly extraNote?: string;

@@ -15,3 +15,8 @@ export function nameOfItem(id: number | undefined) {
   const item = itemForId(id);
   return item ? getItemDisplayName(item) : "";
 }
+
+/** What logs and bars are of: "Elderwood" for Elderwood Logs, "Copper" for a Copper Bar. */
+export function materialName(id: number) {
+  return translateText(itemForId(id)?.name.replace(/ (Logs|Bar)$/, "") ?? "");
+}

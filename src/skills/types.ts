@@ -63,6 +63,7 @@ export interface GatheringPage {
   readonly chooserColumns: number;
   readonly tool: ToolSlot;
   readonly startLabel: string;
+  readonly stopLabel: string;
   readonly chooserLabel: string;
   readonly beforePicture?: GatheringPart;
   readonly afterPicture?: GatheringPart;
@@ -73,6 +74,7 @@ export interface GatheringPage {
 export interface StationPage {
   readonly station: number;
   readonly startLabel: string;
+  readonly stopLabel: string;
   readonly chooserLabel: string;
   readonly birdColours: BirdColourWeights;
   /** Stands where other pages have the kinds of recipes. */

@@ -25,7 +25,8 @@ export function AssistiveRoom() {
           colour="#338855"
           running={false}
           alwaysShowCount
-          startLabel="Start or stop smithing"
+          startLabel="Start smithing"
+          stopLabel="Stop smithing"
           chooserLabel="Choose smithing recipe"
           onStart={nowhere}
           onStartLongPress={nowhere}

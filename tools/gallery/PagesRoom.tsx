@@ -20,7 +20,8 @@ export function PagesRoom() {
           <ActivityControlBar
             colour="#338855"
             running={false}
-            startLabel="Start or stop woodcutting"
+            startLabel="Start woodcutting"
+            stopLabel="Stop woodcutting"
             chooserLabel="Switch woodcutting spots"
             onStart={nowhere}
             onChoose={nowhere}
@@ -37,7 +38,8 @@ export function PagesRoom() {
             highlightStart={index === 2}
             highlightChooser={index === 3}
             caption={index === 3 ? "cooking" : undefined}
-            startLabel="Start or stop mining"
+            startLabel="Start mining"
+            stopLabel="Stop mining"
             chooserLabel="Switch mining spots"
             onStart={nowhere}
             onChoose={nowhere}

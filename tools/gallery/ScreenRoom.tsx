@@ -35,7 +35,8 @@ export function ScreenRoom() {
         <ActivityControlBar
           colour={colour}
           running
-          startLabel="Start or stop woodcutting"
+          startLabel="Start woodcutting"
+          stopLabel="Stop woodcutting"
           chooserLabel="Switch woodcutting spots"
           fixedHeight={false}
           noLeftInset

@@ -92,7 +92,7 @@ export function isCommunityPlaySelected() {
 export function loadActiveSpot() {
   const name = getActiveSpotName();
   if (name === undefined || getActiveSpotId() !== undefined) return;
-  const named = allSpots().filter((spot) => translateText(spot.name) === name);
+  const named = allSpots().filter((spot) => [spot.name, translateText(spot.name)].includes(name));
   // One can fish and gather in Pechugh Bay.
   const spot = named.find((place) => "skill" in place && place.skill === getLastPlayButtonPressedSkillId());
   setActiveSpotId((spot ?? named[0])?.id);

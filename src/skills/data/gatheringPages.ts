@@ -8,7 +8,8 @@ export const woodcuttingPage: GatheringPage = {
   spots: woodcuttingSpots,
   chooserColumns: 3,
   tool: axeToolSlot,
-  startLabel: "Start or stop woodcutting",
+  startLabel: "Start woodcutting",
+  stopLabel: "Stop woodcutting",
   chooserLabel: "Switch woodcutting spots",
   beforePicture: "mapleSapBucket",
   afterPicture: "sawmill",
@@ -19,7 +20,8 @@ export const miningPage: GatheringPage = {
   spots: miningSpots,
   chooserColumns: 4,
   tool: pickaxeToolSlot,
-  startLabel: "Start or stop mining",
+  startLabel: "Start mining",
+  stopLabel: "Stop mining",
   chooserLabel: "Switch mining spots",
 };
 
@@ -28,7 +30,8 @@ export const fishingPage: GatheringPage = {
   spots: fishingSpots,
   chooserColumns: 3,
   tool: spearToolSlot,
-  startLabel: "Start or stop fishing",
+  startLabel: "Start fishing",
+  stopLabel: "Stop fishing",
   chooserLabel: "Switch fishing spots",
 };
 
@@ -37,7 +40,8 @@ export const gatheringPage: GatheringPage = {
   spots: gatheringSpots,
   chooserColumns: 4,
   tool: basketToolSlot,
-  startLabel: "Start or stop gathering",
+  startLabel: "Start gathering",
+  stopLabel: "Stop gathering",
   chooserLabel: "Switch gathering spots",
   afterPicture: "tide",
   underControls: "grunionSwitch",

@@ -11,14 +11,16 @@ import { adzeToolSlot, spiceToolSlot } from "./toolSlots";
 
 export const smithingPage: StationPage = {
   station: forestForgeStation,
-  startLabel: "Start or stop smithing",
+  startLabel: "Start smithing",
+  stopLabel: "Stop smithing",
   chooserLabel: "Choose smithing recipe",
   birdColours: { black: 13, brown: 18, white: 5 },
 };
 
 export const cookingPage: StationPage = {
   station: cooksCampStation,
-  startLabel: "Start or stop cooking",
+  startLabel: "Start cooking",
+  stopLabel: "Stop cooking",
   chooserLabel: "Choose cooking recipe",
   birdColours: { black: 18, brown: 13, white: 5 },
   tool: spiceToolSlot,
@@ -27,14 +29,16 @@ export const cookingPage: StationPage = {
 
 export const alchemyPage: StationPage = {
   station: alchemyAnnexStation,
-  startLabel: "Start or stop alchemy",
+  startLabel: "Start alchemy",
+  stopLabel: "Stop alchemy",
   chooserLabel: "Choose alchemy recipe",
   birdColours: { black: 10, brown: 10, white: 1 },
 };
 
 export const carpentryPage: StationPage = {
   station: buildingBlockStation,
-  startLabel: "Start or stop carpentry",
+  startLabel: "Start carpentry",
+  stopLabel: "Stop carpentry",
   chooserLabel: "Choose carpentry recipe",
   birdColours: { black: 7, brown: 13, white: 1 },
   tool: adzeToolSlot,
@@ -42,14 +46,16 @@ export const carpentryPage: StationPage = {
 
 export const craftingPage: StationPage = {
   station: craftCornerStation,
-  startLabel: "Start or stop crafting",
+  startLabel: "Start crafting",
+  stopLabel: "Stop crafting",
   chooserLabel: "Choose crafting recipe",
   birdColours: { black: 7, brown: 13, white: 1 },
 };
 
 export const enchantingPage: StationPage = {
   station: enchantEnclaveStation,
-  startLabel: "Start or stop enchanting",
+  startLabel: "Start enchanting",
+  stopLabel: "Stop enchanting",
   chooserLabel: "Choose enchanting recipe",
   birdColours: { black: 7, brown: 13, white: 1 },
 };

@@ -19,7 +19,7 @@ import { dugoutRecipes } from "../../recipes/data/carpentry";
 import { recipeCategories } from "../../recipes/data/categories";
 import type { RecipeCategory, RecipeDefinition } from "../../recipes/types";
 import { itemForId } from "../../records/itemLookup";
-import { nameOfItem } from "../../records/itemNames";
+import { materialName, nameOfItem } from "../../records/itemNames";
 import {
   alchemyCategoryOfRecipe,
   carpentryCategoryOfRecipe,
@@ -51,17 +51,12 @@ function isMetalLocked(bar: number) {
 function metalCategories(): readonly RecipeCategory[] {
   const next = barItems.find(isMetalLocked);
   return [...barItems.filter((bar) => !isMetalLocked(bar)), ...(next === undefined ? [] : [next])].map(
-    (bar) => {
-      const name = nameOfItem(bar);
-      const [metal = ""] = name.split(" ");
-      const level = `${translateText("Level ").trim()} ${resourceUnlockLevel(bar)}`;
-      return {
-        id: bar,
-        label: name,
-        caption: isMetalLocked(bar) ? level : metal,
-        picture: pictureOfItem(bar),
-      };
-    },
+    (bar) => ({
+      id: bar,
+      label: nameOfItem(bar),
+      caption: isMetalLocked(bar) ? translateText("Level {}", resourceUnlockLevel(bar)) : materialName(bar),
+      picture: pictureOfItem(bar),
+    }),
   );
 }
 

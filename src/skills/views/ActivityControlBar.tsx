@@ -17,8 +17,9 @@ interface ActivityControlBarProps {
   readonly colour: string;
   /** Whether the screen's activity runs. */
   readonly running: boolean;
-  /** An English text with "Start or stop" in it, such as "Start or stop mining". */
+  /** The English texts, such as "Start mining" and "Stop mining". */
   readonly startLabel: string;
+  readonly stopLabel: string;
   readonly onStart: () => void;
   readonly onStartLongPress?: () => void;
   /** The English text, such as "Switch mining spots". */
@@ -58,7 +59,7 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
         <Guided step={props.guides?.start}>
           <LabeledIconButton
             sign={running ? "stop" : "start"}
-            label={startText(props.startLabel, running)}
+            label={translateText(running ? props.stopLabel : props.startLabel)}
             colour={running ? undefined : startColour}
             pressedColour={startColour}
             borderColour={running ? startColour : undefined}
@@ -110,12 +111,5 @@ function MakeCount({ left }: { readonly left?: number }) {
       <Sign name="longTap" />
       {left !== undefined && <b>{formatNumberForLocale(left)}</b>}
     </button>
-  );
-}
-
-function startText(label: string, running: boolean) {
-  return translateText(label).replace(
-    translateText("Start or stop"),
-    translateText(running ? "Stop" : "Start"),
   );
 }

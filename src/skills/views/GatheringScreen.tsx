@@ -96,6 +96,7 @@ function SpotControls({ page, spot, isActive }: SpotControlsProps) {
       colour={colour}
       running={isActive}
       startLabel={page.startLabel}
+      stopLabel={page.stopLabel}
       chooserLabel={page.chooserLabel}
       fixedHeight={false}
       noLeftInset

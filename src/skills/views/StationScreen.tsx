@@ -96,6 +96,7 @@ function StationControls({ page, station, isOffering, onAskHowMany }: StationCon
         colour={skillForId(station.skill)?.colour ?? ""}
         running={isRunning}
         startLabel={page.startLabel}
+        stopLabel={page.stopLabel}
         chooserLabel={page.chooserLabel}
         fixedHeight={false}
         noLeftInset
