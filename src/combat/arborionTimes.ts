@@ -7,6 +7,7 @@ import {
   setBestArborionTime,
   setLastArborionTimes,
 } from "../state/values";
+import { formatDecimals } from "../text/formatNumbers";
 
 const timesKept = 5;
 
@@ -21,6 +22,6 @@ export function noteArborionTime() {
   const elapsed = simulationAwareNowMillis() - start;
   if (start === 0 || elapsed <= 0) return;
   addLastArborionTime(elapsed);
-  showMessage((elapsed / 1000).toFixed(2));
+  showMessage(formatDecimals(elapsed / 1000, 2, 2));
   if (elapsed < getBestArborionTime()) setBestArborionTime(elapsed);
 }

@@ -5,6 +5,7 @@ import { allItems } from "../records/catalogue";
 import { nameOfItem } from "../records/itemNames";
 import { showMessage } from "../state/notices";
 import { getInventorySortIndex, setInventorySortIndex } from "../state/values";
+import { nameOrder } from "../text/names";
 import { translateText } from "../text/translate";
 import { stepBackItemSheet, viewedBag } from "./inventoryPage";
 
@@ -40,8 +41,16 @@ function byCatalogue(stacks: readonly ItemAmount[]) {
   return sortedBy(stacks, ([id]) => places.get(id) ?? -1);
 }
 
+function byName(stacks: readonly ItemAmount[]) {
+  const compare = nameOrder();
+  return stacks
+    .map((stack) => ({ stack, name: nameOfItem(stack[0]) }))
+    .sort((one, other) => compare(one.name, other.name))
+    .map(({ stack }) => stack);
+}
+
 const sortOrders: readonly SortOrder[] = [
-  { message: "sort A ➜ Z", sorted: (stacks) => sortedBy(stacks, ([id]) => nameOfItem(id)) },
+  { message: "sort A ➜ Z", sorted: byName },
   {
     message: "sort by item level",
     sorted: (stacks) => sortedBy(stacks, ([id]) => -resourceUnlockLevel(id)),

@@ -1,6 +1,7 @@
 import { blackPearl } from "../items/data/ids";
 import type { LootEntry } from "../items/types";
 import { itemForId } from "../records/itemLookup";
+import { formatDecimals } from "../text/formatNumbers";
 import { containerFinds } from "./data/containerFinds";
 
 /** The chances that follow from how a container is filled, for one whose record states none. */
@@ -39,5 +40,5 @@ export function containerDropRarity(chance: number) {
 }
 
 export function chanceText(chance: number) {
-  return `${Number.isInteger(chance) ? chance.toFixed(1) : chance}%`;
+  return `${formatDecimals(chance, 1)}%`;
 }

@@ -14,6 +14,7 @@ import { getItemDisplayName } from "../records/itemNames";
 import { whileConditionsHold } from "../state/conditions";
 import { showMessage } from "../state/notices";
 import { getRecentItemIds, getStoredBagFilter, setStoredBagFilter } from "../state/values";
+import { nameContains } from "../text/names";
 import { translateText } from "../text/translate";
 import { sortedBy } from "./bagOrder";
 import { getInventorySearchText, setInventorySearchText, stepBackItemSheet } from "./inventoryPage";
@@ -55,8 +56,7 @@ function skillPlace([itemId]: ItemAmount) {
 
 function matchesSearch([itemId]: ItemAmount) {
   const item = itemForId(itemId);
-  const searched = getInventorySearchText().toLowerCase();
-  return item !== undefined && getItemDisplayName(item).toLowerCase().includes(searched);
+  return item !== undefined && nameContains(getItemDisplayName(item), getInventorySearchText());
 }
 
 interface InsightFilter {

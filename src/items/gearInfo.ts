@@ -12,7 +12,7 @@ import { allRegions } from "../progression/data/regions";
 import { nonCombatSkills } from "../progression/data/skills";
 import { isCombatGear, isSkillGear } from "../records/itemKinds";
 import { itemMatches } from "../records/itemMatches";
-import { formatOneDecimal, fractionAsPercentText } from "../text/formatNumbers";
+import { formatDecimals, formatOneDecimal, fractionAsPercentText } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import { chip, type InfoChip, type InfoRule, skillIcon } from "./infoParts";
 import { combatStatSkills, joinedSkillNames } from "./infoValues";
@@ -115,7 +115,7 @@ export const combatStatsInfo: InfoRule = (item) => {
   );
   const spoken = [combatStatsSummaryText(stats)];
   if (item.speedSeconds) {
-    const seconds = Number.isInteger(item.speedSeconds) ? item.speedSeconds.toFixed(1) : item.speedSeconds;
+    const seconds = formatDecimals(item.speedSeconds, 1);
     chips.push(chip(translateText("{}s", seconds), "stopwatch.png", { tone: "neutral" }));
     spoken.push(translateText("Weapon Speed: {} seconds", seconds));
   }
@@ -136,7 +136,7 @@ export const gunInfo: InfoRule = (item) => {
         "Gun Stats: {} max damage, {} reload millis, {} accuracy",
         maxDamage,
         reloadMillis,
-        Number.isInteger(accuracy) ? accuracy.toFixed(1) : accuracy,
+        formatDecimals(accuracy, 1),
       ),
     ],
   };

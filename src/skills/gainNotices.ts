@@ -45,6 +45,8 @@ import { craftCategoryOfRecipe } from "../records/recipeCategories";
 import { hasFirstOutput } from "../records/recipeLookup";
 import { craftingRecipes } from "../records/recipeSets";
 import { playSoundEffect, showMessage } from "../state/notices";
+import { formatDecimals } from "../text/formatNumbers";
+import { translateText } from "../text/translate";
 import { actionXpAmount } from "./actionXpAmount";
 import {
   alchemyAnnexStation,
@@ -111,7 +113,11 @@ function gainMessage(spot: AnySpot, [itemId, count]: ItemAmount) {
   const item = itemForId(itemId);
   if (item?.kind === "townBuilding" && isStation(spot)) {
     const xp = applyGainMultipliers(actionXpAmount(spot, itemId, count));
-    return { text: `+${xp} xp`, image: skillForId(communitySkill)?.iconFile, scale: 0.75 };
+    return {
+      text: translateText("+{} xp", formatDecimals(xp)),
+      image: skillForId(communitySkill)?.iconFile,
+      scale: 0.75,
+    };
   }
   const image = item ? getItemImageFileWithAlt(item) : petForId(itemId)?.imageFile;
   return { text: `+ ${count}`, image, scale: 0.5 };

@@ -6,14 +6,18 @@ import { resourceXpValue } from "../player/knowledge/itemValues";
 import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { applyGainMultipliers } from "../player/levels/xp";
+import { fishingSkill } from "../progression/data/ids";
+import type { RecipeDefinition } from "../recipes/types";
+import { recipeMakesCore } from "../records/recipeLookup";
 import { getShowXpDurationAsAnHour } from "../state/values";
-import { formatOneDecimal } from "../text/formatNumbers";
+import { formatDecimals, formatOneDecimal } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import { menteeForItem } from "../town/mentoring/mentees";
 import { menteeXpMultiplier } from "../town/mentoring/menteeXp";
 import { actionDuration, stationBaseDuration } from "./actionDuration";
+import { fishingJunkChance } from "./actionGains";
 import { actionXpAmount } from "./actionXpAmount";
-import { currentSpotResources, unlockedSpotResources } from "./spotResources";
+import { unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
 
 interface RateOptions {
@@ -25,23 +29,27 @@ function mean(values: readonly number[]) {
   return values.length === 0 ? 0 : values.reduce((sum, value) => sum + value, 0) / values.length;
 }
 
-function gatheringXp(spot: GatheringPlace, isMentoring: boolean) {
-  const resources = "resource" in spot ? [spot.resource] : unlockedSpotResources(spot);
-  const xp = Math.trunc(mean(resources.map((item) => resourceXpValue(item) ?? 0)));
-  const mentee = isMentoring ? menteeForItem(currentSpotResources(spot)[0] ?? -1) : undefined;
-  if (!mentee) return xp;
-  const level = Math.trunc(mean(resources.map(resourceUnlockLevel)));
-  const mentored = xp * menteeXpMultiplier(mentee.id, level);
-  return "resource" in spot ? Math.ceil(mentored) : mentored;
+/** What a try at the resource teaches on average; one that ends with seaweed teaches nothing. */
+function xpOfTry({ skill }: GatheringPlace, item: number, isMentoring: boolean) {
+  const xp = resourceXpValue(item) ?? 0;
+  const mentee = isMentoring ? menteeForItem(item) : undefined;
+  const taught = mentee ? Math.ceil(xp * menteeXpMultiplier(mentee.id, resourceUnlockLevel(item))) : xp;
+  const whole = applyGainMultipliers(taught * (1 + gearXpBonus(skill)));
+  return skill === fishingSkill ? whole * (1 - fishingJunkChance(item)) : whole;
 }
 
-/** The XP of one action of the place, or of the recipe that the station's page shows. */
-export function xpPerAction(spot: GatheringPlace | Station, { isMentoring = false }: RateOptions = {}) {
-  if (isGatheringPlace(spot)) {
-    return applyGainMultipliers(gatheringXp(spot, isMentoring) * (1 + gearXpBonus(spot.skill)));
-  }
-  const [product, count] = getRecipeOutputs(chosenRecipe(spot))[0] ?? [-1, 0];
-  return applyGainMultipliers(actionXpAmount(spot, product, count, { isMentoring }));
+/** The XP of one action that makes the recipe. An offering teaches by each kind of core that comes of it. */
+export function recipeXp(station: Station, recipe: RecipeDefinition, options: RateOptions = {}) {
+  return getRecipeOutputs(recipe)
+    .map(([item, count]) => actionXpAmount(station, item, recipeMakesCore(recipe) ? 1 : count, options))
+    .reduce((sum, xp) => sum + applyGainMultipliers(xp), 0);
+}
+
+/** The XP of one action of the place, on average, or of the recipe that the station's page shows. */
+export function xpPerAction(spot: GatheringPlace | Station, options: RateOptions = {}) {
+  if (!isGatheringPlace(spot)) return recipeXp(spot, chosenRecipe(spot), options);
+  const resources = "resource" in spot ? [spot.resource] : unlockedSpotResources(spot);
+  return mean(resources.map((item) => xpOfTry(spot, item, options.isMentoring ?? false)));
 }
 
 /** How long one action takes of what the page shows, be it running or not. */
@@ -53,14 +61,16 @@ export function shownActionDuration(spot: GatheringPlace | Station) {
 
 export function actionDurationText(spot: GatheringPlace | Station) {
   const seconds = shownActionDuration(spot) / 1000;
+  const minutes = Math.round(seconds / 60);
   return seconds > 600
-    ? `${(seconds / 60).toFixed(0)} ${translateText("minutes")}`
-    : `${formatOneDecimal(seconds)} ${translateText("seconds")}`;
+    ? `${minutes} ${translateText("minutes", minutes)}`
+    : `${formatOneDecimal(seconds)} ${translateText("seconds", seconds)}`;
 }
 
 /** What an action or an hour at the place brings, as the player prefers to read it. */
 export function formatXpRate(spot: GatheringPlace | Station, options: RateOptions = {}) {
   const xp = xpPerAction(spot, options);
-  if (!getShowXpDurationAsAnHour()) return `${xp} xp / ${actionDurationText(spot)}`;
-  return `${Math.round((xp * hourMillis) / shownActionDuration(spot))} xp / 1 ${translateText("hour")}`;
+  return getShowXpDurationAsAnHour()
+    ? translateText("{} xp / 1 hour", Math.round((xp * hourMillis) / shownActionDuration(spot)))
+    : translateText("{} xp / {}", formatDecimals(Math.round(xp)), actionDurationText(spot));
 }

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
-import { formatSaveFileTime } from "./formatSaveFileTime";
 import { takeNotices } from "./notices";
 import { getCurrentPage } from "./pages";
 import {
@@ -120,9 +119,4 @@ test("the screen lists slots, not copies, and an export goes out as it is kept",
   expect(parcel?.files).toEqual([
     { name: "osrel_wilds.data", content: await phone.files.read("osrel_wilds.data") },
   ]);
-});
-
-test("a save file tells when it was written", () => {
-  expect(formatSaveFileTime(new Date(2026, 0, 5, 0, 30).getTime())).toBe("12:30am - Jan 05");
-  expect(formatSaveFileTime(new Date(2026, 11, 24, 12, 5).getTime())).toBe("12:05pm - Dec 24");
 });

@@ -33,9 +33,15 @@ export function formatAbbreviatedCount(count: number) {
   return formatNumberForLocale(Math.trunc(count / magnitude.from)) + magnitude.suffix;
 }
 
+/** The number as it is, without marks between its thousands, with at least and at most so many decimals. */
+export function formatDecimals(value: number, least = 0, most = 20) {
+  const options = { minimumFractionDigits: least, maximumFractionDigits: most, useGrouping: false };
+  return formatter(`${least} ${most}`, options).format(value);
+}
+
 /** One decimal, dropped when it is a nought: "12.5", "12". */
 export function formatOneDecimal(value: number) {
-  return formatter("one decimal", { maximumFractionDigits: 1, useGrouping: false }).format(value);
+  return formatDecimals(value, 0, 1);
 }
 
 /** "999", "12.3k": shortened from 1,000 on, with at most one decimal. */
@@ -47,5 +53,5 @@ export function formatCompactNumber(value: number) {
 /** The fraction in percent with at most two decimals, without the sign. */
 export function fractionAsPercentText(fraction: number) {
   const hundredths = Math.sign(fraction) * Math.round(Math.abs(fraction) * 10_000);
-  return String(hundredths / 100);
+  return formatDecimals(hundredths / 100);
 }

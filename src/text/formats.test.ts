@@ -1,6 +1,13 @@
 import { afterEach, expect, test } from "vitest";
+import { formatDateAndTime, formatDayInWords } from "./formatDates";
 import { formatDurationCompact, formatDurationShort, formatDurationWords } from "./formatDurations";
-import { formatAbbreviatedCount, formatOneDecimal, fractionAsPercentText } from "./formatNumbers";
+import {
+  formatAbbreviatedCount,
+  formatDecimals,
+  formatOneDecimal,
+  fractionAsPercentText,
+} from "./formatNumbers";
+import { nameContains, nameOrder, withinSentence } from "./names";
 import { setLanguage, translateText } from "./translate";
 
 const second = 1000;
@@ -44,6 +51,31 @@ test("numbers", () => {
     "100",
     "100",
   ]);
+});
+
+test("each language has signs and forms of its own", () => {
+  const moment = new Date(2026, 0, 5, 0, 30).getTime();
+  const figures = () => [fractionAsPercentText(0.1234), formatDecimals(3, 1), formatDateAndTime(moment)];
+  expect(figures()).toEqual(["12.34", "3.0", "12:30am - Jan 05"]);
+  expect(formatDateAndTime(moment + day / 2)).toBe("12:30pm - Jan 05");
+  setLanguage("de_DE", new Map());
+  expect(figures()).toEqual(["12,34", "3,0", "05.01.26, 00:30"]);
+  expect(formatDayInWords(moment)).toBe("5. Januar");
+});
+
+test("names are written, found and sorted by the rules of their language", () => {
+  expect([withinSentence("Mining"), nameContains("Épée", "epee")]).toEqual(["mining", true]);
+  expect(["Zinc", "Épée", "Feder"].sort(nameOrder())).toEqual(["Épée", "Feder", "Zinc"]);
+  setLanguage("de_DE", new Map());
+  expect(withinSentence("Bergbau")).toBe("Bergbau");
+  setLanguage("tr_TR", new Map());
+  expect([withinSentence("Işık"), nameContains("DİKEN", "dik"), nameContains("Işık", "IŞI")]).toEqual([
+    "ışık",
+    true,
+    true,
+  ]);
+  setLanguage("hi_IN", new Map());
+  expect([nameContains("कील", "कील"), nameContains("कील", "कल")]).toEqual([true, false]);
 });
 
 test("texts are looked up by their English form and filled in order", () => {

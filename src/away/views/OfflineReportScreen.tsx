@@ -47,13 +47,14 @@ export function OfflineReportScreen() {
         {levels.map(([skill, level]) => (
           <SkillRow key={`level ${skill}`} skill={skill}>
             <Picture name="up_arrow.png" className={styles.arrow} />
-            <span className="only-spoken">{translateText("Level ")}</span>
-            <b>{level}</b>
+            <span className="only-spoken">{translateText("Level {}", level)}</span>
+            <b aria-hidden>{level}</b>
           </SkillRow>
         ))}
         {xp.map(([skill, gained]) => (
           <SkillRow key={`xp ${skill}`} skill={skill}>
-            <span>+{formatAbbreviatedCount(gained)}</span> <span className={styles.unit}>xp</span>
+            <span>+{formatAbbreviatedCount(gained)}</span>{" "}
+            <span className={styles.unit}>{translateText("xp")}</span>
           </SkillRow>
         ))}
         {items.map(([item, count]) => (

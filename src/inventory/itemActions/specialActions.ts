@@ -85,7 +85,7 @@ function useKnowledgeItem({ id, xpPerUse }: KnowledgeItem, skill: number) {
   if (!removeOneFromBags(id)) return;
   grantSkillXp(skill, xpPerUse, { rawAmount: true });
   const image = skillForId(skill)?.iconFile;
-  showMessage(`+${formatAbbreviatedCount(xpPerUse)} xp`, { image, colour: "#33ff33" });
+  showMessage(translateText("+{} xp", formatAbbreviatedCount(xpPerUse)), { image, colour: "#33ff33" });
 }
 
 export const knowledgeActions: ActionProvider = (itemId) => {

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import type { FileEntry } from "../../device/files";
+import { formatDateAndTime } from "../../text/formatDates";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { ConfirmCancelDialog } from "../../ui/overlays/ConfirmCancelDialog";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
-import { formatSaveFileTime } from "../formatSaveFileTime";
 import { closeCard } from "../pages";
 import { exportAllSaves, importSaveFile, listSaveFiles } from "../saveFiles";
 import styles from "./SaveFilesScreen.module.css";
@@ -28,7 +28,7 @@ export function SaveFilesScreen({ onClose }: { readonly onClose: () => void }) {
             title={translateText(
               "Restore game to an earlier state? This will overwrite your current progress.",
             )}
-            text={`${selected.name}\n${formatSaveFileTime(selected.modifiedMillis)}`}
+            text={`${selected.name}\n${formatDateAndTime(selected.modifiedMillis)}`}
             onConfirm={() => {
               void importSaveFile(selected.name);
               setSelected(undefined);
@@ -42,7 +42,7 @@ export function SaveFilesScreen({ onClose }: { readonly onClose: () => void }) {
         {files.map((file) => (
           <button type="button" key={file.name} className={styles.file} onClick={() => setSelected(file)}>
             <strong>{file.name}</strong>
-            <span>{formatSaveFileTime(file.modifiedMillis)}</span>
+            <span>{formatDateAndTime(file.modifiedMillis)}</span>
           </button>
         ))}
         <IconTextButton text={translateText("Export Saves")} sign="exportFile" onTap={exportAllSaves} />

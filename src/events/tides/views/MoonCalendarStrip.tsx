@@ -2,7 +2,7 @@ import { useState } from "react";
 import { dayMillis } from "../../../device/clock";
 import { device } from "../../../device/device";
 import { lightenColor } from "../../../text/colours";
-import { formattingLocale } from "../../../text/translate";
+import { formatDayInWords } from "../../../text/formatDates";
 import { moonPhaseOn } from "../moonPhase";
 import { moonPhaseColour, moonPhaseDisplayName, moonPhaseSymbol } from "../moonPhaseNames";
 import styles from "./MoonCalendarStrip.module.css";
@@ -25,13 +25,12 @@ export function MoonCalendarStrip() {
 }
 
 function spokenDays(days: readonly number[]) {
-  const date = new Intl.DateTimeFormat(formattingLocale(), { month: "long", day: "numeric" });
   return days
     .slice(0, daysSpoken)
     .map((millis) => {
       const phase = moonPhaseOn(millis);
       const name = moonPhaseDisplayName(phase).replace(moonPhaseSymbol(phase), "").trim();
-      return `${date.format(millis)}, ${name}`;
+      return `${formatDayInWords(millis)}, ${name}`;
     })
     .join("\n");
 }
