@@ -155,7 +155,16 @@ export function cycleFireLog(station: Station) {
 
 /** How long the log that burns has left, or how long the next one will burn. */
 export function fireMillisLeft(station: Station) {
-  const log = selectedFireLog(station);
-  const burnOut = burningLog(station) === log ? nextEventOf(fireEvent, station.id) : undefined;
-  return burnOut ? Math.max(0, burnOut.dueMillis - simulationAwareNowMillis()) : logBurnSeconds(log) * 1000;
+  const burnOut = nextEventOf(fireEvent, station.id);
+  return burnOut
+    ? Math.max(0, burnOut.dueMillis - simulationAwareNowMillis())
+    : logBurnSeconds(selectedFireLog(station)) * 1000;
+}
+
+/** How long the fire can burn: the log in it, and all that will follow. */
+export function firewoodMillis(station: Station) {
+  const burning = burningLog(station);
+  const log = burning ?? selectedFireLog(station);
+  const following = countItemInInventory(log) * logBurnSeconds(log) * 1000;
+  return burning === undefined ? following : fireMillisLeft(station) + following;
 }

@@ -15,18 +15,14 @@ import { getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
 import { recipeUnlockLevel } from "../../player/knowledge/recipeUnlockLevel";
 import { spotRequiredLevel } from "../../player/knowledge/requiredLevels";
 import { learnedSkillLevel } from "../../player/levels/levels";
-import { applyGainMultipliers } from "../../player/levels/xp";
-import { fishingSkill } from "../../progression/data/ids";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { actionDuration } from "../../skills/actionDuration";
-import { fishingJunkChance } from "../../skills/actionGains";
-import { actionXpAmount } from "../../skills/actionXpAmount";
 import { maxCraftableCount } from "../../skills/canCraftRecipe";
 import { remainingDailyQuota } from "../../skills/dailyQuotas";
-import { logBurnSeconds, selectedFireLog } from "../../skills/fires";
+import { firewoodMillis } from "../../skills/fires";
 import type { Station } from "../../skills/types";
-import { xpPerAction } from "../../skills/xpRates";
+import { recipeXp, xpPerAction } from "../../skills/xpRates";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getActiveSpotStartMillis, getHowManyLeftToMakeX, getRetakesPotion } from "../../state/values";
 
@@ -76,11 +72,6 @@ function boosts(potion: number, skill: number) {
   return isEffectConsumable(item) && item.effect.skillLevelBoosts.some(([boosted]) => boosted === skill);
 }
 
-function fireLogsBurnMillis(station: Station) {
-  const log = selectedFireLog(station);
-  return countItemInInventory(log) * logBurnSeconds(log) * 1000;
-}
-
 /** How long the order, the inputs and the firewood last. */
 export function productionTimeLeftMillis(station: Station) {
   const recipe = recipeAtWork(station);
@@ -90,7 +81,7 @@ export function productionTimeLeftMillis(station: Station) {
   const count = Math.min(maxCraftableCount(recipe), isEvent ? 1 : Number.POSITIVE_INFINITY, ordered);
   const millis = Math.min(
     count * duration,
-    station.hasFire ? fireLogsBurnMillis(station) : Number.POSITIVE_INFINITY,
+    station.hasFire ? firewoodMillis(station) : Number.POSITIVE_INFINITY,
   );
   // An event takes so long that the part which is done matters.
   const isUnderWay = isEvent && activeSpot()?.id === station.id;
@@ -116,13 +107,9 @@ export function estimateActivityFinishMillis() {
 
 /** Never 0, so that it can be divided by. */
 function expectedXpPerAction(spot: GatheringPlace | Station, isMentoring: boolean) {
-  if (isGatheringPlace(spot)) {
-    const fish = "resources" in spot && spot.skill === fishingSkill ? spot.resources[0] : undefined;
-    const caught = fish === undefined ? 1 : 1 - fishingJunkChance(fish);
-    return (xpPerAction(spot, { isMentoring }) + 0.0001) * caught;
-  }
-  const [product, count] = getRecipeOutputs(recipeAtWork(spot))[0] ?? [-1, 0];
-  return applyGainMultipliers(actionXpAmount(spot, product, count, { isMentoring })) + 0.0001;
+  const options = { isMentoring };
+  const xp = isStation(spot) ? recipeXp(spot, recipeAtWork(spot), options) : xpPerAction(spot, options);
+  return xp + 0.0001;
 }
 
 /** When the work at the spot has brought so much XP; nothing when it ends before, or a potion that it needs does. */

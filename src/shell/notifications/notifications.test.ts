@@ -64,11 +64,10 @@ function smith(ores: number, logs: number) {
 }
 
 const barOf = 3000;
-const logOf = 5000;
 
 test.for<[name: string, prepare: () => void, tolerance: number]>([
   ["the ore", () => smith(100, 1000), barOf],
-  ["the firewood", () => smith(100, 12), logOf + barOf],
+  ["the firewood", () => smith(100, 12), barOf],
   [
     "the ore, after a Haste Tea has worn off",
     () => {
