@@ -38,7 +38,7 @@ export function tellStory(): StopTimer {
   stopWaiting();
   const line = linesOfStep()[getStoryLineIndex()];
   if (!line) return stopWaiting;
-  announce(`${line.speaker}: ${translateText(line.text)}`);
+  announce(`${translateText(line.speaker)}: ${translateText(line.text)}`);
   if (line.millis !== undefined) stopWaiting = device.timers.after(line.millis, onStoryLineDelay);
   return () => stopWaiting();
 }

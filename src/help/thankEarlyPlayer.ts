@@ -3,6 +3,7 @@ import { addOneItemToInventory, bagsHoldItem } from "../player/bags/bags";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
+import { translateText } from "../text/translate";
 import { finishHelp } from "./firstHelps";
 
 /** Those who played the first builds get an item; without room for it, the settings menu goes on offering it. */
@@ -10,7 +11,7 @@ export function thankEarlyPlayer() {
   const item = itemForId(vanguardsValorItem);
   if (item && !bagsHoldItem(item.id)) {
     if (addOneItemToInventory(item.id)) showMessage("+1", { image: getItemImageFile(item) });
-    else showMessage("check settings menu");
+    else showMessage(translateText("check settings menu"));
   }
   finishHelp("BetaThanksOverlay");
 }

@@ -12,20 +12,19 @@ import {
   stepBackItemSheet,
   viewedBag,
 } from "./inventoryPage";
-import { bagKindWord } from "./moveStackToBag";
 
 export function tapBagTab(slotId: number) {
   selectViewedBag(slotId);
   stepBackItemSheet();
   const bag = viewedBag();
   if (bag && bag.stacks.size === 0 && bag.kind.id !== boxOfInsight) {
-    showMessage(translateText("{} is empty", bagKindWord(bag)));
+    showMessage(translateText(bag.kind.kind === "box" ? "box is empty" : "bag is empty"));
   }
 }
 
 function refuseFullBag({ kind }: Bag) {
-  const word = translateText(kind.kind === "box" ? "boxes" : "bags");
-  showMessage(translateText("only empty {} can be removed", word));
+  const isBox = kind.kind === "box";
+  showMessage(translateText(isBox ? "only empty boxes can be removed" : "only empty bags can be removed"));
 }
 
 /** Whether the bag itself finds a place among the others once it is taken out. */

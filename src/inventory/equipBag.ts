@@ -74,7 +74,7 @@ export function equipBagFromSheet(kind: BagKind) {
   const free = slots.find(({ id, isBoxSlot = false }) => isBoxSlot === isBox && !bagInSlot(id));
   if (free && inUse.length < mostOfEach) placeBag(free.id, kind);
   else if (inUse.length < mostOfEach || !replaceSmallerBag(kind)) {
-    showMessage(translateText("max {} reached", translateText(isBox ? "boxes" : "bags")));
+    showMessage(translateText(isBox ? "max boxes reached" : "max bags reached"));
   }
 }
 

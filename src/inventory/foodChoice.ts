@@ -5,6 +5,7 @@ import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
 import { getEquippedFood, setEquippedFood } from "../state/values";
+import { translateText } from "../text/translate";
 import { sortedBy } from "./bagOrder";
 
 /** All food with a stack in the bags, the least nourishing first. */
@@ -25,7 +26,7 @@ export function foodAtHand() {
 /** Takes the only food, or puts it away; lets the player choose among several. */
 export function pressFoodSlot() {
   const [food, ...others] = foodCandidates();
-  if (food === undefined) showMessage("no food");
+  if (food === undefined) showMessage(translateText("no food"));
   else if (others.length > 0) openCard("FoodChooser");
   else setEquippedFood(foodAtHand() === undefined ? food : undefined);
 }

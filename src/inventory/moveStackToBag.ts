@@ -3,10 +3,6 @@ import { addStackToBag, bagAcceptsItem, isBagFull, removeFromBag } from "../play
 import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 
-export function bagKindWord({ kind }: Bag) {
-  return translateText(kind.kind === "box" ? "box" : "bag");
-}
-
 /** Moves all that a bag has of an item into another one, and says why when it can't. */
 export function moveStackToBag(itemId: number, source: Bag | undefined, target: Bag): boolean {
   const count = source?.stacks.get(itemId);
@@ -20,7 +16,7 @@ export function moveStackToBag(itemId: number, source: Bag | undefined, target: 
     return false;
   }
   if (isBagFull(target)) {
-    showMessage(translateText("{} is full", bagKindWord(target)));
+    showMessage(translateText(target.kind.kind === "box" ? "box is full" : "bag is full"));
     return false;
   }
   removeFromBag(source, [itemId, count], { force: true });

@@ -74,7 +74,8 @@ export function wearOutfit(outfit: number) {
     else if (!isItemEquipped(piece.id)) missing.push(piece);
   }
   if (missing.length > 0) {
-    showMessage(["Missing Pieces:", ...missing.map((piece) => `- ${getItemDisplayName(piece)}`)].join("\n"));
+    const names = missing.map((piece) => `- ${getItemDisplayName(piece)}`);
+    showMessage([translateText("Missing Pieces:"), ...names].join("\n"));
   }
   setCurrentOutfitId(outfit);
   closeCard("OutfitsPanel");

@@ -33,8 +33,9 @@ export function toggleBookmark(itemIds: readonly number[]) {
   const removes = itemIds.some(isBookmarked);
   const others = getPlaceholderResourceIds().filter((id) => !itemIds.includes(id));
   setPlaceholderResourceIds(removes ? others : [...others, ...itemIds]);
-  const word = translateText(itemIds.length === 1 ? "bookmark" : "bookmarks");
-  showMessage(translateText(removes ? "{} removed" : "{} added", word));
+  const [removed, added] =
+    itemIds.length === 1 ? ["bookmark removed", "bookmark added"] : ["bookmarks removed", "bookmarks added"];
+  showMessage(translateText(removes ? removed : added));
   if (!removes) return;
   for (const id of itemIds) {
     // An empty stack was there for its bookmark alone.

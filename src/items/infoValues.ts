@@ -54,7 +54,9 @@ export function wholeEffectMinutes(consumable: number) {
 
 /** The names of several skills in one sentence. */
 export function joinedSkillNames(skills: readonly number[], word: "and" | "or") {
-  return skills.map(skillDisplayName).join(` ${translateText(word)} `);
+  const pattern = word === "and" ? "{} and {}" : "{} or {}";
+  const names = skills.map(skillDisplayName);
+  return names.length > 0 ? names.reduce((before, name) => translateText(pattern, before, name)) : "";
 }
 
 export const combatStatSkills: readonly (readonly [stat: keyof CombatStats, skill: number])[] = [

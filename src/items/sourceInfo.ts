@@ -39,7 +39,7 @@ function specialSources({ id }: ItemDefinition, { showSources }: InfoOptions): r
   }
   if (id === royalCloth) {
     const broker = allTradePartners.find((partner) => partner.id === tradePartnerShadowBroker);
-    const place = broker?.name ?? "";
+    const place = translateText(broker?.name ?? "");
     return [
       { image: broker?.faceImage ?? "", place, spoken: translateText("Can be found trading with {}", place) },
     ];

@@ -99,7 +99,7 @@ export function collectSawmillLogs(shownLog: number) {
   const level = learnedSkillLevel(woodcuttingSkill);
   if (!log || shownLog === cut || level < resourceUnlockLevel(shownLog)) return;
   setSawmillSelectedLogId(shownLog);
-  showMessage(`${getItemDisplayName(log)} ${translateText("Selected")}`, {
+  showMessage(translateText("{} Selected", getItemDisplayName(log)), {
     image: log.imageFile,
     afterMillis: count > 0 ? selectionMessageDelay : 0,
   });

@@ -1,22 +1,26 @@
 import { vanguardsValorItem } from "../../items/data/ids";
 import { nameOfItem } from "../../records/itemNames";
+import { translateText } from "../../text/translate";
 import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import { thankEarlyPlayer } from "../thankEarlyPlayer";
 import styles from "./helpTexts.module.css";
 
-/** A letter to the players of the first builds, in the language in which it was written. */
+/** A letter to the players of the first builds. */
 export function BetaThanksOverlay() {
-  const text = [
-    "Putting togethter this app has been an adventure!",
-    "Thanks to everyone who reported bugs, gave feedback, and most of all just played the game. I couldn't have done it without you!",
-    `Please enjoy a new reward for being a beta tester:\n${nameOfItem(vanguardsValorItem)}`,
-    "Thanks again!\n- the maker of Osrel Wilds",
-  ].join("\n\n");
+  const title = translateText("Thank you!");
+  const paragraphs = [
+    translateText("Putting togethter this app has been an adventure!"),
+    translateText(
+      "Thanks to everyone who reported bugs, gave feedback, and most of all just played the game. I couldn't have done it without you!",
+    ),
+    translateText("Please enjoy a new reward for being a beta tester:\n{}", nameOfItem(vanguardsValorItem)),
+    translateText("Thanks again!\n- the maker of Osrel Wilds"),
+  ];
   return (
-    <HelpOverlay label="Thank you!" onOk={thankEarlyPlayer}>
-      <div className={styles.card} lang="en">
-        <h2 className={styles.thanks}>Thank you!</h2>
-        <p className={styles.text}>{text}</p>
+    <HelpOverlay label={title} onOk={thankEarlyPlayer}>
+      <div className={styles.card}>
+        <h2 className={styles.thanks}>{title}</h2>
+        <p className={styles.text}>{paragraphs.join("\n\n")}</p>
       </div>
     </HelpOverlay>
   );

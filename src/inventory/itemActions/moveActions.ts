@@ -6,13 +6,13 @@ import { showMessage } from "../../state/notices";
 import { getAssistiveMode } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { bagsOnPage, canActOnSheetItem, stepBackItemSheet, viewedBag } from "../inventoryPage";
-import { bagKindWord, moveStackToBag } from "../moveStackToBag";
+import { moveStackToBag } from "../moveStackToBag";
 import type { ActionButton, ActionProvider } from "../types";
 
 /** What the player calls a bag: bags and boxes count from 1 each, those at home go on from there. */
 export function numberedBag(bag: Bag) {
   const number = bag.kind.kind === "box" ? bag.slotId - 3 : bag.slotId + 1;
-  return `${bagKindWord(bag)} ${Math.max(number, 1)}`;
+  return translateText(bag.kind.kind === "box" ? "box {}" : "bag {}", Math.max(number, 1));
 }
 
 /** What a bag is and how full, for those who can't see it. */

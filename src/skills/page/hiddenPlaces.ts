@@ -77,8 +77,8 @@ export function claimAltarReward() {
 
 function waterfallText(weapon: number) {
   const text =
-    "This button is hidden behind a waterfall, and is not visible in the app. Tap to receive a new weapon: ";
-  return translateText(text) + nameOfItem(weapon);
+    "This button is hidden behind a waterfall, and is not visible in the app. Tap to receive a new weapon: {}";
+  return translateText(text, nameOfItem(weapon));
 }
 
 const hiddenPlaces: { readonly [spot: number]: HiddenPlace } = {

@@ -32,7 +32,7 @@ export function RecipeCategoryTab({ station }: { readonly station: Station }) {
 
 function spokenText(skill: number, caption: string) {
   return skill === smithingSkill
-    ? translateText("change selected bar type for recipe selection\nCurrent selection: ") + caption
+    ? translateText("change selected bar type for recipe selection\nCurrent selection: {}", caption)
     : translateText(
         "change selected {} type for recipe selection\nCurrent selection: {}",
         skillDisplayName(skill),

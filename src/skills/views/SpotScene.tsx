@@ -19,9 +19,7 @@ export function SpotScene({ spot }: { readonly spot: GatheringPlace }) {
   const isOpen = useGame(() => canAct(spot));
   const isReached = useGame(() => isSpotReached(spot));
   const frames = movingPictures(spot);
-  const name = isReached
-    ? translateText(spot.name)
-    : `${translateText("Level ").trim()} ${spotRequiredLevel(spot)}`;
+  const name = isReached ? translateText(spot.name) : translateText("Level {}", spotRequiredLevel(spot));
   if (!isOpen) {
     return (
       <SpotBanner name={name}>

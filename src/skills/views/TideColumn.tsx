@@ -23,7 +23,9 @@ function Tide() {
     const { minutesToNextTide, minutesSinceLastTide } = currentTideState();
     return minutesToNextTide < minutesSinceLastTide;
   });
-  const direction = translateText(isGoingOut ? "going out" : "coming in");
+  const sentence = isGoingOut
+    ? "Tide is {}% to low tide, and the tide is going out."
+    : "Tide is {}% to low tide, and the tide is coming in.";
   return (
     <div className={styles.column}>
       <LabeledIconButton
@@ -33,11 +35,7 @@ function Tide() {
         margins={[0, 0]}
         onTap={() => openCard("TideHelpView", "speedBonus")}
       />
-      <span className="only-spoken">
-        {translateText("Tide is ")}
-        {percent}%{translateText(" to low tide, and the tide is ")}
-        {direction}.
-      </span>
+      <span className="only-spoken">{translateText(sentence, percent)}</span>
       <span className={styles.level} style={{ color: tideLevelColour(percent) }} aria-hidden>
         <Sign name={isGoingOut ? "tideFalling" : "tideRising"} size="calc(3.4 * var(--h))" />
         {percent}%

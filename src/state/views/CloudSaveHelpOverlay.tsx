@@ -26,8 +26,9 @@ export function CloudSaveHelpOverlay({ onClose }: { readonly onClose: () => void
           )}
         </p>
         <p className={styles.small}>
-          Data is cached on device before sending to the cloud. If you are offline, the 'Last Backup' value
-          for the cloud save likely refers to when it was cached and not when it was succesfully backed up.
+          {translateText(
+            "Data is cached on device before sending to the cloud. If you are offline, the 'Last Backup' value for the cloud save likely refers to when it was cached and not when it was succesfully backed up.",
+          )}
         </p>
       </HelpCard>
     </HelpOverlayFrame>

@@ -3,6 +3,7 @@ import { handSaw, redFirBoards, sturdyHandSaw } from "../../items/data/ids";
 import type { ItemDefinition } from "../../items/types";
 import { countItemInInventory } from "../../player/bags/bags";
 import { toggleEquipItem } from "../../player/gear/equipment";
+import { getEffectiveGearBonus } from "../../player/gear/gearBonuses";
 import { gearForSlot } from "../../player/gear/ownedGear";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { equipmentTypeOf, isSkillGear } from "../../records/itemKinds";
@@ -92,8 +93,8 @@ function bonusOf(item: ItemDefinition) {
   if (item.kind === "syrup") return { name: "", text: `+${translateText("{}s", item.extraSeconds)}` };
   if (!isSkillGear(item)) return undefined;
   const givesXp = item.secondBonus > 0;
-  const share = Math.round((givesXp ? item.secondBonus : item.bonus) * 100);
-  return { name: givesXp ? "XP" : translateText("Speed"), text: `${formatNumberForLocale(share)}%` };
+  const share = Math.round((givesXp ? item.secondBonus : getEffectiveGearBonus(item)) * 100);
+  return { name: translateText(givesXp ? "XP" : "Speed"), text: `${formatNumberForLocale(share)}%` };
 }
 
 /** Items that are used up, or that stay in the bags while they are worn. */

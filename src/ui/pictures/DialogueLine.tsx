@@ -5,6 +5,7 @@ import styles from "./DialogueLine.module.css";
 import { Picture } from "./Picture";
 
 interface DialogueLineProps {
+  /** The English name. */
   readonly speaker: string;
   readonly faceImage: string;
   /** The English text. */
@@ -34,7 +35,7 @@ export function DialogueLine(props: DialogueLineProps) {
       }
       data-glows={glowColour ? "" : undefined}
     >
-      <span className="only-spoken">{`${speaker}: ${text}`}</span>
+      <span className="only-spoken">{`${translateText(speaker)}: ${text}`}</span>
       <Picture name={faceImage} className={styles.face} />
       <p className={styles.line} aria-hidden>
         {subtitle && <span className={styles.subtitle}>{subtitle}</span>}

@@ -78,8 +78,8 @@ function StorageTitle({ onHelp }: { readonly onHelp: () => void }) {
         </span>
       </h2>
       <span className={styles.usage}>
-        {usage && <span className="only-spoken">{translateText("Selected bag usage: ")}</span>}
-        {usage}
+        {usage && <span className="only-spoken">{translateText("Selected bag usage: {}", usage)}</span>}
+        <span aria-hidden>{usage}</span>
       </span>
     </div>
   );
