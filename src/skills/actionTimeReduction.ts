@@ -32,7 +32,8 @@ function serves(piece: AnySkillGear, slot: EquipmentSlot, skill: number, recipe?
   return !saws.includes(piece.id) || makesBoards(recipe);
 }
 
-function gearBonus(slot: EquipmentSlot, skill: number, recipe?: RecipeDefinition) {
+/** The share of an action's time that the piece in the slot saves now; 0 where it is of no use. */
+export function slotTimeBonus(slot: EquipmentSlot, skill: number, recipe?: RecipeDefinition) {
   const piece = itemForId(getEquippedItemId(slot.id));
   return isSkillGear(piece) && serves(piece, slot, skill, recipe) ? getEffectiveGearBonus(piece) : 0;
 }
@@ -50,7 +51,7 @@ export function actionTimeReduction(skill: number, spot: SkillSpot, recipe?: Rec
   const moonHelps = gatheringSkills.includes(skill) && isItemEquipped(lunarRing);
   const ringHelps = spot.id === pechughBayGatheringSpot && isItemEquipped(shellseekersRing);
   return [
-    ...allEquipmentSlots.map((slot) => gearBonus(slot, skill, recipe)),
+    ...allEquipmentSlots.map((slot) => slotTimeBonus(slot, skill, recipe)),
     moonHelps ? moonPhaseBonus() : 0,
     ringHelps ? 0.05 : 0,
     townBonus(skill),

@@ -1,8 +1,9 @@
 import { chosenRecipe } from "../../player/activity/runningRecipe";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { foodHealAmount } from "../../player/knowledge/itemValues";
 import { recipeUnlockLevel } from "../../player/knowledge/recipeUnlockLevel";
 import { skillForId } from "../../player/levels/skills";
-import { isEdible } from "../../records/itemKinds";
+import { healthSkill } from "../../progression/data/ids";
 import { getItemDisplayName } from "../../records/itemNames";
 import { isSameRecipe } from "../../records/recipeLookup";
 import { maxCraftableCount } from "../../skills/canCraftRecipe";
@@ -58,6 +59,7 @@ export function RecipeTile({ station, recipe, showsFoodInfo }: RecipeTileProps) 
 function RecipeFace({ recipe, showsFoodInfo = false }: Omit<RecipeTileProps, "station">) {
   const most = useGame(() => maxCraftableCount(recipe));
   const item = tileItem(recipe);
+  const healing = useGame(() => (item && showsFoodInfo ? foodHealAmount(item.id) : 0));
   const count = formatAbbreviatedCount(most);
   if (!item) return null;
   return (
@@ -69,11 +71,14 @@ function RecipeFace({ recipe, showsFoodInfo = false }: Omit<RecipeTileProps, "st
           <span className="only-spoken">{translateText("can make {}", count)}</span>
         </span>
       )}
-      {showsFoodInfo && isEdible(item) && (
-        <span className={styles.heals}>
-          <span aria-hidden>+{item.healAmount}</span>
-          <span className="only-spoken">{translateText("Heals for, {}", item.healAmount)}</span>
-        </span>
+      {healing > 0 && (
+        <>
+          <Picture name={skillForId(healthSkill)?.iconFile ?? ""} className={styles.health} />
+          <span className={styles.heals}>
+            <span aria-hidden>+{healing}</span>
+            <span className="only-spoken">{translateText("Heals for, {}", healing)}</span>
+          </span>
+        </>
       )}
     </span>
   );

@@ -1,14 +1,12 @@
 import type { GatheringPlace } from "../../player/activity/activeSpot";
 import type { GatheringPage } from "../types";
-import { isSpotReached } from "./isSpotReached";
 import { announceSpot, selectSpot, shownSpot } from "./shownSpots";
-import { isOnSkillPage } from "./spotsToChoose";
+import { spotsToChoose } from "./spotsToChoose";
 
-/** What follows in the round: the next open place, after the last one a locked one, then the first again. */
+/** What follows in the round: all open places, the one that opens next, and the first again. */
 export function spotAfter(page: GatheringPage, shown: GatheringPlace) {
-  if (!isSpotReached(shown)) return page.spots[0];
-  const following = page.spots.slice(page.spots.indexOf(shown) + 1).filter(isOnSkillPage);
-  return following.find(isSpotReached) ?? following[0] ?? page.spots[0];
+  const round = spotsToChoose(page.spots);
+  return round[(round.indexOf(shown) + 1) % round.length];
 }
 
 export function cycleSpot(page: GatheringPage) {

@@ -91,13 +91,13 @@ test("the switch button shows every open spot and the next locked one, and never
 
   reachLevel(20, miningSkill);
   setPerkLevel(legacyGoldRush, 1);
-  expect(roundOf(miningPage)).toEqual(["Copper", "Iron", "Gold", "Basalt"]);
+  expect(roundOf(miningPage)).toEqual(["Copper", "Iron", "Gold", "Silver"]);
 
   reachLevel(30, gatheringSkill);
   const early = ["Klikamuk Woods", "Nica's Clearing", "Mukra Meadow"];
   expect(roundOf(gatheringPage)).toEqual([...early, "Dely Plains"]);
   completeBuilding(oakLibrary);
-  expect(roundOf(gatheringPage)).toEqual([...early, "Pechugh Bay", "Misty Mire"]);
+  expect(roundOf(gatheringPage)).toEqual([...early, "Pechugh Bay", "Dely Plains"]);
 });
 
 test("a page opens where the player works, unless another place was asked for", () => {

@@ -10,7 +10,6 @@ import {
 import type { ItemDefinition } from "../../items/types";
 import { closeChoosers } from "../../player/activity/openChooser";
 import { setChosenRecipe } from "../../player/activity/runningRecipe";
-import { stationRecipes } from "../../player/activity/stations";
 import { isRecipeAvailable } from "../../player/knowledge/recipeAvailability";
 import { recipeUnlockLevel } from "../../player/knowledge/recipeUnlockLevel";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
@@ -29,7 +28,8 @@ import { recipeMakesCore, recipeProduct } from "../../records/recipeLookup";
 import { showMessage } from "../../state/notices";
 import { translateText } from "../../text/translate";
 import type { Station } from "../types";
-import { recipesOfShownCategory } from "./shownRecipes";
+import type { Unlock } from "./nextUnlock";
+import { openRecipes, recipesOfShownCategory } from "./shownRecipes";
 
 /** The item that a recipe's tile shows: what is offered, else what is made. */
 export function tileItem(recipe: RecipeDefinition): ItemDefinition | undefined {
@@ -55,15 +55,18 @@ function isOfUse(recipe: RecipeDefinition) {
   return recipe !== enchantingPotionRecipe || isSkillUnlocked(enchantingSkill);
 }
 
+/** What the menu shows once it has come to the recipe's kind. */
+function isOffered(recipe: RecipeDefinition) {
+  return isRecipeAvailable(recipe) && isOfUse(recipe);
+}
+
 function byUnlockLevel(one: RecipeDefinition, other: RecipeDefinition) {
   return recipeUnlockLevel(one) - recipeUnlockLevel(other);
 }
 
 /** What the menu of recipes shows, the first to learn first. */
 export function recipesToChoose(station: Station): readonly RecipeDefinition[] {
-  return recipesOfShownCategory(station)
-    .filter((recipe) => isRecipeAvailable(recipe) && isOfUse(recipe))
-    .sort(byUnlockLevel);
+  return recipesOfShownCategory(station).filter(isOffered).sort(byUnlockLevel);
 }
 
 /** Stronger cores are made of weaker ones; the menu of offerings has room for that. */
@@ -103,12 +106,12 @@ export function recipeTileText(station: Station, recipe: RecipeDefinition) {
   return item ? getItemDisplayName(item) : "";
 }
 
-/** The product that the player will be able to make next. */
-export function nextStationUnlock(station: Station) {
+/** The product that the player will be able to make next, and can't make in another way yet. */
+export function nextStationUnlock(station: Station): Unlock | undefined {
   const level = effectiveSkillLevel(station.skill);
-  const [next] = stationRecipes(station)
-    .filter((recipe) => recipeUnlockLevel(recipe) > level && isRecipeAvailable(recipe) && isOfUse(recipe))
-    .sort(byUnlockLevel);
+  const offered = openRecipes(station).filter(isOffered).sort(byUnlockLevel);
+  const known = offered.filter((recipe) => recipeUnlockLevel(recipe) <= level).map(recipeProduct);
+  const next = offered.slice(known.length).find((recipe) => !known.includes(recipeProduct(recipe)));
   const item = next && recipeProduct(next);
-  return item === undefined ? undefined : { item, level: recipeUnlockLevel(next as RecipeDefinition) };
+  return next && item !== undefined ? { item, level: recipeUnlockLevel(next) } : undefined;
 }

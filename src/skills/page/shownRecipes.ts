@@ -98,12 +98,15 @@ function isOpen(recipe: RecipeDefinition) {
   return areDugoutsUnlocked() || !dugoutRecipes.includes(recipe);
 }
 
+/** What the station's menus show in time: no dugout before the player knows of any. */
+export function openRecipes(station: Station) {
+  return stationRecipes(station).filter(isOpen);
+}
+
 /** The recipes of the shown kind, known to the player or not. */
 export function recipesOfShownCategory(station: Station): readonly RecipeDefinition[] {
   const category = shownCategory(station)?.id;
   if (category === "offering") return [offeringRecipe(selectedOffering())];
   const kindOf = categoryOfSkillsRecipe[station.skill];
-  return stationRecipes(station).filter(
-    (recipe) => isOpen(recipe) && (!kindOf || (kindOf(recipe) ?? copperBar) === category),
-  );
+  return openRecipes(station).filter((recipe) => !kindOf || (kindOf(recipe) ?? copperBar) === category);
 }

@@ -8,8 +8,11 @@ import {
   ironBar,
   klyniteBar,
   lunarRing,
+  majorDefencePotion,
   menteeMateo,
+  oakPotionBox,
   oolichan,
+  redFirDugout,
   seaweed,
   silverBar,
   weakCore,
@@ -22,6 +25,7 @@ import { setTutorialStep } from "../../player/knowledge/tutorialStep";
 import { xpForFractionalLevel } from "../../player/levels/levels";
 import { setPerkLevel } from "../../player/levels/perks";
 import {
+  alchemySkill,
   carpentrySkill,
   enchantingSkill,
   legacyGoldRush,
@@ -39,6 +43,7 @@ import { getNumToOffer, setCompletedQuestIds, setMenteeXp, setNumToOffer } from 
 import { reachLevel } from "../../testGame";
 import { questWorkingWood } from "../../town/quests/data/questIds";
 import {
+  alchemyAnnexStation,
   buildingBlockStation,
   craftCornerStation,
   enchantEnclaveStation,
@@ -52,6 +57,7 @@ import { isChosenRecipeRunning, pressStationStart } from "./stationPage";
 const forge = stationForId(forestForgeStation);
 const corner = stationForId(craftCornerStation);
 const block = stationForId(buildingBlockStation);
+const annex = stationForId(alchemyAnnexStation);
 const enclave = stationForId(enchantEnclaveStation);
 let phone: MemoryDevice;
 
@@ -105,6 +111,17 @@ test("a locked recipe stays where it is; the page tells which one comes next", (
   const next = nextStationUnlock(forge);
   chooseRecipe(forge, made(next?.item ?? -1));
   expect([next?.level, chosenRecipe(forge)]).toEqual([4, before]);
+});
+
+test("the next goal is one that the menu will offer, and that can't be made yet", () => {
+  setCompletedQuestIds([questWorkingWood]);
+  reachLevel(29, carpentrySkill);
+  expect(nextStationUnlock(block)?.item).toBe(oakPotionBox);
+  setPerkLevel(legacySteamboats, 1);
+  expect(nextStationUnlock(block)?.item).toBe(redFirDugout);
+  // Pine knots have given oil since level 15; another way to it is no goal.
+  reachLevel(63, alchemySkill);
+  expect(nextStationUnlock(annex)?.item).toBe(majorDefencePotion);
 });
 
 test("a page teaches without a word what the player has met", () => {

@@ -1,18 +1,20 @@
 import { toggleSlotChooser } from "../../player/activity/openChooser";
+import { chosenRecipe } from "../../player/activity/runningRecipe";
 import { countItemInInventory } from "../../player/bags/bags";
 import { slotForId, slotPlaceholderImage } from "../../player/gear/equipmentSlots";
-import { getEffectiveGearBonus } from "../../player/gear/gearBonuses";
 import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { carpentrySkill } from "../../progression/data/ids";
-import { equipmentTypeOf, isSkillGear } from "../../records/itemKinds";
+import { equipmentTypeOf } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { showMessage } from "../../state/notices";
 import { getEquippedItemId } from "../../state/values";
 import { fractionAsPercentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
+import { slotTimeBonus } from "../actionTimeReduction";
+import { allStations } from "../data/stations";
 import type { ToolSlot } from "../types";
 
 /** Beginners learn to work with their hands; whoever comes to Carpentry is none. */
@@ -39,10 +41,17 @@ export function toolCaption(skill: number, tool: ToolSlot) {
   return translateText(areToolsUnlocked(skill) ? tool.noneWorn : "Level 3");
 }
 
-/** How much faster the work goes with the worn tool. */
-export function toolBonusText(tool: ToolSlot) {
-  const worn = wornTool(tool);
-  return isSkillGear(worn) ? `${fractionAsPercentText(getEffectiveGearBonus(worn))}%` : undefined;
+/** How much faster the worn tool makes what the skill's page shows. */
+function toolBonus(skill: number, tool: ToolSlot) {
+  const slot = slotForId(tool.slot);
+  const station = allStations.find((one) => one.skill === skill);
+  return slot ? slotTimeBonus(slot, skill, station && chosenRecipe(station)) : 0;
+}
+
+/** Nothing where the tool is of no use, such as a saw without a board to cut. */
+export function toolBonusText(skill: number, tool: ToolSlot) {
+  const bonus = toolBonus(skill, tool);
+  return bonus > 0 ? `${fractionAsPercentText(bonus)}%` : undefined;
 }
 
 /** For how many actions a spice lasts: the worn one, and those in the bags that follow it. */
@@ -55,8 +64,8 @@ export function toolUsesLeft(tool: ToolSlot) {
 export function toolSpokenText(skill: number, tool: ToolSlot) {
   if (!areToolsUnlocked(skill)) return translateText("Unlocked at level 3");
   const worn = wornTool(tool);
-  const bonus = toolBonusText(tool)?.slice(0, -1);
-  return worn && bonus !== undefined
+  const bonus = fractionAsPercentText(toolBonus(skill, tool));
+  return worn
     ? translateText(tool.change) + translateText(tool.worn, getItemDisplayName(worn), bonus)
     : translateText(tool.change);
 }

@@ -23,7 +23,7 @@ export function ToolTab({ skill, tool }: ToolTabProps) {
   const isUnlocked = useGame(() => areToolsUnlocked(skill));
   const picture = useGame(() => toolPicture(tool));
   const caption = useGame(() => toolCaption(skill, tool));
-  const bonus = useGame(() => toolBonusText(tool));
+  const bonus = useGame(() => toolBonusText(skill, tool));
   const usesLeft = useGame(() => toolUsesLeft(tool));
   const spoken = useGame(() => toolSpokenText(skill, tool));
   return (
