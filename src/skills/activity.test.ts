@@ -52,7 +52,7 @@ import {
   tenasPondSpot,
 } from "./data/ids";
 import { burningLog } from "./fires";
-import { toggleStationAction } from "./startWork";
+import { toggleSkillAction, toggleStationAction } from "./startWork";
 import type { Station } from "./types";
 
 let phone: MemoryDevice;
@@ -111,10 +111,10 @@ test("the forge says what is missing, one thing after the other, and lights its 
   expect(activeSpot()).toBeUndefined();
 });
 
-test.each([
-  ["while the player watches", (millis: number) => phone.time.advance(millis)],
-  ["while the player is away", (millis: number) => stayAway(phone, millis)],
-])("a fire burns log after log, and the work ends after it, %s", (_, pass) => {
+test.each<[when: string, pass: (millis: number) => void, told: readonly string[]]>([
+  ["while the player watches", (millis) => phone.time.advance(millis), ["out of Cedar Logs"]],
+  ["while the player is away", (millis) => stayAway(phone, millis), []],
+])("a fire burns log after log, and the work ends after it, %s", (_, pass, told) => {
   setSelectedSmithingLogId(cedarLogs);
   addItemStackToInventory([cedarLogs, 4]);
   work(forge, copperBarRecipe, 1000);
@@ -127,6 +127,7 @@ test.each([
   // Four logs of a minute each, and the bar that was on the anvil when the last one went out.
   const seconds = actionDuration(forge) / 1000;
   expect(countItemInInventory(copperBar)).toBe(Math.ceil(240 / seconds));
+  expect(takeMessages().filter(isAboutWant)).toEqual(told);
 });
 
 test("full bags cost nothing: they end the work of who is there, and let who is away go on", () => {
@@ -151,6 +152,21 @@ test("full bags cost nothing: they end the work of who is there, and let who is 
   phone.time.advance(60_000);
   expect(takeMessages()).toContain("inventory is full");
   expect([activeSpot(), supplies()]).toEqual([undefined, [100, 100]]);
+});
+
+const isAboutWant = (text: string) => text.startsWith("out of");
+
+test("work that lacks something says what", () => {
+  addItemStackToInventory([hemlockLogs, 100]);
+  work(forge, copperBarRecipe, 3);
+  phone.time.advance(60_000);
+  expect([activeSpot(), takeMessages().filter(isAboutWant)]).toEqual([undefined, ["out of Copper Ore"]]);
+  toggleSkillAction(spotForId(klipCreekSpot) as GatheringPlace);
+  reachLevel(1, fishingSkill);
+  phone.time.advance(60_000);
+  toggleSkillAction(spotForId(klipCreekSpot) as GatheringPlace);
+  expect(takeMessages()).toEqual(["Requires level 15", "Requires level 15"]);
+  expect(activeSpot()).toBeUndefined();
 });
 
 test("an order ends when it is done", () => {

@@ -29,6 +29,7 @@ import { remainingDailyQuota } from "./dailyQuotas";
 import { finishAction } from "./finishAction";
 import { burningLog } from "./fires";
 import { showGains } from "./gainNotices";
+import { tellWhyWorkEnds } from "./missingSupplies";
 import type { Station } from "./types";
 
 type Workplace = GatheringPlace | Station;
@@ -125,8 +126,9 @@ export function onAction() {
   const goesOn = isGatheringPlace(spot) ? performActiveAction(spot) : makeOnce(spot);
   // The action may have ended the activity by itself.
   if (activeSpot() !== spot) return;
-  if (goesOn) scheduleAction(simulationAwareNowMillis());
-  else setActiveSpot(undefined);
+  if (goesOn) return scheduleAction(simulationAwareNowMillis());
+  tellWhyWorkEnds(spot, workLevel(spot));
+  setActiveSpot(undefined);
 }
 
 export function beginWork() {

@@ -35,6 +35,7 @@ import {
 } from "../state/values";
 import { translateText } from "../text/translate";
 import { allStations } from "./data/stations";
+import { tellOfLast } from "./missingSupplies";
 import type { Station } from "./types";
 
 /** The event at which the log of a station has burnt out. */
@@ -114,10 +115,11 @@ export function lightOrPutOutFire(station: Station) {
 /** Feeds the fire with one more log of its kind while the player works there; else it goes out. */
 export function consumeSpotSupplyIfHeld(station: Station): boolean {
   const log = burningLog(station);
-  const burnsOn = log !== undefined && activeSpot()?.id === station.id && countItemInInventory(log) > 0;
-  if (burnsOn) removeOneFromBags(log);
-  else clearStationFuel(station);
-  return burnsOn;
+  const isNeeded = log !== undefined && activeSpot()?.id === station.id;
+  if (isNeeded && removeOneFromBags(log)) return true;
+  if (isNeeded) tellOfLast(log);
+  clearStationFuel(station);
+  return false;
 }
 
 export function onFireBurntOut({ subject }: DueEvent) {

@@ -58,7 +58,7 @@ export function toggleSkillAction(spot: GatheringPlace, options: PlayOptions = {
   if (!hasTimeForWork()) return;
   const level = spotRequiredLevel(spot);
   if (isRunning) stop();
-  else if (effectiveSkillLevel(spot.skill) < level) announce(translateText("Requires level {}", level));
+  else if (effectiveSkillLevel(spot.skill) < level) showMessage(translateText("Requires level {}", level));
   else start(spot, translateText(spot.name), pageSkill);
 }
 
