@@ -107,6 +107,18 @@ test("a language that was read once is there without a connection", async () => 
   await page.context().close();
 });
 
+test("a new version takes over in the first session too", async () => {
+  const page = await openFirstTime({ serviceWorkers: "allow" });
+  await page.evaluate(async () => {
+    await navigator.serviceWorker.ready;
+    await navigator.serviceWorker.register("sw.js?next");
+  });
+  const reloaded = page.waitForEvent("load");
+  await button(page, "Update").tap();
+  await reloaded;
+  await page.context().close();
+});
+
 test("the keyboard and spoken names lead to the first lesson as well", async () => {
   const page = await openFirstTime({ locale: "en-GB" });
   const press = async (name: string) => {

@@ -9,10 +9,15 @@ export function UpdatePrompt() {
     updateServiceWorker,
   } = useRegisterSW();
   if (!needRefresh) return null;
+  const update = async () => {
+    await updateServiceWorker();
+    // The page of a player's first session began without a service worker, and hears of no change.
+    if (!navigator.serviceWorker.controller) window.location.reload();
+  };
   return (
     <div className={styles.prompt} role="status">
       <span>{translateText("A new version is ready.")}</span>
-      <button type="button" onClick={() => updateServiceWorker(true)}>
+      <button type="button" onClick={update}>
         {translateText("Update")}
       </button>
       <button type="button" onClick={() => setNeedRefresh(false)}>

@@ -10,7 +10,8 @@ export const browserCodeScanner: CodeScanner = {
     const readFrame = async () => {
       if (isReading) return;
       isReading = true;
-      const text = await Promise.resolve(camera.readFrame(canvas)).catch(() => undefined);
+      // As the camera sees it: the view's own shape would stretch the code.
+      const text = await camera.readFrame(canvas, true).catch(() => undefined);
       isReading = false;
       if (typeof text === "string") found(text);
     };
