@@ -43,7 +43,7 @@ async function prepareNext(prepare, atMillis) {
  */
 export async function openPreparedGame(page, address, values) {
   // A file of the same place, so that the game doesn't run yet.
-  await page.goto(`${address}icon.svg`);
+  await page.goto(new URL("/icon.svg", address).href);
   await page.evaluate(keepValues, values);
   await page.goto(address);
 }

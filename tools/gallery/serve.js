@@ -1,13 +1,12 @@
 import { build, preview } from "vite";
 
-const outDir = ".cache/gallery";
-
-/** Builds the gallery of the shared views and serves it. */
-export async function serveGallery() {
+/** Builds a page of its own, `tools/<name>/index.html`, and serves it. @param {string} name */
+async function serveTool(name) {
+  const outDir = `.cache/${name}`;
   await build({
     base: "/",
     logLevel: "error",
-    build: { outDir, rolldownOptions: { input: "tools/gallery/index.html" } },
+    build: { outDir, rolldownOptions: { input: `tools/${name}/index.html` } },
   });
   const server = await preview({
     build: { outDir },
@@ -15,7 +14,13 @@ export async function serveGallery() {
     logLevel: "error",
   });
   return {
-    address: `${server.resolvedUrls?.local[0] ?? ""}tools/gallery/`,
+    address: `${server.resolvedUrls?.local[0] ?? ""}tools/${name}/`,
     close: () => server.close(),
   };
 }
+
+/** The gallery of the shared views. */
+export const serveGallery = () => serveTool("gallery");
+
+/** The game as it is, with the names of all its rules in `game`. */
+export const serveGameWithRules = () => serveTool("gameWithRules");
