@@ -2,14 +2,30 @@ import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 import { VitePWA } from "vite-plugin-pwa";
 import { art } from "./art/plugin.js";
+import { screensComeLater } from "./tools/firstScript.js";
 
 export default defineConfig({
   base: "./",
-  // The game is one piece that is kept on the phone; `npm run build` tells its size.
-  build: { chunkSizeWarningLimit: 2000 },
+  build: {
+    chunkSizeWarningLimit: 2000,
+    // Styles take their precedence from their order, which must not hang on what is opened first.
+    cssCodeSplit: false,
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: "game", tags: ["$initial"], priority: 1 },
+            // What many screens need comes in one piece instead of forty.
+            { name: "shared", test: /src\//, minShareCount: 3 },
+          ],
+        },
+      },
+    },
+  },
   plugins: [
     art(),
     react(),
+    screensComeLater(),
     VitePWA({
       registerType: "prompt",
       workbox: {

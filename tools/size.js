@@ -3,6 +3,26 @@ import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 
 const folder = "dist/assets";
-const scripts = readdirSync(folder).filter((name) => name.endsWith(".js"));
-const bytes = scripts.reduce((sum, name) => sum + gzipSync(readFileSync(join(folder, name))).length, 0);
-console.log(`All script, gzipped: ${(bytes / 1000).toFixed(0)} kB`);
+const page = readFileSync("dist/index.html", "utf8");
+
+/** The page's own script, and all that it can't start without. */
+function firstScripts() {
+  const names = new Set([...page.matchAll(/src="\.\/assets\/([^"]+\.js)"/g)].map(([, name = ""]) => name));
+  for (const name of names) {
+    const code = readFileSync(join(folder, name), "utf8");
+    for (const [, needed = ""] of code.matchAll(/(?:from|import)\s*"\.\/([^"]+\.js)"/g)) names.add(needed);
+  }
+  return [...names];
+}
+
+/** @param {string} what @param {readonly string[]} names */
+function tellSize(what, names) {
+  const bytes = names.reduce((sum, name) => sum + gzipSync(readFileSync(join(folder, name))).length, 0);
+  console.log(`${what}, gzipped: ${(bytes / 1000).toFixed(0)} kB`);
+}
+
+tellSize("First script", firstScripts());
+tellSize(
+  "All script",
+  readdirSync(folder).filter((name) => name.endsWith(".js")),
+);

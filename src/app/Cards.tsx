@@ -31,15 +31,18 @@ function nextDueCard() {
 
 /** What lies over everything else: what the game tells by itself, and on top of it what the player has opened. */
 export function Cards() {
-  const open = useGame(getOpenCards);
   return (
     <>
       <ToldCard />
-      {open.map((card) => (
-        <NamedView key={cardKey(card)} call={card} onClose={() => closeCard(card.name)} />
-      ))}
+      <OpenCards />
     </>
   );
+}
+
+export function OpenCards() {
+  return useGame(getOpenCards).map((card) => (
+    <NamedView key={cardKey(card)} call={card} onClose={() => closeCard(card.name)} />
+  ));
 }
 
 /** Waits until nothing else is open; once shown, it stays under what is opened from it. */

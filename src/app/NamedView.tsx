@@ -1,4 +1,3 @@
-import type { ComponentType } from "react";
 import type { ScreenCall } from "../state/cards";
 import { cardKey } from "../state/pages";
 import { translateText } from "../text/translate";
@@ -15,10 +14,7 @@ interface NamedViewProps {
 
 /** Shows what a screen call names; a name that isn't in the table tells that its view is still to come. */
 export function NamedView({ call, onClose }: NamedViewProps) {
-  // What opens a view by its name gives it the subject that it expects.
-  const View = namedViews[call.name] as
-    | ComponentType<{ readonly subject?: ScreenCall["subject"] }>
-    | undefined;
+  const View = namedViews[call.name];
   if (!View) return <UnbuiltCard onClose={onClose} />;
   return (
     <ErrorBoundary

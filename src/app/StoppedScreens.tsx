@@ -1,10 +1,10 @@
-import { useState } from "react";
 import { getGameNumber } from "../state/gameFrame";
-import { SaveFilesScreen } from "../state/views/SaveFilesScreen";
+import { openCard } from "../state/pages";
 import { translateText } from "../text/translate";
 import { BuildErrorPanel } from "../ui/BuildErrorPanel";
 import { IconTextButton } from "../ui/buttons/IconTextButton";
 import { useGame } from "../ui/useGame";
+import { OpenCards } from "./Cards";
 import { LiveRegion } from "./LiveRegion";
 import { Messages } from "./Messages";
 import styles from "./StoppedScreens.module.css";
@@ -27,7 +27,6 @@ function reload() {
 
 /** A game that can't be opened is left as it is; the player can try again, report it or take an older one. */
 export function UnreadableScreen() {
-  const [showsBackups, setShowsBackups] = useState(false);
   // A backup that could be read has taken its place.
   if (useGame(getGameNumber) > 1) reload();
   return (
@@ -36,13 +35,13 @@ export function UnreadableScreen() {
         <h1>{translateText("Your game could not be read. It is untouched.")}</h1>
         <BuildErrorPanel error={getLoadError()} />
         <IconTextButton text={translateText("Try again")} fontSize={18} onTap={reload} />
-        <IconTextButton text={translateText("Backup Saves")} onTap={() => setShowsBackups(true)} />
+        <IconTextButton text={translateText("Backup Saves")} onTap={() => openCard("SaveFilesScreen")} />
         <IconTextButton
           text={translateText("report a bug")}
           sign="bug"
           onTap={() => reportUnreadableGame(getLoadError())}
         />
-        {showsBackups && <SaveFilesScreen onClose={() => setShowsBackups(false)} />}
+        <OpenCards />
       </main>
       <Messages />
       <LiveRegion />

@@ -1,105 +1,101 @@
-import type { ComponentType } from "react";
-import { OfflineReportScreen } from "../away/views/OfflineReportScreen";
-import { TideHelpView } from "../events/tides/views/TideHelpView";
-import { TeamMemberCard } from "../events/views/TeamMemberCard";
-import { helpCards } from "../help/views/helpCards";
-import { InventoryScreen } from "../inventory/views/bags/InventoryScreen";
-import { EquipmentScreen } from "../inventory/views/equipment/EquipmentScreen";
-import { FoodChooser } from "../inventory/views/equipment/FoodChooser";
-import { GearChooser } from "../inventory/views/equipment/GearChooser";
-import { OutfitsPanel } from "../inventory/views/equipment/OutfitsPanel";
-import { DropTableView } from "../inventory/views/sheet/DropTableView";
-import { EnchantItemScreen } from "../inventory/views/sheet/EnchantItemScreen";
-import { StorageScreen } from "../inventory/views/storage/StorageScreen";
-import { OpenedItemCard } from "../items/views/ItemDetailsCard";
-import { PotionScreen } from "../items/views/PotionScreen";
-import { SyrupChooser } from "../items/views/SyrupButton";
-import { LevelUpDialog } from "../progression/views/LevelUpDialog";
-import { NotificationSettingsPage } from "../shell/notifications/views/NotificationSettingsPage";
-import { CreditsScreen } from "../shell/views/CreditsScreen";
-import { FeedbackSheet } from "../shell/views/FeedbackSheet";
-import { GiftReceivePanel } from "../shell/views/GiftReceivePanel";
-import { GiftSharePage } from "../shell/views/GiftSharePage";
-import { LanguageCard } from "../shell/views/LanguageDialog";
-import { MailErrorOverlay } from "../shell/views/MailErrorOverlay";
-import { MoreSettingsPage } from "../shell/views/MoreSettingsPage";
-import { MusicTrackChooser } from "../shell/views/MusicTrackChooser";
-import { SettingsMenu } from "../shell/views/SettingsMenu";
-import { ShopPage } from "../shell/views/ShopPage";
-import {
-  FishingScreen,
-  ForagingScreen,
-  MiningScreen,
-  WoodcuttingScreen,
-} from "../skills/views/gatheringScreens";
-import {
-  AlchemyScreen,
-  CarpentryScreen,
-  CookingScreen,
-  CraftingScreen,
-  EnchantingScreen,
-  SmithingScreen,
-} from "../skills/views/stationScreens";
-import type { CardName, CardSubjects } from "../state/cards";
 import type { AppState } from "../state/types";
-import { SavedGamesScreen } from "../state/views/SavedGamesScreen";
-import { SaveFilesCard } from "../state/views/SaveFilesScreen";
-import { LetterOverlay } from "../town/views/LetterView";
+import { cardViews } from "./cardViews";
+import { type LateView, lateView } from "./lateView";
+
+const gathering = () => import("../skills/views/gatheringScreens");
+const stations = () => import("../skills/views/stationScreens");
+const inventory = lateView(
+  async () => (await import("../inventory/views/bags/InventoryScreen")).InventoryScreen,
+);
 
 /**
  * What the body of the game shows for each page. A page without a line tells that it is still to come.
  * A page takes no properties: it asks the rules for what it shows, and leaves by `selectPage` or `dismissAll`.
  */
-export const pageScreens: { readonly [Page in AppState]?: ComponentType } = {
-  woodcutting: WoodcuttingScreen,
-  mining: MiningScreen,
-  fishing: FishingScreen,
-  gathering: ForagingScreen,
-  smithing: SmithingScreen,
-  cooking: CookingScreen,
-  alchemy: AlchemyScreen,
-  carpentry: CarpentryScreen,
-  crafting: CraftingScreen,
-  enchanting: EnchantingScreen,
-  inventory: InventoryScreen,
-  debug_items: InventoryScreen,
-  debug_quests: InventoryScreen,
-  equipment: EquipmentScreen,
-  shop: ShopPage,
+export const pageScreens: { readonly [Page in AppState]?: LateView } = {
+  woodcutting: lateView(async () => (await gathering()).WoodcuttingScreen),
+  mining: lateView(async () => (await gathering()).MiningScreen),
+  fishing: lateView(async () => (await gathering()).FishingScreen),
+  gathering: lateView(async () => (await gathering()).ForagingScreen),
+  smithing: lateView(async () => (await stations()).SmithingScreen),
+  cooking: lateView(async () => (await stations()).CookingScreen),
+  alchemy: lateView(async () => (await stations()).AlchemyScreen),
+  carpentry: lateView(async () => (await stations()).CarpentryScreen),
+  crafting: lateView(async () => (await stations()).CraftingScreen),
+  enchanting: lateView(async () => (await stations()).EnchantingScreen),
+  inventory,
+  debug_items: inventory,
+  debug_quests: inventory,
+  equipment: lateView(
+    async () => (await import("../inventory/views/equipment/EquipmentScreen")).EquipmentScreen,
+  ),
+  shop: lateView(async () => (await import("../shell/views/ShopPage")).ShopPage),
 };
 
 /**
  * The views of what is opened by its name over a page: cards (`openCard`, `announceCard`, `openScreen`) and
- * overlay pages (`setOverlayPage`). Each takes what it is about, and closes itself.
+ * overlay pages (`setOverlayPage`). Each module exports a view of the card's name, which takes what the card is
+ * about (`state/cards.ts`) and closes itself.
  */
-export const namedViews: {
-  readonly [Name in CardName]?: ComponentType<{ readonly subject: CardSubjects[Name] }>;
-} = {
-  ...helpCards,
-  CreditsScreen,
-  DropTableView,
-  EnchantItemScreen,
-  FeedbackSheet,
-  FoodChooser,
-  GearChooser,
-  GiftReceivePanel,
-  GiftSharePage,
-  ItemDetailsCard: OpenedItemCard,
-  LanguageDialog: LanguageCard,
-  LetterOverlay,
-  LevelUpDialog,
-  MailErrorOverlay,
-  MoreSettingsPage,
-  MusicTrackChooser,
-  NotificationSettingsPage,
-  OfflineReportScreen,
-  OutfitsPanel,
-  PotionScreen,
-  SavedGamesScreen,
-  SaveFilesScreen: SaveFilesCard,
-  SettingsMenu,
-  StorageScreen,
-  SyrupChooser,
-  TeamMemberCard,
-  TideHelpView,
-};
+export const namedViews = cardViews({
+  // Items, bags and gear
+  DropTableView: () => import("../inventory/views/sheet/DropTableView"),
+  EnchantItemScreen: () => import("../inventory/views/sheet/EnchantItemScreen"),
+  FoodChooser: () => import("../inventory/views/equipment/FoodChooser"),
+  GearChooser: () => import("../inventory/views/equipment/GearChooser"),
+  ItemDetailsCard: () => import("../items/views/ItemDetailsCard"),
+  OutfitsPanel: () => import("../inventory/views/equipment/OutfitsPanel"),
+  PotionScreen: () => import("../items/views/PotionScreen"),
+  StorageScreen: () => import("../inventory/views/storage/StorageScreen"),
+  SyrupChooser: () => import("../items/views/SyrupChooser"),
+
+  // Levels, teachings and runs
+  LevelUpDialog: () => import("../progression/views/LevelUpDialog"),
+
+  // Town
+  LetterOverlay: () => import("../town/views/LetterView"),
+
+  // Expeditions and seasonal events
+  TeamMemberCard: () => import("../events/views/TeamMemberCard"),
+  TideHelpView: () => import("../events/tides/views/TideHelpView"),
+
+  // Helps
+  AudioTrackUnlockedNotice: () => import("../help/views/AudioTrackUnlockedNotice"),
+  BetaThanksOverlay: () => import("../help/views/BetaThanksOverlay"),
+  BoxHelpOverlay: () => import("../help/views/BoxHelpOverlay"),
+  CombatLevelOverlay: () => import("../help/views/CombatLevelOverlay"),
+  CombatStatsOverlay: () => import("../help/views/CombatStatsOverlay"),
+  CombatTokenHelpOverlay: () => import("../help/views/CombatTokenHelpOverlay"),
+  CommunityHelpOverlay: () => import("../help/views/CommunityHelpOverlay"),
+  CriticalStrikesCard: () => import("../help/views/CriticalStrikesCard"),
+  EchoUnlockedNotice: () => import("../help/views/EchoUnlockedNotice"),
+  ExpeditionsEndFoundNotice: () => import("../help/views/ExpeditionsEndFoundNotice"),
+  GoldItemsNotice: () => import("../help/views/GoldItemsNotice"),
+  HelpScreensMenu: () => import("../help/views/HelpScreensMenu"),
+  ItemNoteOverlay: () => import("../help/views/ItemNoteOverlay"),
+  MakeMoreBagsOverlay: () => import("../help/views/MakeMoreBagsOverlay"),
+  NewSilverOreOverlay: () => import("../help/views/NewSilverOreOverlay"),
+  OfferingHelpOverlay: () => import("../help/views/OfferingHelpOverlay"),
+  PassiveProgressOverlay: () => import("../help/views/PassiveProgressOverlay"),
+  RegionComparisonOverlay: () => import("../help/views/RegionComparisonOverlay"),
+  ScreenHelpOverlay: () => import("../help/views/ScreenHelpOverlay"),
+  StatsScreenHelpOverlay: () => import("../help/views/StatsScreenHelpOverlay"),
+  SwitcherButtonHelpOverlay: () => import("../help/views/SwitcherButtonHelpOverlay"),
+  TeachingsHelpOverlay: () => import("../help/views/TeachingsHelpOverlay"),
+  ToolsHelpOverlay: () => import("../help/views/ToolsHelpOverlay"),
+
+  // Settings, saves and what the game tells by itself
+  CreditsScreen: () => import("../shell/views/CreditsScreen"),
+  FeedbackSheet: () => import("../shell/views/FeedbackSheet"),
+  GiftReceivePanel: () => import("../shell/views/GiftReceivePanel"),
+  GiftSharePage: () => import("../shell/views/GiftSharePage"),
+  LanguageDialog: () => import("../shell/views/LanguageDialog"),
+  MailErrorOverlay: () => import("../shell/views/MailErrorOverlay"),
+  MoreSettingsPage: () => import("../shell/views/MoreSettingsPage"),
+  MusicTrackChooser: () => import("../shell/views/MusicTrackChooser"),
+  NotificationSettingsPage: () => import("../shell/notifications/views/NotificationSettingsPage"),
+  OfflineReportScreen: () => import("../away/views/OfflineReportScreen"),
+  SavedGamesScreen: () => import("../state/views/SavedGamesScreen"),
+  SaveFilesScreen: () => import("../state/views/SaveFilesScreen"),
+  SettingsMenu: () => import("../shell/views/SettingsMenu"),
+});

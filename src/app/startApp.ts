@@ -11,9 +11,11 @@ import { rescheduleNotifications } from "../shell/notifications/notifications";
 import { signInWithSlot } from "../state/cloudSave";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { showMessage } from "../state/notices";
+import { getCurrentPage } from "../state/pages";
 import { isTakenOver, markChanged } from "../state/store";
 import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
+import { pageScreens } from "./screens";
 import { noteGameReached, noteStart, setStartStatus, waitAfterFailedStart } from "./startStatus";
 
 /** How far the game has come on its way to being played in this window. */
@@ -59,6 +61,8 @@ export async function playHere() {
 }
 
 async function play() {
+  // What the player sees first arrives while the game is read.
+  const firstPage = pageScreens[getCurrentPage()]?.fetch();
   try {
     await openGame(device, onWriteFailed, beforeStep);
   } catch (error) {
@@ -68,6 +72,8 @@ async function play() {
     setStage("unreadable");
     return;
   }
+  // One that doesn't arrive says so in its place.
+  await firstPage?.catch(console.error);
   noteGameReached();
   workInSlicesOf(sliceMillis);
   device.visibility.watch((visible) => {

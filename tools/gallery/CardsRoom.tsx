@@ -1,12 +1,11 @@
-import { NamedView } from "../../src/app/NamedView";
+import { OpenCards } from "../../src/app/Cards";
 import * as items from "../../src/items/data/ids";
 import * as progression from "../../src/progression/data/ids";
 import { enchantedItemId } from "../../src/records/itemMatches";
 import type { ItemCardOptions } from "../../src/state/cards";
 import { openItemCard } from "../../src/state/openItemCard";
-import { cardKey, closeCard, getOpenCards, openCard } from "../../src/state/pages";
+import { openCard } from "../../src/state/pages";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
-import { useGame } from "../../src/ui/useGame";
 import { Exhibit } from "./Exhibit";
 
 const full = { showSources: true, showRequiredLevel: true, offerGoToLocation: true };
@@ -33,13 +32,6 @@ const cards: Readonly<Record<string, readonly [item: number, ItemCardOptions?]>>
   Chest: [items.royalChest],
   Pet: [progression.petJane],
 };
-
-/** The cards lie over one another as in the game, each found by its name. */
-export function OpenCards() {
-  return useGame(getOpenCards).map((card) => (
-    <NamedView key={cardKey(card)} call={card} onClose={() => closeCard(card.name)} />
-  ));
-}
 
 export function CardsRoom() {
   return (

@@ -1,26 +1,37 @@
+import { OpenCards } from "../../src/app/Cards";
 import { musicTrackBearSong } from "../../src/audio/data/ids";
+import { type FirstHelpName, firstHelps } from "../../src/help/firstHelps";
 import { openScreenHelp } from "../../src/help/openScreenHelp";
-import { helpCards } from "../../src/help/views/helpCards";
 import { silverBar } from "../../src/items/data/ids";
+import type { PlainCardName } from "../../src/state/cards";
 import { openCard } from "../../src/state/pages";
 import type { AppState } from "../../src/state/types";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
-import { OpenCards } from "./CardsRoom";
 import { Exhibit } from "./Exhibit";
 
 const pages: readonly AppState[] = ["combat", "trading", "bear_game", "carpentry"];
-const { ScreenHelpOverlay, AudioTrackUnlockedNotice, ItemNoteOverlay, ...helps } = helpCards;
+const helps: readonly PlainCardName[] = [
+  ...(Object.keys(firstHelps) as FirstHelpName[]),
+  "CombatStatsOverlay",
+  "CriticalStrikesCard",
+  "EchoUnlockedNotice",
+  "GoldItemsNotice",
+  "HelpScreensMenu",
+  "RegionComparisonOverlay",
+  "StatsScreenHelpOverlay",
+  "SwitcherButtonHelpOverlay",
+];
 
 export function HelpsRoom() {
   return (
     <>
-      <Exhibit title={ScreenHelpOverlay.name}>
+      <Exhibit title="ScreenHelpOverlay">
         {pages.map((page) => (
           <IconTextButton key={page} text={page} onTap={() => openScreenHelp(page)} />
         ))}
       </Exhibit>
       <Exhibit title="Helps">
-        {(Object.keys(helps) as (keyof typeof helps)[]).map((name) => (
+        {helps.map((name) => (
           <IconTextButton key={name} text={name} onTap={() => openCard(name)} />
         ))}
         <IconTextButton

@@ -1,16 +1,13 @@
 import { syrupSlot } from "../../inventory/data/ids";
 import { countItemInInventory } from "../../player/bags/bags";
 import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
-import { skillForId } from "../../player/levels/skills";
-import { alchemySkill } from "../../progression/data/ids";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
-import { closeCard, openCard } from "../../state/pages";
+import { openCard } from "../../state/pages";
 import { getEquippedItemId } from "../../state/values";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
-import { EquipmentChooser } from "../../ui/overlays/EquipmentChooser";
 import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import styles from "./SyrupButton.module.css";
@@ -35,18 +32,5 @@ export function SyrupButton() {
     >
       <Picture name={syrup?.imageFile ?? "alpha_syrup.png"} className={styles.syrup} />
     </LabeledIconButton>
-  );
-}
-
-/** The card from which one of several syrups is chosen. */
-export function SyrupChooser() {
-  const close = () => closeCard("SyrupChooser");
-  return (
-    <EquipmentChooser
-      slot={syrupSlot}
-      colour={skillForId(alchemySkill)?.colour ?? ""}
-      onEquipped={close}
-      onClose={close}
-    />
   );
 }

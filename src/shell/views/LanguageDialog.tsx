@@ -1,64 +1,6 @@
-import { useEffect, useState } from "react";
 import { closeCard } from "../../state/pages";
-import { translateText } from "../../text/translate";
-import { IconTextButton } from "../../ui/buttons/IconTextButton";
-import { HelpCard } from "../../ui/overlays/HelpCard";
-import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
-import { Picture } from "../../ui/pictures/Picture";
-import { useGame } from "../../ui/useGame";
-import { supportedLanguages } from "../data/languages";
-import { currentLanguage, listTranslatedLanguages, selectLanguage } from "../language";
-import type { LanguageOption } from "../types";
-import styles from "./LanguageDialog.module.css";
+import { LanguageChoice } from "./LanguageChoice";
 
-interface LanguageDialogProps {
-  /** Lets the player try one language after the other and go on with "OK"; else the first tap closes. */
-  readonly currentLanguage?: LanguageOption;
-  readonly onClose: () => void;
-}
-
-export function LanguageDialog({ currentLanguage: toChange, onClose }: LanguageDialogProps) {
-  const active = useGame(currentLanguage);
-  const [translated, setTranslated] = useState<readonly LanguageOption[]>([active]);
-  useEffect(() => {
-    listTranslatedLanguages().then(setTranslated, console.error);
-  }, []);
-  const title = translateText(toChange ? "Change language?" : "Choose language:");
-  const select = (option: LanguageOption) => {
-    void selectLanguage(option);
-    if (!toChange) onClose();
-  };
-  return (
-    <HelpOverlayFrame label={title} onBackdropTap={toChange ? undefined : onClose}>
-      <HelpCard className={styles.card}>
-        <h2 className={styles.title}>{title}</h2>
-        {toChange && (
-          <p className={styles.current}>{translateText("Current language: {}", toChange.nativeName)}</p>
-        )}
-        <div className={styles.tiles}>
-          {[active, ...supportedLanguages.filter((option) => option !== active)].map((option) => (
-            <button
-              type="button"
-              key={option.locale}
-              className={styles.tile}
-              lang={option.locale.replace("_", "-")}
-              aria-current={option === active || undefined}
-              data-untranslated={!translated.includes(option) || undefined}
-              onClick={() => select(option)}
-            >
-              <Picture name={option.flagImage} className={styles.flag} />
-              <span className={styles.name}>{option.nativeName}</span>
-            </button>
-          ))}
-        </div>
-      </HelpCard>
-      {toChange && (
-        <IconTextButton className={styles.ok} text={translateText("  OK  ")} fontSize={20} onTap={onClose} />
-      )}
-    </HelpOverlayFrame>
-  );
-}
-
-export function LanguageCard() {
-  return <LanguageDialog onClose={() => closeCard("LanguageDialog")} />;
+export function LanguageDialog() {
+  return <LanguageChoice onClose={() => closeCard("LanguageDialog")} />;
 }

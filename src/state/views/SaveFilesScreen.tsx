@@ -11,7 +11,7 @@ import { exportAllSaves, importSaveFile, listSaveFiles } from "../saveFiles";
 import styles from "./SaveFilesScreen.module.css";
 
 /** Every save file of this device, the newest first, to go back to or to take along. */
-export function SaveFilesScreen({ onClose }: { readonly onClose: () => void }) {
+export function SaveFilesScreen() {
   const [files, setFiles] = useState<readonly FileEntry[]>([]);
   const [selected, setSelected] = useState<FileEntry>();
   useEffect(() => {
@@ -21,7 +21,7 @@ export function SaveFilesScreen({ onClose }: { readonly onClose: () => void }) {
   return (
     <HelpOverlayFrame
       label={title}
-      onBackdropTap={onClose}
+      onBackdropTap={() => closeCard("SaveFilesScreen")}
       extraLayers={
         selected && (
           <ConfirmCancelDialog
@@ -49,8 +49,4 @@ export function SaveFilesScreen({ onClose }: { readonly onClose: () => void }) {
       </HelpCard>
     </HelpOverlayFrame>
   );
-}
-
-export function SaveFilesCard() {
-  return <SaveFilesScreen onClose={() => closeCard("SaveFilesScreen")} />;
 }

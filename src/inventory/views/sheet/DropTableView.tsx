@@ -1,6 +1,6 @@
 import { type CSSProperties, useState } from "react";
 import { itemLevelColour } from "../../../items/itemLevelColours";
-import { ItemDetailsCard } from "../../../items/views/ItemDetailsCard";
+import { ItemDetails } from "../../../items/views/ItemDetails";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
@@ -28,7 +28,7 @@ export function DropTableView({ subject: container }: { readonly subject: number
       onBackdropTap={() => setOverlayPage(undefined)}
       extraLayers={
         chosen && (
-          <ItemDetailsCard
+          <ItemDetails
             item={chosen[0]}
             concealWoodlandArt
             onClose={() => setChosen(undefined)}

@@ -1,4 +1,4 @@
-import { ItemDetailsCard } from "../../../items/views/ItemDetailsCard";
+import { ItemDetails } from "../../../items/views/ItemDetails";
 import { bagHolding, bagsInUse } from "../../../player/bags/bagContents";
 import { showMessage } from "../../../state/notices";
 import { getAssistiveMode } from "../../../state/values";
@@ -18,7 +18,7 @@ interface StorageItemCardProps {
 export function StorageItemCard({ item, onClose }: StorageItemCardProps) {
   const isAssistive = useGame(getAssistiveMode);
   return (
-    <ItemDetailsCard
+    <ItemDetails
       item={item}
       showSources
       showInventoryCount
