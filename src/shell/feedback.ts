@@ -1,13 +1,17 @@
-import { buildNumber } from "../device/build";
+import { appVersion } from "../device/build";
 import { randomBelow } from "../device/chance";
 import { device } from "../device/device";
 import { showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
+import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
 
 const attachmentName = "osrel_wilds_feedback";
 
 const reportNumbers = 999_999_999;
+
+/** What the player has written so far; a sheet that was closed by mistake opens with it again. */
+export const [getFeedbackDraft, setFeedbackDraft] = session("");
 
 /** The menu closes first: the report is about what was under it. */
 export function openFeedbackSheet() {
@@ -28,7 +32,7 @@ export function feedbackHasRecipient() {
 /** Hands the report over as files: a build without a recipient must not pretend to have one. */
 async function keepReport(comment: string, screenshot?: Blob) {
   const support = device.links.addressOf("support");
-  const text = `${comment}\n\n${translateText("Version: {}", buildNumber)}\n`;
+  const text = `${comment}\n\n${translateText("Version: {}", appVersion)}\n`;
   const files = [
     { name: `${attachmentName}.txt`, content: new Blob([text], { type: "text/plain" }) },
     ...(screenshot ? [{ name: `${attachmentName}.png`, content: screenshot }] : []),

@@ -6,12 +6,17 @@ import { LoadingSpinner } from "../../ui/bars/LoadingSpinner";
 import { ConfirmCancelButtons } from "../../ui/overlays/ConfirmCancelDialog";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
-import { feedbackHasRecipient, sendFeedbackReport, takeScreenshot } from "../feedback";
+import {
+  feedbackHasRecipient,
+  getFeedbackDraft,
+  sendFeedbackReport,
+  setFeedbackDraft,
+  takeScreenshot,
+} from "../feedback";
 import styles from "./FeedbackSheet.module.css";
 
 /** The player writes what is wrong or missing; a picture of the game goes with it. */
 export function FeedbackSheet() {
-  const [comment, setComment] = useState("");
   const [isSending, setIsSending] = useState(false);
   const [screenshot, setScreenshot] = useState<Blob | "pending" | undefined>("pending");
   useEffect(() => {
@@ -19,9 +24,13 @@ export function FeedbackSheet() {
   }, []);
   const picture = screenshot === "pending" ? undefined : screenshot;
   const close = () => closeCard("FeedbackSheet");
+  const end = () => {
+    setFeedbackDraft("");
+    close();
+  };
   const send = async () => {
     setIsSending(true);
-    if (await sendFeedbackReport(comment, picture)) close();
+    if (await sendFeedbackReport(getFeedbackDraft(), picture)) end();
     setIsSending(false);
   };
   return (
@@ -33,8 +42,8 @@ export function FeedbackSheet() {
             <textarea
               className={styles.comment}
               rows={6}
-              value={comment}
-              onChange={(event) => setComment(event.target.value)}
+              defaultValue={getFeedbackDraft()}
+              onChange={(event) => setFeedbackDraft(event.target.value)}
             />
           </label>
           {screenshot && (
@@ -48,7 +57,7 @@ export function FeedbackSheet() {
             </p>
           )}
         </HelpCard>
-        <ConfirmCancelButtons busy={isSending} onConfirm={send} onCancel={close} />
+        <ConfirmCancelButtons busy={isSending} onConfirm={send} onCancel={end} />
       </HelpOverlayFrame>
     </div>
   );

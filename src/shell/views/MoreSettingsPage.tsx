@@ -1,4 +1,4 @@
-import { buildNumber } from "../../device/build";
+import { appVersion } from "../../device/build";
 import { closeCard, openCard } from "../../state/pages";
 import { exportSave, importSaveFromPicker } from "../../state/saveFiles";
 import { getAssistiveMode, setAssistiveMode } from "../../state/values";
@@ -74,7 +74,7 @@ export function MoreSettingsPage() {
         ))}
         <AssistiveModeSwitch />
         <div className={styles.about}>
-          <span>{translateText("Version: {}", buildNumber)}</span>
+          <span>{translateText("Version: {}", appVersion)}</span>
           <TextLink onTap={() => openCard("CreditsScreen")}>{translateText("Attributions")}</TextLink>
           <TextLink onTap={() => openLink("terms")}>{translateText("Terms of Service")}</TextLink>
           <TextLink onTap={() => openLink("privacy")}>{translateText("Privacy Policy")}</TextLink>
