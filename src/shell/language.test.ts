@@ -29,12 +29,14 @@ test.each([
 function phoneThatSpeaks(...languages: string[]) {
   const phone = { ...memoryDevice(), info: new MemoryDeviceInfo("id", "Phone", languages) };
   phone.translationFiles.languages.set("es-ES", new Map([["Start", "Empezar"]]));
+  phone.translationFiles.languages.set("en-US", new Map([["togethter", "together"]]));
   return phone;
 }
 
 test("the game speaks the device's language if it has texts, and keeps what the player chooses", async () => {
   await openGame(phoneThatSpeaks("fr-FR", "es-MX"));
   expect(currentLanguage().nativeName).toBe("English");
+  expect([translateText("togethter"), translateText("Start")]).toEqual(["together", "Start"]);
 
   const phone = phoneThatSpeaks("eo", "es-MX");
   await openGame(phone);

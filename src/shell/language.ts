@@ -2,7 +2,7 @@ import { device } from "../device/device";
 import { showMessage } from "../state/notices";
 import { getLocale, setLocale } from "../state/values";
 import { session } from "../state/valueTable";
-import { setLanguage, translateText } from "../text/translate";
+import { setLanguage, type Translations, translateText } from "../text/translate";
 import { supportedLanguages } from "./data/languages";
 import type { LanguageOption } from "./types";
 
@@ -43,17 +43,24 @@ function translationName({ locale }: LanguageOption) {
 
 let latestWish: LanguageOption | undefined;
 
+function showTexts(option: LanguageOption, texts: Translations) {
+  setLanguage(option.locale, texts);
+  setCurrentLanguage(option);
+}
+
 /** Shows all texts in the language; false, and all stays as it is, when it has none. */
 async function showLanguage(option: LanguageOption) {
   latestWish = option;
-  const texts =
-    option === englishLanguage ? new Map() : await device.translationFiles.read(translationName(option));
-  // Whoever taps on quickly gets the last one, whichever arrives last.
-  if (latestWish !== option) return true;
-  if (!texts) return false;
-  setLanguage(option.locale, texts);
-  setCurrentLanguage(option);
-  return true;
+  const isEnglish = option === englishLanguage;
+  // English can be read at once; the slips that are mended in it follow.
+  if (isEnglish) showTexts(option, new Map());
+  const reading = device.translationFiles.read(translationName(option)).then((texts) => {
+    // Whoever taps on quickly gets the last one, whichever arrives last.
+    if (latestWish !== option) return true;
+    if (texts) showTexts(option, texts);
+    return texts !== undefined;
+  });
+  return isEnglish || reading;
 }
 
 /** Before anything is shown: the language that the player chose, or else the one of the device. */
