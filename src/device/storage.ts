@@ -12,14 +12,18 @@ export class StorageTakenOver extends Error {
 export interface KeyValueStorage {
   /** Reads everything and makes this window the only one that may write. */
   open(): Promise<Map<string, StoredValue>>;
-  /** All changes reach the disk together or not at all. */
-  write(changes: StoredChanges): Promise<void>;
+  /**
+   * All changes reach the disk together or not at all. `game` holds every value as it is with the changes: a
+   * disk that may have lost the others meanwhile gets them all.
+   */
+  write(changes: StoredChanges, game: ReadonlyMap<string, StoredValue>): Promise<void>;
 }
 
-/** Keeps values for tests and the console; `failNextWrites` plays a full disk. */
+/** Keeps values for tests and the console; `failNextWrites` plays a full disk, `loseAll` one that was cleared. */
 export class MemoryStorage implements KeyValueStorage {
   failNextWrites = 0;
   writes = 0;
+  private isWhole = true;
 
   constructor(readonly values = new Map<string, StoredValue>()) {}
 
@@ -27,13 +31,20 @@ export class MemoryStorage implements KeyValueStorage {
     return new Map(this.values);
   }
 
-  async write(changes: StoredChanges) {
+  loseAll() {
+    this.values.clear();
+    this.isWhole = false;
+  }
+
+  async write(changes: StoredChanges, game: ReadonlyMap<string, StoredValue>) {
     this.writes += 1;
     if (this.failNextWrites > 0) {
       this.failNextWrites -= 1;
       throw new Error("The disk is full.");
     }
-    for (const [key, value] of changes) {
+    const missing = this.isWhole ? changes : game;
+    this.isWhole = true;
+    for (const [key, value] of missing) {
       if (value === undefined) this.values.delete(key);
       else this.values.set(key, value);
     }

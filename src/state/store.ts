@@ -136,10 +136,11 @@ function writeNow(): Promise<void> {
   if (unwritten.size === 0 || heldBack > 0) return writing ?? Promise.resolve();
   settleAll();
   const changes = new Map([...unwritten].map((key) => [key, values.get(key)]));
+  const game = new Map(values);
   unwritten = new Set();
   const target = storage;
   const attempt = (writing ?? Promise.resolve())
-    .then(() => target.write(changes))
+    .then(() => target.write(changes, game))
     .catch((error: unknown) => {
       if (target === storage) {
         for (const key of changes.keys()) unwritten.add(key);
@@ -174,6 +175,11 @@ export function forgetUnwrittenChanges() {
 
 export function isTakenOver(error: unknown) {
   return error instanceof StorageTakenOver;
+}
+
+/** Whether the game is in the middle of something that nobody may keep half done. */
+export function isWritingSuspended() {
+  return heldBack > 0;
 }
 
 /** Keeps changes in memory until `resumeWriting` has been called as often. */

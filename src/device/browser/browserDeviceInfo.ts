@@ -11,11 +11,12 @@ export const browserDeviceInfo: DeviceInfo = {
   // Kept beside the player's values, not among them: a save would carry it to other devices.
   async installationId() {
     const transaction = (await gameDatabase()).transaction("owner", "readwrite");
-    const known = await transaction.store.get(installationKey);
-    const id = known ?? newId();
-    if (!known) await transaction.store.put(id, installationKey);
-    await transaction.done;
-    return id;
+    const named = transaction.store.get(installationKey).then(async (known) => {
+      const id = known ?? newId();
+      if (!known) await transaction.store.put(id, installationKey);
+      return id;
+    });
+    return (await Promise.all([named, transaction.done]))[0];
   },
   async model() {
     const hints = (navigator as { userAgentData?: ClientHints }).userAgentData;

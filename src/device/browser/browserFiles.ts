@@ -1,19 +1,21 @@
 import type { FileFolder } from "../files";
 import { gameDatabase, writeAsOwner } from "./database";
 
+async function openFolder() {
+  const { store, done } = (await gameDatabase()).transaction("files");
+  return { store, done };
+}
+
 export const browserFiles: FileFolder = {
   async list() {
-    const database = await gameDatabase();
-    const entries = [];
-    let cursor = await database.transaction("files").store.openCursor();
-    while (cursor) {
-      entries.push({ name: cursor.key, modifiedMillis: cursor.value.modifiedMillis });
-      cursor = await cursor.continue();
-    }
-    return entries;
+    const { store, done } = await openFolder();
+    const [names, files] = await Promise.all([store.getAllKeys(), store.getAll(), done]);
+    return names.map((name, index) => ({ name, modifiedMillis: files[index]?.modifiedMillis ?? 0 }));
   },
   async read(name) {
-    return (await (await gameDatabase()).get("files", name))?.text;
+    const { store, done } = await openFolder();
+    const [file] = await Promise.all([store.get(name), done]);
+    return file?.text;
   },
   write: (name, text) =>
     writeAsOwner("files", (files) => [files.put({ text, modifiedMillis: Date.now() }, name)]),

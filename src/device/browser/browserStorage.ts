@@ -1,15 +1,21 @@
 import type { KeyValueStorage, StoredChanges, StoredValue } from "../storage";
 import { gameDatabase, succeedWriter, windowName, writeAsOwner } from "./database";
 
+/** The connection to a database that holds the whole game; behind any other it may be empty. */
+let wholeBehind: unknown;
+
 async function readValues(mode: "readonly" | "readwrite") {
-  const transaction = (await gameDatabase()).transaction(["values", "owner"], mode);
+  const database = await gameDatabase();
+  const transaction = database.transaction(["values", "owner"], mode);
   const [values, owner] = [transaction.objectStore("values"), transaction.objectStore("owner")];
-  const [keys, stored] = await Promise.all([
+  const [keys, stored, writer] = await Promise.all([
     values.getAllKeys(),
     values.getAll(),
-    mode === "readwrite" ? owner.put?.(windowName, "writer") : owner.get("writer").then(succeedWriter),
+    mode === "readwrite" ? owner.put?.(windowName, "writer") : owner.get("writer"),
     transaction.done,
   ]);
+  succeedWriter(writer);
+  wholeBehind = database;
   return new Map<string, StoredValue>(keys.map((key, index) => [key, stored[index] as StoredValue]));
 }
 
@@ -17,8 +23,17 @@ export const browserStorage: KeyValueStorage = {
   open: () =>
     // A phone without room still gives what it keeps.
     readValues("readwrite").catch(() => readValues("readonly")),
-  write: (changes: StoredChanges) =>
-    writeAsOwner("values", (values) =>
-      [...changes].map(([key, value]) => (value === undefined ? values.delete(key) : values.put(value, key))),
-    ),
+  async write(changes: StoredChanges, game: ReadonlyMap<string, StoredValue>) {
+    let database: unknown;
+    await writeAsOwner("values", (values) => {
+      database = values.transaction.db;
+      if (database === wholeBehind) {
+        return [...changes].map(([key, value]) =>
+          value === undefined ? values.delete(key) : values.put(value, key),
+        );
+      }
+      return [values.clear(), ...[...game].map(([key, value]) => values.put(value, key))];
+    });
+    wholeBehind = database;
+  },
 };

@@ -1,4 +1,4 @@
-import { type DBSchema, type IDBPObjectStore, openDB } from "idb";
+import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from "idb";
 import { StorageTakenOver, type StoredValue } from "../storage";
 
 interface GameDatabase extends DBSchema {
@@ -13,24 +13,33 @@ type Requests<Store extends WrittenStore> = (
   store: IDBPObjectStore<GameDatabase, (Store | "owner")[], Store, "readwrite">,
 ) => readonly Promise<unknown>[];
 
-let opened: ReturnType<typeof open> | undefined;
+let connection: Promise<IDBPDatabase<GameDatabase>> | undefined;
 
-async function open() {
-  return openDB<GameDatabase>("osrel-wilds", 1, {
+/**
+ * The open database. Browsers close it when the disk is full, when its files are damaged and when the player
+ * clears the site's data; whoever asks next gets a new connection, perhaps to an empty database.
+ */
+export function gameDatabase() {
+  if (connection) return connection;
+  const opening = openDB<GameDatabase>("osrel-wilds", 1, {
     upgrade(database) {
       database.createObjectStore("values");
       database.createObjectStore("files");
       database.createObjectStore("owner");
     },
+    terminated: () => forget(opening),
   });
+  opening.catch(() => forget(opening));
+  connection = opening;
+  return opening;
 }
 
-export function gameDatabase() {
-  opened ??= open();
-  return opened;
+function forget(closed: typeof connection) {
+  if (connection === closed) connection = undefined;
 }
 
-const refusals = ["SecurityError", "InvalidStateError", "QuotaExceededError"];
+/** A full disk is none of them: the game lies there and can't be reached for the moment. */
+const refusals = ["SecurityError", "InvalidStateError"];
 
 /** Whether this page may keep nothing, as some players want it. A game that can't be read is another matter. */
 export async function isStorageRefused() {
@@ -49,11 +58,12 @@ export async function isStorageRefused() {
 
 export const windowName = `${Date.now()}-${Math.random()}`;
 
-let formerWriter: string | undefined = windowName;
+/** The writers whose place this window may take. A database that has lost everything names none. */
+let formerWriters: readonly (string | undefined)[] = [undefined];
 
 /** For a window that could not name itself the writer when it opened the game: its next write does, if it can. */
-export function succeedWriter(writer: string | undefined) {
-  formerWriter = writer;
+export function succeedWriter(writer?: string) {
+  formerWriters = [writer, undefined];
 }
 
 /**
@@ -61,12 +71,31 @@ export function succeedWriter(writer: string | undefined) {
  * window that has lost the game finds another name under "writer" and can never write over its heir.
  */
 export async function writeAsOwner<Store extends WrittenStore>(name: Store, requests: Requests<Store>) {
-  const database = await gameDatabase();
+  const current = gameDatabase();
+  const database = await current;
+  try {
+    await makeRequests(database, name, requests);
+  } catch (error) {
+    if (!(error instanceof StorageTakenOver)) {
+      // Not every browser says when a connection is dead: one that has failed isn't used again.
+      database.close();
+      forget(current);
+    }
+    throw error;
+  }
+}
+
+async function makeRequests<Store extends WrittenStore>(
+  database: IDBPDatabase<GameDatabase>,
+  name: Store,
+  requests: Requests<Store>,
+) {
   const transaction = database.transaction([name, "owner"], "readwrite", { durability: "strict" });
   const owner = transaction.objectStore("owner");
   const checked = owner.get("writer").then((writer) => {
     if (writer === windowName) return undefined;
-    if (writer === formerWriter) return owner.put(windowName, "writer");
+    if (formerWriters.includes(writer)) return owner.put(windowName, "writer");
+    formerWriters = [];
     transaction.abort();
     throw new StorageTakenOver("Another window plays the game now.");
   });
