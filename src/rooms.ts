@@ -31,6 +31,7 @@ import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
 import { seedEngineChance } from "./state/engineChance";
 import { installRooms, loadAllState, skipTimeAway, type TimeAway } from "./state/gameFrame";
 import { checkNetworkTime } from "./state/networkTime";
+import { copyGameNowAndThen } from "./state/saveCopies";
 import { installPageOpenings } from "./state/selectPage";
 import { forgetUnwrittenChanges, openStore } from "./state/store";
 import { setLastInteractionMillis } from "./state/values";
@@ -78,6 +79,7 @@ export function furnishRooms() {
       payBankInterest,
       collectMenteeWorkOrders,
       rollBackupsNowAndThen,
+      copyGameNowAndThen,
       saveToCloudOfItself,
       refreshNotifications,
     ],

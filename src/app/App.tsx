@@ -4,6 +4,8 @@ import { currentLanguage } from "../shell/language";
 import { getGameNumber } from "../state/gameFrame";
 import { GameFrame } from "../ui/GameFrame";
 import { useGame } from "../ui/useGame";
+import { FoundGamesScreen } from "./FoundGamesScreen";
+import { getFoundGames } from "./foundGames";
 import { GameScreen } from "./GameScreen";
 import { LoadingScreen } from "./LoadingScreen";
 import { ElsewhereScreen, UnreadableScreen } from "./StoppedScreens";
@@ -12,10 +14,12 @@ import { getStage } from "./startApp";
 import { UpdatePrompt } from "./UpdatePrompt";
 
 const isCatchingUp = () => getTimeAwayProgress() !== undefined;
+const isPlayerAsked = () => getFoundGames().length > 0;
 
 export function App() {
   const stage = useGame(getStage);
   const catchingUp = useGame(isCatchingUp);
+  const isAsked = useGame(isPlayerAsked);
   // Drawn from here, every text changes with the language.
   const language = useGame(currentLanguage);
   useEffect(() => {
@@ -28,7 +32,8 @@ export function App() {
   return (
     <GameFrame>
       {stage === "playing" && isEntered && <GameScreen key={gameNumber} />}
-      {(stage === "loading" || catchingUp) && <LoadingScreen />}
+      {isAsked && <FoundGamesScreen />}
+      {!isAsked && (stage === "loading" || catchingUp) && <LoadingScreen />}
       {stage === "elsewhere" && <ElsewhereScreen />}
       {stage === "unreadable" && <UnreadableScreen />}
       <UpdatePrompt />

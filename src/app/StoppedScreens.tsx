@@ -8,7 +8,7 @@ import { OpenCards } from "./Cards";
 import { LiveRegion } from "./LiveRegion";
 import { Messages } from "./Messages";
 import styles from "./StoppedScreens.module.css";
-import { getLoadError, playHere } from "./startApp";
+import { getLoadError, isCopyThere, playCopy, playHere } from "./startApp";
 import { reportUnreadableGame } from "./startStatus";
 
 /** The game runs in one window at a time. */
@@ -35,6 +35,9 @@ export function UnreadableScreen() {
         <h1>{translateText("Your game could not be read. It is untouched.")}</h1>
         <BuildErrorPanel error={getLoadError()} />
         <IconTextButton text={translateText("Try again")} fontSize={18} onTap={reload} />
+        {useGame(isCopyThere) && (
+          <IconTextButton text={translateText("Go on with a copy")} fontSize={18} onTap={playCopy} />
+        )}
         <IconTextButton text={translateText("Backup Saves")} onTap={() => openCard("SaveFilesScreen")} />
         <IconTextButton
           text={translateText("report a bug")}

@@ -1,6 +1,6 @@
 import * as soundEffects from "../audio/data/soundEffects";
 import { resumeMusic } from "../audio/music";
-import { browserDevice, withoutStorage } from "../device/browser/browserDevice";
+import { browserDevice, withoutDatabase, withoutStorage } from "../device/browser/browserDevice";
 import { isStorageRefused } from "../device/browser/database";
 import { fetchAssetsAhead } from "../device/browser/fetchAssetsAhead";
 import { device, installDevice } from "../device/device";
@@ -12,9 +12,11 @@ import { signInWithSlot } from "../state/cloudSave";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { showMessage } from "../state/notices";
 import { getCurrentPage } from "../state/pages";
+import { copyGame, hasCopies, mendSlots } from "../state/saveCopies";
 import { isTakenOver, markChanged } from "../state/store";
 import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
+import { askForLostGame } from "./foundGames";
 import { pageScreens } from "./screens";
 import { noteGameReached, noteStart, setStartStatus, waitAfterFailedStart } from "./startStatus";
 
@@ -22,6 +24,9 @@ import { noteGameReached, noteStart, setStartStatus, waitAfterFailedStart } from
 export type Stage = "loading" | "playing" | "elsewhere" | "unreadable";
 
 export const [getStage, setStage] = session<Stage>("loading");
+
+/** Whether a game that can't be read has a copy to go on with. */
+export const [isCopyThere, setCopyThere] = session(false);
 
 /** Whether the player has still to hear that this browser keeps nothing of the game. */
 export const [isNothingKept, setNothingKept] = session(false);
@@ -45,7 +50,8 @@ export function getLoadError() {
 /** Opens the game, or leaves it be when another window plays it. */
 export async function startApp() {
   installDevice(browserDevice());
-  if (await isStorageRefused()) {
+  // Where there is a copy, a game was kept before: it can't be read for the moment.
+  if ((await isStorageRefused()) && !(await hasCopies())) {
     installDevice(withoutStorage(device));
     setNothingKept(true);
   }
@@ -60,6 +66,13 @@ export async function playHere() {
   await play();
 }
 
+/** The game that can't be read stays where it is; the next start that can read it asks which one to go on with. */
+export async function playCopy() {
+  setStage("loading");
+  installDevice(withoutDatabase(device));
+  await play();
+}
+
 async function play() {
   // What the player sees first arrives while the game is read.
   const firstPage = pageScreens[getCurrentPage()]?.fetch();
@@ -69,6 +82,7 @@ async function play() {
     // Playing on would write a new game over the one that could not be read.
     console.error(error);
     loadError = error instanceof Error ? error : new Error(String(error));
+    setCopyThere(await hasCopies());
     setStage("unreadable");
     return;
   }
@@ -86,12 +100,16 @@ async function play() {
   device.sound.prepare(Object.values(soundEffects).map((file) => `audio/${file}`));
   void fetchAssetsAhead();
   void signInWithSlot();
+  void mendSlots().catch(console.error);
   markChanged();
 }
 
 async function beforeStep(step: StartStep) {
   setStartStatus(step === "loading state" ? translateText("loading state {}%", firstChunkPercent) : step);
-  if (step === "processing data") noteStart();
+  if (step === "processing data") {
+    await askForLostGame();
+    noteStart();
+  }
   if (step === "loading state") await waitAfterFailedStart();
 }
 
@@ -102,6 +120,7 @@ function enterGame() {
 
 function leaveGame() {
   stopPlaying();
+  void copyGame();
   device.sound.pauseMusic();
   // Nobody knows whether the phone keeps the page.
   if (getStage() === "playing") rescheduleNotifications();

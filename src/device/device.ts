@@ -26,6 +26,8 @@ export interface Device {
   readonly chance: Chance;
   readonly storage: KeyValueStorage;
   readonly files: FileFolder;
+  /** A second place for the most precious files, which outlives damage to the first. It is small. */
+  readonly copies: FileFolder;
   readonly visibility: Visibility;
   readonly soleWindow: SoleWindow;
   readonly sound: Sound;

@@ -81,6 +81,7 @@ export interface MemoryDevice extends Device {
   readonly time: ManualTime;
   readonly storage: MemoryStorage;
   readonly files: MemoryFiles;
+  readonly copies: MemoryFiles;
   readonly visibility: ManualVisibility;
   readonly sound: RecordedSound;
   readonly fileSharing: SharingRecorder;
@@ -102,6 +103,7 @@ export function memoryDevice({
   seed = 1,
   values = new Map<string, StoredValue>(),
   texts = new Map<string, StoredText>(),
+  copies = new Map<string, StoredText>(),
 } = {}): MemoryDevice {
   const time = new ManualTime(at);
   return {
@@ -111,6 +113,7 @@ export function memoryDevice({
     chance: seededChance(seed),
     storage: new MemoryStorage(values),
     files: new MemoryFiles(time.now, texts),
+    copies: new MemoryFiles(time.now, copies),
     visibility: new ManualVisibility(),
     soleWindow: onlyWindow,
     sound: new RecordedSound(),

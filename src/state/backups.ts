@@ -2,6 +2,7 @@ import { dayMillis, hourMillis } from "../device/clock";
 import { device } from "../device/device";
 import { writeSaveFile } from "./saveFiles";
 import { backupFileName, backupNumbers, currentSlot, defaultSaveName } from "./saveNames";
+import { isWritingSuspended } from "./store";
 import * as values from "./values";
 
 const rollEveryMillis = 5 * 60 * 1000;
@@ -38,9 +39,13 @@ export async function rollBackupFiles() {
   rolling = true;
   const nowMillis = device.clock.now();
   lastRollMillis = nowMillis;
-  const slot = currentSlot() ?? defaultSaveName;
   try {
-    const due = dueBackup(slot, await modifiedTimes(), nowMillis);
+    const times = await modifiedTimes();
+    // Another game may be about to take this one's place, or a time away is half worked out.
+    if (isWritingSuspended()) return;
+    // Name and text are taken in one go, so that no backup bears the name of another game.
+    const slot = currentSlot() ?? defaultSaveName;
+    const due = dueBackup(slot, times, nowMillis);
     if (due && (await writeSaveFile(backupFileName(slot, due.number)))) due.setMillis(nowMillis);
   } catch (error) {
     console.error("Save Error: ", error);

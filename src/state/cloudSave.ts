@@ -90,7 +90,9 @@ async function uploadSaveToCloud(name: string, document: string): Promise<boolea
       otherDevice: stored.deviceName,
     });
     if (!choice || (choice === "download" && !(await downloadSaveFromCloud(name)))) return false;
-    await upload(name, choice === "download" ? buildSaveDocument() : document);
+    if (choice === "override") await upload(name, document);
+    // Yet another game may have taken its place.
+    else if (name === currentSlot()) await upload(name, buildSaveDocument());
     adoptCloudDeviceName(name, await device.savedGames.list());
     return true;
   } catch (error) {
@@ -104,10 +106,15 @@ async function upload(name: string, document: string) {
   setLastCloudSaveMillis(device.clock.now());
 }
 
-/** Goes on with the cloud's game; the time since it was saved counts as time away. */
+/** Goes on with the cloud's game in place of this device's; the time since it was saved counts as time away. */
 async function downloadSaveFromCloud(name: string): Promise<boolean> {
   const document = await device.savedGames.load(name);
-  return document !== undefined && importEncodedSave(document, { countTimeAway: true, saveName: name });
+  const beforehand = async () => {
+    if (name !== currentSlot()) throw new Error("The player has gone on with another game.");
+  };
+  return (
+    document !== undefined && importEncodedSave(document, { countTimeAway: true, saveName: name, beforehand })
+  );
 }
 
 /** The newest saved game of each name. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
 import { replaceGame, resetGameState, startPlaying, stopPlaying } from "./gameFrame";
-import { buildSaveDocument, isWholeSave } from "./saveDocument";
+import { buildSaveDocument, readSaveDocument } from "./saveDocument";
 import { changeSavedGames, openSavedGames } from "./savedGamesState";
 import { importSaveFile, importSaveFromPicker } from "./saveFiles";
 import { confirmSaveName, saveCurrentGame, startSlotLoad } from "./saveSlots";
@@ -116,7 +116,7 @@ test.each(Object.entries(operations))(
         const situation = `${fault} at write ${broken} of ${writes}`;
         expect([old, wanted], situation).toContainEqual(found);
         if (alive) expect(found, situation).toEqual(inMemory);
-        for (const { text } of texts.values()) expect(isWholeSave(text), situation).toBe(true);
+        for (const { text } of texts.values()) expect(readSaveDocument(text), situation).toBeDefined();
       }
     }
   },

@@ -109,8 +109,19 @@ export const [getGameNumber, setGameNumber] = session(1);
  */
 export function replaceGame(putOther: () => void | Promise<void>): Promise<boolean> {
   const replaced = replacing.then(() => withPlayPaused(() => tryToReplaceGame(putOther)));
-  replacing = replaced;
+  replacing = replaced.catch(() => {});
   return replaced;
+}
+
+/**
+ * Does something with the running game that takes several turns, and lets no other one take its place
+ * meanwhile. Nothing is done when another one has already, so that it was not meant.
+ */
+export function whileGameStays<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
+  const meant = getGameNumber();
+  const done = replacing.then(() => (getGameNumber() === meant ? work() : undefined));
+  replacing = done.catch(() => {});
+  return done;
 }
 
 async function tryToReplaceGame(putOther: () => void | Promise<void>) {

@@ -3,19 +3,34 @@ import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { translateText } from "../text/translate";
 import { leaveOldGame, loadAllState, replaceGame, skipTimeAway } from "./gameFrame";
 import { showMessage } from "./notices";
-import { isSlotName } from "./saveNames";
+import { backupsOfSlot, isSlotName, isSlotTaken, saveFileName } from "./saveNames";
 import { copyOfAllValues, replaceAllValues, type StoredValue } from "./store";
-import { getCurrentSaveName, setCurrentSaveName } from "./values";
+import { setCurrentSaveName } from "./values";
 import { entryOfKey, parseWholeNumber, type ValueKind } from "./valueTable";
 
 const separator = "::";
 
+/**
+ * What a file may hold at most. Years of play, with every bag full and a thousand runs behind, come to 4,000
+ * values, 3,000 characters in the longest and half a million in all.
+ */
+export const largestSave = 4_000_000;
+const mostValues = 10_000;
+const longestLine = 100_000;
+
+export type SavedValues = ReadonlyMap<string, StoredValue>;
+
+interface BuildOptions {
+  /** The slot in which the game will lie. */
+  readonly saveName?: string;
+  readonly values?: SavedValues;
+}
+
 /** The whole store as one text: slots, backups, exports and cloud saves all hold this. */
-export function buildSaveDocument({ saveName }: { readonly saveName?: string } = {}) {
-  const values = copyOfAllValues();
-  if (saveName !== undefined) values.set("currentSaveName", saveName);
+export function buildSaveDocument({ saveName, values = copyOfAllValues() }: BuildOptions = {}) {
+  const saved = saveName === undefined ? values : new Map(values).set("currentSaveName", saveName);
   let body = "";
-  for (const [key, value] of values) body += `${key}${separator}${valueText(value)}\n`;
+  for (const [key, value] of saved) body += `${key}${separator}${valueText(value)}\n`;
   return encodeSaveDocument(prependChecksumLine(body));
 }
 
@@ -47,7 +62,9 @@ export function decodeSaveDocument(document: string) {
   if (document.length % 4 !== 0 || !/^[A-Za-z0-9+/]*={0,2}$/.test(document)) {
     throw new Error("The save is not valid Base64.");
   }
-  const bytes = Uint8Array.from(atob(document), (character) => character.charCodeAt(0));
+  const binary = atob(document);
+  const bytes = new Uint8Array(binary.length);
+  for (let index = 0; index < bytes.length; index += 1) bytes[index] = binary.charCodeAt(index);
   return new TextDecoder("utf-8", { fatal: true, ignoreBOM: true }).decode(bytes);
 }
 
@@ -58,34 +75,55 @@ export function validateSaveDocument(plainText: string) {
   return claimed === saveChecksum(plainText.slice(lineEnd + 1));
 }
 
-/** Whether a text is a whole save, so that nothing needs to be given up for a damaged one. */
-export function isWholeSave(document: string) {
+/** All that a save holds, or nothing when it is damaged or can be none of this game. */
+export function readSaveDocument(document: string): SavedValues | undefined {
+  if (document.length > largestSave) return undefined;
   try {
-    return validateSaveDocument(decodeSaveDocument(document));
+    return readPlainSave(decodeSaveDocument(document));
   } catch {
-    return false;
+    return undefined;
   }
+}
+
+function readPlainSave(plainText: string): SavedValues | undefined {
+  const lines = plainText.split("\n", mostValues + 2);
+  if (lines.length > mostValues + 1 || lines.some((line) => line.length > longestLine)) return undefined;
+  return validateSaveDocument(plainText) ? valuesOfLines(lines.slice(1)) : undefined;
 }
 
 export interface ImportOptions {
   /** Let the time since the game was saved count as time away. */
   readonly countTimeAway?: boolean;
-  /** The slot that the game comes from; without one it keeps the name that it was saved with. */
+  /** The slot that the game comes from. */
   readonly saveName?: string;
+  /** The file of this device that the game comes from. */
+  readonly fileName?: string;
+  /** What has to be done for the running game before it goes; when that fails, it stays. */
+  readonly beforehand?: () => Promise<void>;
 }
 
 /**
  * Puts the saved game in place of the running one. True once it is on disk; otherwise
  * the running game goes on as it was. Settings and the like stay the device's own.
  */
-export async function importSaveDocument(plainText: string, options: ImportOptions = {}): Promise<boolean> {
+export function importSaveDocument(plainText: string, options?: ImportOptions): Promise<boolean> {
+  return importValues(readPlainSave(plainText), options);
+}
+
+/** Like `importSaveDocument`, from the encoded form. */
+export function importEncodedSave(document: string, options?: ImportOptions): Promise<boolean> {
+  return importValues(readSaveDocument(document), options);
+}
+
+async function importValues(saved: SavedValues | undefined, options: ImportOptions = {}) {
   const imported =
-    validateSaveDocument(plainText) &&
-    (await replaceGame(() => {
+    saved !== undefined &&
+    (await replaceGame(async () => {
+      await options.beforehand?.();
+      const name = await slotForGame(saved, options);
       leaveOldGame();
-      replaceAllValues(gameFromLines(plainText, copyOfAllValues()));
-      const name = options.saveName ?? getCurrentSaveName();
-      setCurrentSaveName(isSlotName(name) ? name : undefined);
+      replaceAllValues(withValuesOfDevice(saved));
+      setCurrentSaveName(name);
       loadAllState();
       if (!options.countTimeAway) skipTimeAway();
     }));
@@ -93,31 +131,37 @@ export async function importSaveDocument(plainText: string, options: ImportOptio
   return imported;
 }
 
-/** Like `importSaveDocument`, from the encoded form. */
-export async function importEncodedSave(document: string, options?: ImportOptions): Promise<boolean> {
-  let plainText = "";
-  try {
-    plainText = decodeSaveDocument(document);
-  } catch {
-    // A text that can't be decoded is refused like a damaged one.
-  }
-  return importSaveDocument(plainText, options);
+/**
+ * The name that the game bears from now on. One that it only brings along may be that of another game on this
+ * device, which the next save would write over.
+ */
+async function slotForGame(saved: SavedValues, { saveName, fileName = "" }: ImportOptions) {
+  if (saveName !== undefined) return isSlotName(saveName) ? saveName : undefined;
+  const brought = String(saved.get("currentSaveName") ?? "");
+  if (!isSlotName(brought)) return undefined;
+  const isItsOwn = [saveFileName(brought), ...backupsOfSlot(brought)].includes(fileName);
+  return isItsOwn || !(await isSlotTaken(brought)) ? brought : undefined;
 }
 
 function isOfDevice(key: string) {
   return entryOfKey(key)?.owner === "device";
 }
 
-function gameFromLines(plainText: string, current: ReadonlyMap<string, StoredValue>) {
-  const game = new Map([...current].filter(([key]) => isOfDevice(key)));
-  for (const line of plainText.split("\n").slice(1)) {
+function withValuesOfDevice(saved: SavedValues) {
+  const ofDevice = [...copyOfAllValues()].filter(([key]) => isOfDevice(key));
+  return new Map([...ofDevice, ...[...saved].filter(([key]) => !isOfDevice(key))]);
+}
+
+function valuesOfLines(lines: readonly string[]): SavedValues {
+  const values = new Map<string, StoredValue>();
+  for (const line of lines) {
     const parts = line.split(separator);
     const [key, text] = parts;
-    if (parts.length !== 2 || key === undefined || text === undefined || isOfDevice(key)) continue;
+    if (parts.length !== 2 || key === undefined || text === undefined) continue;
     const value = parseValueText(text, entryOfKey(key)?.kind ?? kindByForm(text));
-    if (value !== undefined) game.set(key, value);
+    if (value !== undefined) values.set(key, value);
   }
-  return game;
+  return values;
 }
 
 /** Only keys that this version doesn't know need their kind guessed. */

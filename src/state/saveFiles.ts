@@ -1,23 +1,30 @@
 import { device } from "../device/device";
 import type { OutgoingFile } from "../device/fileSharing";
+import type { FileFolder } from "../device/files";
 import { translateText } from "../text/translate";
 import { openScreen, showMessage } from "./notices";
-import { buildSaveDocument, importEncodedSave } from "./saveDocument";
-import { defaultSaveName, saveFileName } from "./saveNames";
-
-/** A game of many years takes a few hundred kilobytes; a larger file is none of ours. */
-const largestSave = 10_000_000;
+import { buildSaveDocument, importEncodedSave, largestSave } from "./saveDocument";
+import { beforeImportFileName, currentSlot, defaultSaveName, saveFileName, slotOfFile } from "./saveNames";
+import { getGameStartMillis } from "./values";
 
 /** True once the text is on disk. Whoever is about to give up the running game has to ask. */
 export async function writeSaveFile(fileName: string, document = buildSaveDocument()): Promise<boolean> {
   try {
     await device.files.write(fileName, document);
-    return true;
   } catch (error) {
     console.error("Save Error: ", error);
     showMessage(translateText("there was an error"));
     return false;
   }
+  // Only now: of the two, one is always whole.
+  if (slotOfFile(fileName)) await device.copies.write(fileName, document).catch(console.error);
+  return true;
+}
+
+/** The copy goes first: one without its file counts as a game that was lost, and would come back. */
+export async function removeSaveFile(fileName: string) {
+  await device.copies.remove(fileName).catch(console.error);
+  await device.files.remove(fileName);
 }
 
 interface MailOptions {
@@ -32,23 +39,33 @@ export async function exportSave(options?: MailOptions) {
   await mailSaveFiles([file], options);
 }
 
-/** The newest first. */
+/** To be looked at, the newest first. */
 export async function listSaveFiles() {
-  const files = await device.files.list();
-  return files.sort((one, other) => other.modifiedMillis - one.modifiedMillis);
-}
-
-/** Gives the player every save file of this device. */
-export async function exportAllSaves(options: MailOptions = {}) {
-  const files: OutgoingFile[] = [];
   try {
-    for (const { name } of await device.files.list()) {
-      const content = await device.files.read(name);
-      if (content !== undefined) files.push({ name, content });
-    }
+    const files = await device.files.list();
+    return files.sort((one, other) => other.modifiedMillis - one.modifiedMillis);
   } catch (error) {
     console.error("Save Error: ", error);
+    showMessage(translateText("there was an error"));
+    return [];
   }
+}
+
+async function readAll(folder: FileFolder) {
+  const files: OutgoingFile[] = [];
+  for (const { name } of await folder.list()) {
+    const content = await folder.read(name);
+    if (content !== undefined) files.push({ name, content });
+  }
+  return files;
+}
+
+/** Gives the player every save file of this device, or the copies of those that can't be read. */
+export async function exportAllSaves(options: MailOptions = {}) {
+  const files = await readAll(device.files).catch((error: unknown) => {
+    console.error("Save Error: ", error);
+    return readAll(device.copies).catch(() => []);
+  });
   if (files.length > 0 || options.recipients?.length) await mailSaveFiles(files, options);
   else showMessage(translateText("no saves found"));
 }
@@ -68,14 +85,22 @@ async function mailSaveFiles(files: readonly OutgoingFile[], { body, recipients 
   }
 }
 
+/** The player may have chosen the wrong file. */
+async function keepGameBeforeImport() {
+  if (getGameStartMillis() === 0) return;
+  const fileName = beforeImportFileName(currentSlot() ?? defaultSaveName);
+  if (!(await writeSaveFile(fileName))) throw new Error("The game could not be kept.");
+}
+
 /** Goes on with the game of a save file. */
 export async function importSaveFile(fileName: string): Promise<boolean> {
-  return importEncodedSave((await device.files.read(fileName).catch(() => undefined)) ?? "");
+  const document = (await device.files.read(fileName).catch(() => undefined)) ?? "";
+  return importEncodedSave(document, { fileName, beforehand: keepGameBeforeImport });
 }
 
 export async function importSaveFromPicker() {
   const picked = await device.filePicker.pick();
   if (!picked) return;
   const text = picked.size > largestSave ? "" : await picked.text().catch(() => "");
-  await importEncodedSave(text);
+  await importEncodedSave(text, { beforehand: keepGameBeforeImport });
 }

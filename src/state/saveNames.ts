@@ -1,3 +1,4 @@
+import { device } from "../device/device";
 import { getCurrentSaveName } from "./values";
 
 /** The numbers in the names of the backups: their age in days; 0 is the one of the last hour. */
@@ -24,7 +25,20 @@ export function backupFileName(name: string, number: number) {
   return saveFileName(name + backupEnding(number));
 }
 
-const endingsOfCopies = [echoCopyName, ...backupNumbers.map(backupEnding)];
+/** For the game as it was played until another one came out of a file. */
+const beforeImportEnding = "_before_import";
+
+export function beforeImportFileName(name: string) {
+  return saveFileName(name + beforeImportEnding);
+}
+
+const endingsOfBackups = [beforeImportEnding, ...backupNumbers.map(backupEnding)];
+const endingsOfCopies = [echoCopyName, ...endingsOfBackups];
+
+/** What is kept of a game besides its slot, and goes with it. */
+export function backupsOfSlot(name: string) {
+  return endingsOfBackups.map((ending) => saveFileName(name + ending));
+}
 
 /** Backups and the like lie among the slots' files but are none. */
 export function isCopyOfSlot(name: string) {
@@ -38,6 +52,31 @@ export function isCopyOfSlot(name: string) {
 export function isSlotName(name: string | undefined): name is string {
   if (name === undefined || !/^[A-Za-z0-9\-_.]+$/.test(name)) return false;
   return name !== defaultSaveName && !isCopyOfSlot(name);
+}
+
+/** The name of the slot that the file holds, if it holds one. */
+export function slotOfFile(fileName: string) {
+  const name = fileName.slice(0, -fileEnding.length);
+  return saveFileName(name) === fileName && isSlotName(name) ? name : undefined;
+}
+
+/** Whether a game lies in the slot, on this device or in the cloud; a cloud that doesn't answer may hold one. */
+export async function isSlotTaken(slot: string) {
+  const files = await device.files.list();
+  if (files.some(({ name }) => name === saveFileName(slot))) return true;
+  const { savedGames } = device;
+  if (!(await savedGames.isSignedIn().catch(() => false))) return false;
+  return savedGames.list().then(
+    (games = []) => games.some(({ name }) => name === slot),
+    () => true,
+  );
+}
+
+/** The name itself, or the first one after it that is free. */
+export function freeSlotName(name: string, taken: ReadonlySet<string | undefined>) {
+  let free = name;
+  for (let number = 2; taken.has(free); number += 1) free = name + number;
+  return free;
 }
 
 /** The slot of the running game; a save from elsewhere can bring a name that is none. */

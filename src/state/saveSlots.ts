@@ -1,22 +1,23 @@
 import { device } from "../device/device";
 import { translateText } from "../text/translate";
 import { isCloudSignedIn, saveToCloud, uploadWhenSignedIn } from "./cloudSave";
-import { replaceGame, resetGameState } from "./gameFrame";
+import { replaceGame, resetGameState, whileGameStays } from "./gameFrame";
 import { showMessage } from "./notices";
-import { buildSaveDocument, importEncodedSave, isWholeSave } from "./saveDocument";
+import { buildSaveDocument, importEncodedSave, readSaveDocument } from "./saveDocument";
 import {
   changeSavedGames,
   errorText,
   getSavedGamesState,
   listLocalSaves,
   refreshCloudSaveList,
+  refreshLocalSaves,
   type SavedGameRow,
 } from "./savedGamesState";
-import { writeSaveFile } from "./saveFiles";
+import { removeSaveFile, writeSaveFile } from "./saveFiles";
 import {
-  backupFileName,
-  backupNumbers,
+  backupsOfSlot,
   currentSlot,
+  freeSlotName,
   isSlotName,
   saveFileName,
   unnamedSlotName,
@@ -26,10 +27,9 @@ import { getCurrentSaveName, setCurrentSaveName } from "./values";
 
 /** "Save game": a named game goes into its slot, an unnamed one asks for a name. */
 export async function saveCurrentGame() {
-  const name = currentSlot();
-  if (!name) return changeSavedGames({ naming: "save" });
+  if (!currentSlot()) return changeSavedGames({ naming: "save" });
   changeSavedGames({ savingCurrent: true });
-  await saveRunningGame(name);
+  await saveRunningGame();
   changeSavedGames({ savingCurrent: false });
 }
 
@@ -48,39 +48,50 @@ export async function confirmSaveName(typed: string) {
   if (!naming || nameDialogBusy) return;
   changeSavedGames({ nameDialogBusy: true });
   const name = typed.replaceAll(" ", "_");
-  await listLocalSaves();
-  const objection = objectionTo(name);
+  const objection = await objectionTo(name);
   if (objection) showMessage(translateText(objection));
   else if (naming === "newGame") await startNewGame(name);
   else await saveRunningGame(name);
   changeSavedGames({ nameDialogBusy: false });
 }
 
-function objectionTo(name: string) {
+async function objectionTo(name: string) {
   if (name === "") return "name is empty";
-  if (knownNames().has(name)) return "name already exists";
+  try {
+    if ((await takenNames()).has(name)) return "name already exists";
+  } catch (error) {
+    // Another game may bear the name.
+    console.error("Save Error: ", error);
+    return "there was an error";
+  }
   return isSlotName(name) ? undefined : "invalid filename";
 }
 
-function knownNames() {
+/** The names of all slots. Fails when the folder can't be read. */
+async function takenNames(): Promise<ReadonlySet<string | undefined>> {
+  await listLocalSaves();
   const { localSaves, cloudSaves = [] } = getSavedGamesState();
-  return new Set([...localSaves, ...cloudSaves].map((save) => save.name));
+  return new Set([currentSlot(), ...[...localSaves, ...cloudSaves].map((save) => save.name)]);
 }
 
-async function saveRunningGame(name: string) {
-  const document = await writeSlot(name);
-  if (!document) return;
-  // Only a game that lies in its slot bears the slot's name.
-  setCurrentSaveName(name);
-  cancelNaming();
-  if (
-    await everythingWritten().then(
+/** Puts the game that the player sees into its slot, or into a new one. */
+async function saveRunningGame(newName?: string) {
+  const saved = await whileGameStays(async () => {
+    const name = newName ?? currentSlot();
+    const document = name && (await writeSlot(name));
+    if (!document) return undefined;
+    // Only a game that lies in its slot bears the slot's name.
+    setCurrentSaveName(name);
+    const isNamed = await everythingWritten().then(
       () => true,
       () => false,
-    )
-  )
-    showMessage(translateText("saved"));
-  await Promise.all([listLocalSaves(), sendToCloud(name, document)]);
+    );
+    return { name, document, isNamed };
+  });
+  if (!saved) return;
+  cancelNaming();
+  if (saved.isNamed) showMessage(translateText("saved"));
+  await Promise.all([refreshLocalSaves(), sendToCloud(saved.name, saved.document)]);
 }
 
 async function sendToCloud(name: string, document: string) {
@@ -95,27 +106,26 @@ async function writeSlot(name: string): Promise<string | undefined> {
   return (await writeSaveFile(saveFileName(name), document)) ? document : undefined;
 }
 
-/** The slot in which the running game waits while another one is played. */
-function waitingSlot() {
-  const named = currentSlot();
-  if (named) return named;
-  const taken = knownNames();
-  let name = unnamedSlotName;
-  for (let number = 2; taken.has(name); number += 1) name = unnamedSlotName + number;
-  return name;
+/** The slot in which the running game waits while another one, of the slot `other`, is played. */
+async function waitingSlot(other: string) {
+  return currentSlot() ?? freeSlotName(unnamedSlotName, new Set([...(await takenNames()), other]));
+}
+
+async function putGameAway(other: string) {
+  if (!(await writeSlot(await waitingSlot(other)))) throw new Error("The game could not be saved.");
 }
 
 async function startNewGame(name: string) {
-  if (!(await writeSlot(waitingSlot()))) return;
   const document = { text: "" };
   const started = await replaceGame(async () => {
+    await putGameAway(name);
     resetGameState();
     setCurrentSaveName(name);
     document.text = (await writeSlot(name)) ?? "";
     if (!document.text) throw new Error("The new game could not be saved.");
   });
   if (!started) {
-    await device.files.remove(saveFileName(name)).catch(() => {});
+    if (document.text) await removeSaveFile(saveFileName(name)).catch(console.error);
     return;
   }
   cancelNaming();
@@ -133,7 +143,7 @@ export async function startSlotLoad(row: SavedGameRow) {
     showMessage(errorText(error));
   } finally {
     changeSavedGames({ loadingRow: undefined });
-    await listLocalSaves();
+    await refreshLocalSaves();
   }
 }
 
@@ -142,26 +152,34 @@ async function loadSaveSlot({ name, localTime, cloudTime }: SavedGameRow) {
   const fromCloud = signedIn && cloudTime !== undefined && (localTime ?? 0) <= cloudTime;
   const chosen = fromCloud ? await device.savedGames.load(name) : await device.files.read(saveFileName(name));
   // Looked at first, so that the running game is not put away for a damaged one.
-  if (chosen === undefined || !isWholeSave(chosen)) return showMessage(translateText("import failed"));
-  await listLocalSaves();
-  const slot = waitingSlot();
-  const left = await writeSlot(slot);
+  if (chosen === undefined || !readSaveDocument(chosen)) return showMessage(translateText("import failed"));
+  const left = await whileGameStays(async () => {
+    const slot = await waitingSlot(name);
+    return { slot, document: buildSaveDocument({ saveName: slot }) };
+  });
   if (!left) return;
-  await uploadWhenSignedIn(slot, left);
-  await importEncodedSave(chosen, { countTimeAway: fromCloud, saveName: name });
+  // About a conflict the player can be asked only while they see the game.
+  await uploadWhenSignedIn(left.slot, left.document);
+  await importEncodedSave(chosen, {
+    countTimeAway: fromCloud,
+    saveName: name,
+    beforehand: () => putGameAway(name),
+  });
 }
 
 /** True once the slot is gone, here and in the cloud. */
 export async function deleteSaveSlot(name: string): Promise<boolean> {
   let deleted = false;
   try {
-    await device.files.remove(saveFileName(name));
+    await removeSaveFile(saveFileName(name));
+    if (name === getCurrentSaveName()) setCurrentSaveName(undefined);
+    // The running game may have been copied under the name meanwhile.
+    await device.copies.remove(saveFileName(name)).catch(console.error);
     // The backups beside a file that is no slot are those of an unnamed game.
     if (isSlotName(name)) {
-      for (const number of backupNumbers) await device.files.remove(backupFileName(name, number));
+      for (const fileName of backupsOfSlot(name)) await device.files.remove(fileName);
     }
     if (await isCloudSignedIn()) await device.savedGames.remove(name);
-    if (name === getCurrentSaveName()) setCurrentSaveName(undefined);
     const { cloudSaves } = getSavedGamesState();
     changeSavedGames({ cloudSaves: cloudSaves?.filter((save) => save.name !== name) });
     showMessage(translateText("deleted"));
@@ -169,6 +187,6 @@ export async function deleteSaveSlot(name: string): Promise<boolean> {
   } catch (error) {
     showMessage(errorText(error));
   }
-  await listLocalSaves();
+  await refreshLocalSaves();
   return deleted;
 }

@@ -3,6 +3,7 @@ import { PlatformError, type SavedGameEntry } from "../device/savedGames";
 import { latestBackupMillis } from "./backups";
 import { adoptCloudDeviceName, getCloudSaveDeviceName, isCloudSignedIn, listCloudSaves } from "./cloudSave";
 import { showMessage } from "./notices";
+import { mendSlots } from "./saveCopies";
 import { isCopyOfSlot } from "./saveNames";
 import { getCurrentSaveName } from "./values";
 import { session } from "./valueTable";
@@ -48,15 +49,18 @@ export function changeSavedGames(changes: Partial<SavedGamesState>) {
 
 export function openSavedGames() {
   setSavedGamesState(justOpened);
-  void listLocalSaves();
+  void mendSlots()
+    .catch(console.error)
+    .then(listLocalSaves)
+    .catch((error: unknown) => changeSavedGames({ error }));
   void refreshCloudSaveList();
 }
 
+/** Fails when the folder can't be read: nobody knows then which names are taken. */
 export async function listLocalSaves() {
-  const times = new Map<string, number>();
-  for (const { name, modifiedMillis } of await device.files.list().catch(() => [])) {
-    times.set(name, modifiedMillis);
-  }
+  const times = new Map(
+    (await device.files.list()).map(({ name, modifiedMillis }) => [name, modifiedMillis]),
+  );
   const localSaves = [...times].map(([file, modificationDate]) => ({
     name: file.replace(/\.[^.]*$/, ""),
     modificationDate,
@@ -66,6 +70,11 @@ export async function listLocalSaves() {
     localSaves: localSaves.filter(({ name }) => !isCopyOfSlot(name)),
     latestBackup: latestBackupMillis(times),
   });
+}
+
+/** For a list that only has to be shown: what was known before stays when the folder can't be read. */
+export function refreshLocalSaves() {
+  return listLocalSaves().catch(console.error);
 }
 
 /** `savedName` was just saved, so its entry bears the service's own name for this device. */

@@ -2,6 +2,7 @@ import type { Device } from "../device";
 import { MemoryFiles } from "../files";
 import { MemoryStorage } from "../storage";
 import { browserCodeScanner } from "./browserCodeScanner";
+import { browserCopies } from "./browserCopies";
 import { browserDeviceInfo } from "./browserDeviceInfo";
 import { browserFilePicker } from "./browserFilePicker";
 import { browserFileSharing } from "./browserFileSharing";
@@ -37,6 +38,7 @@ export function browserDevice(): Device {
     chance: Math.random,
     storage: browserStorage,
     files: browserFiles,
+    copies: browserCopies,
     visibility: browserVisibility,
     soleWindow: browserSoleWindow,
     sound: new BrowserSound(),
@@ -55,7 +57,12 @@ export function browserDevice(): Device {
   };
 }
 
+/** For a page whose database can't be had: of the game only its copies outlast the window. */
+export function withoutDatabase(device: Device): Device {
+  return { ...device, storage: new MemoryStorage(), files: new MemoryFiles(device.clock.now) };
+}
+
 /** For a page that may keep nothing: the game lasts as long as its window. */
 export function withoutStorage(device: Device): Device {
-  return { ...device, storage: new MemoryStorage(), files: new MemoryFiles(device.clock.now) };
+  return { ...withoutDatabase(device), copies: new MemoryFiles(device.clock.now) };
 }

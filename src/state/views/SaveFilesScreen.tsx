@@ -15,7 +15,7 @@ export function SaveFilesScreen() {
   const [files, setFiles] = useState<readonly FileEntry[]>([]);
   const [selected, setSelected] = useState<FileEntry>();
   useEffect(() => {
-    listSaveFiles().then(setFiles, console.error);
+    void listSaveFiles().then(setFiles);
   }, []);
   const title = translateText("Save Files");
   return (

@@ -1,0 +1,39 @@
+import { isGameLost } from "../state/saveCopies";
+import { formatDateAndTime } from "../text/formatDates";
+import { translateText } from "../text/translate";
+import { IconTextButton } from "../ui/buttons/IconTextButton";
+import { Sign } from "../ui/pictures/Sign";
+import { useGame } from "../ui/useGame";
+import styles from "./FoundGamesScreen.module.css";
+import { chooseFoundGame, getFoundGames } from "./foundGames";
+import { LiveRegion } from "./LiveRegion";
+import { Messages } from "./Messages";
+
+/** Stands in the way of the start until the player has chosen the game to go on with. */
+export function FoundGamesScreen() {
+  const games = useGame(getFoundGames);
+  return (
+    <>
+      <main className={styles.screen}>
+        <h1>{translateText("A copy of your game was found.")}</h1>
+        <p>{translateText("The game itself is missing or damaged.")}</p>
+        <p>{translateText("Tap the one that you want to go on with. Any other waits in “Saved Games”.")}</p>
+        {games.map((game) => (
+          <button
+            type="button"
+            key={`${game.slot} ${game.lastPlayedMillis}`}
+            className={styles.game}
+            onClick={() => chooseFoundGame(game)}
+          >
+            <strong>{game.slot ?? translateText("Your game")}</strong>
+            <span>{translateText("Last played: {}", formatDateAndTime(game.lastPlayedMillis))}</span>
+            <Sign name="start" size="calc(5 * var(--h))" className={styles.sign} />
+          </button>
+        ))}
+        {isGameLost() && <IconTextButton text={translateText("New Game")} onTap={() => chooseFoundGame()} />}
+      </main>
+      <Messages />
+      <LiveRegion />
+    </>
+  );
+}

@@ -1,0 +1,145 @@
+import { device } from "../device/device";
+import { getGameNumber } from "./gameFrame";
+import { buildSaveDocument, readSaveDocument, type SavedValues } from "./saveDocument";
+import { writeSaveFile } from "./saveFiles";
+import { currentSlot, freeSlotName, saveFileName, slotOfFile, unnamedSlotName } from "./saveNames";
+import {
+  copyOfAllValues,
+  everythingWritten,
+  isTakenOver,
+  isWritingSuspended,
+  replaceAllValues,
+} from "./store";
+import { getGameStartMillis, getLastInteractionMillis } from "./values";
+
+/*
+ * Each game has a second copy of its newest text in a place that damage to the database leaves alone. The copy of
+ * a slot bears the slot's name; that of an unnamed game is there only while the game is played.
+ */
+
+/** No name of a slot, which has no blanks. */
+const unnamedGameFile = saveFileName("unnamed game");
+
+/** How much of what the player has done a damaged database may cost; what runs by itself is made up for. */
+const copyEveryMillis = 60_000;
+/** A copy is written right after the game; one that is newer than this tells that the game has lost something. */
+const clearlyNewerMillis = 5000;
+
+/** The running game was copied when it was left the last time. */
+let copiedGame: number | undefined = getGameNumber();
+let lastCopyMillis: number | undefined;
+
+/** A step of the tick. */
+export function copyGameNowAndThen(nowMillis: number) {
+  lastCopyMillis ??= nowMillis;
+  if (copiedGame === getGameNumber() && Math.abs(nowMillis - lastCopyMillis) < copyEveryMillis) return;
+  void copyGame();
+}
+
+function runningFile() {
+  const slot = currentSlot();
+  return slot ? saveFileName(slot) : unnamedGameFile;
+}
+
+/** Copies the running game once it has been written; when that fails, the copy is all that is kept. */
+export async function copyGame() {
+  if (isWritingSuspended() || isGameLost()) return;
+  const game = getGameNumber();
+  copiedGame = game;
+  lastCopyMillis = device.clock.now();
+  const [fileName, document] = [runningFile(), buildSaveDocument()];
+  const failure = await everythingWritten().catch((error: unknown) => error);
+  // The game may be another window's now, or have been deleted, or have made room for another one.
+  if (isTakenOver(failure) || game !== getGameNumber() || fileName !== runningFile()) return;
+  try {
+    await device.copies.write(fileName, document);
+    if (currentSlot()) await device.copies.remove(unnamedGameFile);
+  } catch (error) {
+    console.error("Save Error: ", error);
+  }
+}
+
+/** Whether this device has copied any game, so that there has been one. */
+export async function hasCopies() {
+  return (await namesIn(device.copies).catch(() => [])).length > 0;
+}
+
+/** Puts back slots that the database has lost, and copies those that have no copy yet. */
+export async function mendSlots() {
+  const [files, copies] = await Promise.all([
+    namesIn(device.files),
+    namesIn(device.copies).catch((): string[] => []),
+  ]);
+  for (const fileName of copies) {
+    if (files.includes(fileName) || !slotOfFile(fileName)) continue;
+    const document = (await device.copies.read(fileName)) ?? "";
+    if (readSaveDocument(document)) await device.files.write(fileName, document);
+  }
+  for (const fileName of files) {
+    if (copies.includes(fileName) || !slotOfFile(fileName)) continue;
+    const document = await device.files.read(fileName);
+    if (document) await device.copies.write(fileName, document).catch(console.error);
+  }
+}
+
+async function namesIn(folder: typeof device.files) {
+  return (await folder.list()).map(({ name }) => name);
+}
+
+/** A game that the start has found, beside the one in the database or in its place. */
+export interface FoundGame {
+  /** Nothing for a game that lay in no slot. */
+  readonly slot?: string;
+  readonly lastPlayedMillis: number;
+  readonly values: SavedValues;
+}
+
+function foundGame(fileName: string, values: SavedValues): FoundGame {
+  return {
+    slot: slotOfFile(fileName),
+    lastPlayedMillis: Number(values.get("LastInteractionMillis") ?? 0),
+    values,
+  };
+}
+
+/** Whether the database holds no game at all, as before the very first start. */
+export function isGameLost() {
+  return getGameStartMillis() === 0;
+}
+
+/**
+ * All games of which there are copies, when the database holds none; or the running one twice, when its copy is
+ * the newer one. Mostly there is nothing to find. The last played one comes first.
+ */
+export async function findGames(): Promise<readonly FoundGame[]> {
+  const isLost = isGameLost();
+  const newerThan = isLost ? 0 : (getLastInteractionMillis() ?? 0) + clearlyNewerMillis;
+  const games: FoundGame[] = [];
+  for (const { name, modifiedMillis } of await device.copies.list().catch(() => [])) {
+    if (!isLost && (name !== runningFile() || modifiedMillis < newerThan)) continue;
+    const values = readSaveDocument((await device.copies.read(name)) ?? "");
+    if (values) games.push(foundGame(name, values));
+  }
+  const newer = games.filter(({ lastPlayedMillis }) => lastPlayedMillis >= newerThan);
+  if (newer.length > 0 && !isLost) newer.push(foundGame(runningFile(), copyOfAllValues()));
+  return newer.sort((one, other) => other.lastPlayedMillis - one.lastPlayedMillis);
+}
+
+/**
+ * Lets the start go on with one of the games, or with a new one. Each of the others waits in a slot; when that
+ * can't be written, this fails and everything stays as it is.
+ */
+export async function goOnWithGame(chosen: FoundGame | undefined, games: readonly FoundGame[]) {
+  const taken = new Set<string | undefined>((await namesIn(device.files)).map(slotOfFile));
+  taken.add(chosen?.slot);
+  for (const { slot = unnamedSlotName, values } of games.filter((game) => game !== chosen)) {
+    const name = freeSlotName(slot, taken);
+    taken.add(name);
+    const document = buildSaveDocument({ saveName: name, values });
+    if (!(await writeSaveFile(saveFileName(name), document))) throw new Error("The game could not be kept.");
+  }
+  if (!chosen || chosen.slot) await device.copies.remove(unnamedGameFile);
+  // Due at once, or the next start would ask again.
+  copiedGame = undefined;
+  if (chosen) replaceAllValues(chosen.values);
+}
