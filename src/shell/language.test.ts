@@ -1,10 +1,24 @@
 import { expect, test } from "vitest";
+import { madeUpTranslations } from "../../tools/madeUpLanguage.js";
+import { randomBelow, seededChance } from "../device/chance";
 import { MemoryDeviceInfo } from "../device/deviceInfo";
 import { memoryDevice } from "../device/memoryDevice";
+import type { StoredValue } from "../device/storage";
+import { cycleBagSort } from "../inventory/bagOrder";
+import { getSelectedStack, openItemSheet, selectViewedBag } from "../inventory/inventoryPage";
+import { buildItemSheetActions, runItemSheetAction } from "../inventory/itemSheetActions";
+import { hugeBag } from "../items/data/ids";
+import type { ItemAmount } from "../items/types";
+import { allSpots, setActiveSpot } from "../player/activity/activeSpot";
+import { allInventoryStacks } from "../player/bags/bags";
+import { allSkills } from "../progression/data/skills";
+import { allItems } from "../records/catalogue";
 import { openGame } from "../rooms";
+import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { takeNotices } from "../state/notices";
 import { everythingWritten } from "../state/store";
-import { getLocale } from "../state/values";
+import { getLocale, setInventorySortIndex } from "../state/values";
+import { leaveStoryBehind, putBag, reachLevel } from "../testGame";
 import { translateText } from "../text/translate";
 import { supportedLanguages } from "./data/languages";
 import { currentLanguage, languageForLocale, selectLanguage } from "./language";
@@ -53,4 +67,56 @@ test("the game speaks the device's language if it has texts, and keeps what the 
   await everythingWritten();
   await openGame(phone);
   expect(currentLanguage()).toBe(english);
+});
+
+/** Every text that the game asks for, in the made-up language. */
+const madeUpTexts = {
+  get: (text: string) => madeUpTranslations([text])[text],
+} as ReadonlyMap<string, string>;
+
+/** What is stored after a play of so many taps, each on something else; sorted by names at last. */
+async function storedAfterPlay(seed: number, locale: string) {
+  const chance = seededChance(seed);
+  const oneOf = <Member>(members: readonly Member[]) => members[randomBelow(members.length, chance)];
+  const phone = memoryDevice({ at: Date.parse("2026-03-02T10:00:00"), seed });
+  phone.storage.values.set("locale", locale).set("showedLanguageSelectionOnStartup", true);
+  phone.translationFiles.languages.set("de-DE", madeUpTexts);
+  await openGame(phone);
+  startPlaying();
+  leaveStoryBehind();
+  reachLevel(60, ...allSkills.map(({ id }) => id));
+  const items = allItems().filter(() => chance() < 0.15);
+  for (const slot of [0, 1, 2, 3]) {
+    const stacks = items.splice(0, 25).map(({ id }): ItemAmount => [id, 1 + randomBelow(50, chance)]);
+    putBag(slot, hugeBag, stacks);
+  }
+  for (let taps = 0; taps < 300; taps += 1) {
+    const [itemId = -1] = oneOf(allInventoryStacks()) ?? [];
+    openItemSheet(itemId);
+    const stack = getSelectedStack();
+    const action = stack && oneOf(buildItemSheetActions(itemId, stack.slotId));
+    if (action) runItemSheetAction(stack, action.id, chance() < 0.3);
+    if (chance() < 0.1) setActiveSpot(oneOf(allSpots()));
+    phone.time.advance(randomBelow(60_000, chance));
+  }
+  for (const slot of [0, 1, 2, 3]) {
+    selectViewedBag(slot);
+    setInventorySortIndex(2);
+    cycleBagSort();
+  }
+  stopPlaying();
+  await everythingWritten();
+  return phone.storage.values;
+}
+
+test.each([1, 2, 3])("game %i stores the same in another language", async (seed) => {
+  const [english, other] = [await storedAfterPlay(seed, "en_US"), await storedAfterPlay(seed, "de_DE")];
+  expect([english.get("locale"), other.get("locale")]).toEqual(["en_US", "de_DE"]);
+  const comparable = (values: ReadonlyMap<string, StoredValue>) =>
+    [...values]
+      .filter(([key]) => key !== "locale")
+      // Bags lie in the order of their names.
+      .map(([key, value]) => [key, /^BagContents/.test(key) ? [...(value as string[])].sort() : value])
+      .sort();
+  expect(comparable(other)).toEqual(comparable(english));
 });
