@@ -2,6 +2,7 @@ import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { closeCard, getCurrentPage } from "../../state/pages";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { RichText } from "../../ui/RichText";
 import { useGame } from "../../ui/useGame";
 import { letterTexts } from "../quests/data/letters";
 import { letterText } from "../quests/questTexts";
@@ -32,15 +33,8 @@ export function LetterView({ item: id }: { readonly item: number }) {
     <article className={styles.letter}>
       {!isInBags && <h2 className={styles.title}>{getItemDisplayName(item)}</h2>}
       <p className={letter.verse ? `${styles.body} ${styles.verse}` : styles.body}>
-        {withItalics(letterText(id) ?? "")}
+        <RichText text={letterText(id) ?? ""} />
       </p>
     </article>
   );
-}
-
-/** What stands between "<i>" and "</i>" leans; each translation says where. */
-function withItalics(text: string) {
-  return text
-    .split(/<\/?i>/)
-    .map((part, index) => (index % 2 === 1 ? <i key={`${index} ${part}`}>{part}</i> : part));
 }

@@ -1,18 +1,17 @@
 import type { CSSProperties } from "react";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
-import { menteeStarLevel, menteeStarProgress, mostMenteeStars } from "../../player/levels/menteeStars";
+import { menteeStarProgress } from "../../player/levels/menteeStars";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
-import { contrastingShade, lightenColor } from "../../text/colours";
+import { contrastingShade } from "../../text/colours";
 import { useGame } from "../useGame";
+import { MenteeStars } from "./MenteeStars";
 import { Picture } from "./Picture";
-import { Sign } from "./Sign";
 import styles from "./StarCard.module.css";
 
 /** A mentee with the stars it has earned and the way to the next one. */
 export function StarCard({ mentee: id, colour }: { readonly mentee: number; readonly colour: string }) {
   const mentee = itemForId(id);
-  const stars = useGame(() => menteeStarLevel(id));
   if (!mentee) return null;
   const shade = contrastingShade(colour);
   return (
@@ -23,21 +22,8 @@ export function StarCard({ mentee: id, colour }: { readonly mentee: number; read
       </span>
       <div className={styles.about}>
         <span className={styles.name}>{getItemDisplayName(mentee)}</span>
-        <span className={styles.stars} role="img" aria-label={`${Math.floor(stars)} / ${mostMenteeStars}`}>
-          {Array.from({ length: mostMenteeStars }, (_, index) => (
-            <MenteeStar key={index} earned={stars >= index + 1} paleColour={lightenColor(colour, 50)} />
-          ))}
-        </span>
+        <MenteeStars mentee={id} colour={colour} />
       </div>
     </div>
-  );
-}
-
-function MenteeStar({ earned, paleColour }: { readonly earned: boolean; readonly paleColour: string }) {
-  return (
-    <span className={styles.star} style={{ color: earned ? "var(--shade)" : paleColour }}>
-      {earned && <Sign name="star" className={styles.filled} />}
-      <Sign name="emptyStar" />
-    </span>
   );
 }
