@@ -70,6 +70,13 @@ export const gatheringScenes = {
     works: true,
     prepare: (game) => game.setEquippedItemId(game.axeSlot, game.ironAxe),
   }),
+  "woodcutting-elsewhere": gatheringScene("Woodcutting", {
+    level: 50,
+    spot: 1,
+    works: true,
+    taps: ["Switch woodcutting spots"],
+  }),
+  "woodcutting-help": gatheringScene("Woodcutting", { taps: ["Show Help"] }),
   "woodcutting-locked": gatheringScene("Woodcutting", { level: 9, spot: 1 }),
   "woodcutting-maple": gatheringScene("Woodcutting", {
     level: 58.3,
@@ -107,6 +114,16 @@ export const gatheringScenes = {
   "mining-silver": gatheringScene("Mining", {
     level: 50,
     prepare: (game) => game.setHasSeenNewSilverOreHelp(false),
+  }),
+  "fishing-plenty": gatheringScene("Fishing", {
+    level: 60,
+    spot: 1,
+    prepare: (game) => {
+      game.applyPotionDose(game.potionOfChoice, game.simulationAwareNowMillis());
+      for (const fish of game.fishingPage.spots[1].resources) {
+        game.addItemStackToInventory([fish, 123_456_789]);
+      }
+    },
   }),
   fishing: gatheringScene("Fishing", { level: 47.3, spot: 3, works: true }),
   gathering: gatheringScene("Gathering", { level: 12.3, spot: 1, works: true }),

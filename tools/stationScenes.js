@@ -31,6 +31,19 @@ export const stationScenes = {
     held: { copperOre: 240, hemlockLogs: 55 },
     taps: ["Start smithing"],
   }),
+  "forge-order": {
+    /** @param {Game} game */
+    prepare: (game) => {
+      const forge = game.stationForId(game.forestForgeStation);
+      game.skipFirstHelps();
+      game.reachLevel(17.6, game.smithingSkill);
+      for (const item of ["copperOre", "hemlockLogs", "mapleLogs"]) {
+        game.addItemStackToInventory([game[item], 240]);
+      }
+      game.chooseMakeAmount(25, () => game.pressStationStart(forge));
+    },
+    open: tap("Skills Menu", "Smithing", /^Selected fire log: Hemlock/),
+  },
   "forge-recipes": station("Smithing", { taps: ["Choose smithing recipe"] }),
   kitchen: station("Cooking", { level: 47.3, held: { bluegill: 240, salt: 12 } }),
   "kitchen-recipes": station("Cooking", {
@@ -41,8 +54,10 @@ export const stationScenes = {
   potions: station("Alchemy"),
   workbench: station("Crafting"),
   "workbench-recipes": station("Crafting", { taps: ["Choose crafting recipe"] }),
+  "carpentry-help": station("Carpentry", { quests: ["questWorkingWood"], taps: ["Show Help"] }),
   carpentry: station("Carpentry", { quests: ["questWorkingWood"] }),
   enchanting: station("Enchanting", enchanter),
+  "enchanting-recipes": station("Enchanting", { ...enchanter, taps: ["Choose enchanting recipe"] }),
   "enchanting-offerings": station("Enchanting", {
     ...enchanter,
     taps: ["Choose enchanting recipe", "Change selected offering"],

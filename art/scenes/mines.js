@@ -147,7 +147,8 @@ function klynite(frame) {
   const glow = [0.45, 0.65, 0.85][frame] ?? 0.6;
   return (
     cave("#3a2450", "#4a2f60", "#e04ae0", "klynite") +
-    `<g opacity=".8">${waterfall(190, -20, 440, 140, frame)}</g>` +
+    // Wide enough for what hides behind it.
+    `<g opacity=".8">${waterfall(190, -20, 440, 184, frame)}</g>` +
     crystals(70, 570, 230, "klynite", { glow, count: 6 }) +
     crystals(545, 560, 250, "klynite", { glow, count: 6, seed: "r" }) +
     crystals(200, 470, 110, "klynite", { glow: glow * 0.7 }) +

@@ -1,3 +1,4 @@
+import { copperOre, hemlockLogs } from "../../src/items/data/ids";
 import { miningSkill, woodcuttingSkill } from "../../src/progression/data/ids";
 import { nonCombatSkills } from "../../src/progression/data/skills";
 import { ActivityControlBar } from "../../src/skills/views/ActivityControlBar";
@@ -15,7 +16,11 @@ export function PagesRoom() {
         <div style={{ display: "grid", margin: "calc(1.5 * var(--h)) 0" }}>
           <SpotBanner name="Hemlock" picture="hemlock_spot.png" />
         </div>
-        <XpRateLine skill={woodcuttingSkill} rateText="7 xp / 4 seconds" isActive />
+        <XpRateLine
+          skill={woodcuttingSkill}
+          rateText="7 xp / 4 seconds"
+          work={{ name: "Hemlock", brings: [hemlockLogs] }}
+        />
         <div style={{ display: "flex" }}>
           <ActivityControlBar
             colour="#338855"
@@ -46,8 +51,13 @@ export function PagesRoom() {
           />
         ))}
       </Exhibit>
-      <Exhibit title="XpRateLine of a spot that rests" wide>
-        <XpRateLine skill={miningSkill} rateText="12 xp / 6.5 seconds" isActive={false} />
+      <Exhibit title="XpRateLine of a spot that rests, alone and while work goes on at another one" wide>
+        <XpRateLine skill={miningSkill} rateText="12 xp / 6.5 seconds" />
+        <XpRateLine
+          skill={miningSkill}
+          rateText="12 xp / 6.5 seconds"
+          work={{ name: "Copper", brings: [copperOre], onShow: nowhere }}
+        />
       </Exhibit>
       <Exhibit title="PageHeader in each skill's colour, and glowing" wide>
         <PageHeader title="Combat" forceGlow onHelp={nowhere} />

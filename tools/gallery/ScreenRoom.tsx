@@ -24,7 +24,11 @@ export function ScreenRoom() {
       <SpotBanner name={spot.name} picture={spot.imageKey}>
         <BirdFlight colours={{ black: 1 }} />
       </SpotBanner>
-      <XpRateLine skill={woodcuttingSkill} rateText={formatXpRate(spot)} isActive />
+      <XpRateLine
+        skill={woodcuttingSkill}
+        rateText={formatXpRate(spot)}
+        work={{ name: spot.name, brings: [items.hemlockLogs] }}
+      />
       <div className="halves">
         <CategoryTab picture="azurite_axe.png" label="Axe" colour={colour} onTap={nowhere} />
         <span>

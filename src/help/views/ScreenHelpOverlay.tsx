@@ -18,15 +18,32 @@ export function ScreenHelpOverlay({ subject: page }: { readonly subject: AppStat
   useEffect(() => markScreenHelpSeen(page), [page]);
   return (
     <HelpOverlayFrame label={title} onBackdropTap={() => closeCard("ScreenHelpOverlay")}>
-      <HelpCard className={styles.card}>
+      <HelpCard title={title} className={styles.card}>
         {sign && <Sign name={sign} size="calc(8 * var(--h))" />}
         {picture && <Picture name={picture} className={styles.picture} />}
         {vectorImage && <VectorImage name={vectorImage} className={styles.picture} />}
         <hr className={styles.divider} />
-        <p className={styles.text}>{text.trimEnd()}</p>
+        <HelpText text={text} />
       </HelpCard>
       {page === "combat" && <CombatExplanations />}
     </HelpOverlayFrame>
+  );
+}
+
+/** Such as "- Two points" and "Box - a container". */
+const isPoint = (line: string) => /(^| )- /.test(line);
+
+/** Sentences stand in the middle, a list and what leads to it on the left. */
+function HelpText({ text }: { readonly text: string }) {
+  const lines = text.trim().split(/\s*\n\s*/);
+  return (
+    <div className={styles.text} data-list={lines.some(isPoint) || undefined}>
+      {lines.map((line) => (
+        <p key={line} className={isPoint(line) ? styles.point : styles.sentence}>
+          {line}
+        </p>
+      ))}
+    </div>
   );
 }
 

@@ -1,9 +1,11 @@
-import { useEffect, useRef } from "react";
+import { type RefObject, useEffect, useRef } from "react";
 import { goldBar, silverBar } from "../../items/data/ids";
 import { closeChoosers } from "../../player/activity/openChooser";
 import { pickCategory } from "../../player/activity/pickedCategories";
+import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
 import { skillForId } from "../../player/levels/skills";
+import { nameOfItem } from "../../records/itemNames";
 import { recipeMakesCore } from "../../records/recipeLookup";
 import { toggleOfferingChooser } from "../../skills/page/chooseOffering";
 import { coreUpgradesToChoose, recipesToChoose } from "../../skills/page/recipeChooser";
@@ -24,18 +26,20 @@ import { RecipeTile } from "./RecipeTile";
 interface RecipeChooserPanelProps {
   readonly page: StationPage;
   readonly station: Station;
+  /** The part of the page that shows the chosen recipe. */
+  readonly above: RefObject<HTMLElement | null>;
 }
 
 /** The menu of all that a station can make, one kind at a time. */
-export function RecipeChooserPanel({ page, station }: RecipeChooserPanelProps) {
+export function RecipeChooserPanel({ page, station, above }: RecipeChooserPanelProps) {
   const recipes = useGame(() => recipesToChoose(station));
   const upgrades = useGame(() => coreUpgradesToChoose(station));
   return (
     <HelpOverlayFrame
       label={translateText(page.chooserLabel)}
-      backdropColour="rgb(0 0 0 / 40%)"
+      backdropColour="var(--menu-shade)"
       onBackdropTap={closeChoosers}
-      spaceBelow={station.hasFire ? 28 : 25}
+      above={above}
     >
       <div className={styles.panel}>
         <div className={styles.tiles}>
@@ -48,13 +52,36 @@ export function RecipeChooserPanel({ page, station }: RecipeChooserPanelProps) {
             />
           ))}
           <HelpTile recipes={recipes} />
-          {upgrades.map((recipe) => (
-            <RecipeTile key={recipe.outputs[0]?.[0]} station={station} recipe={recipe} />
-          ))}
         </div>
+        {upgrades.length > 0 && (
+          <div className={styles.upgrades}>
+            {upgrades.map((recipe) => (
+              <CoreUpgrade key={recipe.outputs[0]?.[0]} station={station} recipe={recipe} />
+            ))}
+          </div>
+        )}
         <CategoryRow station={station} />
       </div>
     </HelpOverlayFrame>
+  );
+}
+
+interface CoreUpgradeProps {
+  readonly station: Station;
+  readonly recipe: RecipeDefinition;
+}
+
+/** How many cores make a stronger one. */
+function CoreUpgrade({ station, recipe }: CoreUpgradeProps) {
+  const [core = -1, count = 0] = recipe.inputs[0] ?? [];
+  return (
+    <div className={styles.upgrade}>
+      <span aria-hidden>{count}</span>
+      <Picture name={pictureOfItem(core)} label={`${count} ${nameOfItem(core)}`} className={styles.core} />
+      <Sign name="arrow" size="calc(2 * var(--h))" />
+      <span aria-hidden>{recipe.outputs[0]?.[1]}</span>
+      <RecipeTile station={station} recipe={recipe} />
+    </div>
   );
 }
 

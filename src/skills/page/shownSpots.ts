@@ -39,10 +39,16 @@ export function shownSpot(page: GatheringPage) {
   return page.spots[shownSpotIndex(page)] as GatheringPlace;
 }
 
+/** The spot of the page where the player works, whichever it shows. */
+export function spotAtWork({ spots }: GatheringPage): GatheringPlace | undefined {
+  const active = activeSpot();
+  return spots.find(({ id }) => id === active?.id);
+}
+
 /** A page opens with the spot where the player works, if it is one of its own. */
 export function showSpotAtWork(page: GatheringPage) {
-  const index = page.spots.findIndex(({ id }) => id === activeSpot()?.id);
-  if (index >= 0) setSpotsAtWork(new Map([...getSpotsAtWork(), [page, index]]));
+  const spot = spotAtWork(page);
+  if (spot) setSpotsAtWork(new Map([...getSpotsAtWork(), [page, page.spots.indexOf(spot)]]));
 }
 
 /** Makes the page show a spot, now and after the next start. */

@@ -45,8 +45,8 @@ interface ActivityControlBarProps {
 /** The pair at the foot of a skill's screen that starts and stops its activity and chooses what to do. */
 export function ActivityControlBar(props: ActivityControlBarProps) {
   const { colour, running, caption, fixedHeight = true, noLeftInset = false } = props;
-  const left = useGame(getHowManyLeftToMakeX);
-  const showsCount = !props.neverShowCount && (props.alwaysShowCount || (running && left >= 1));
+  const ordered = useGame(getHowManyLeftToMakeX);
+  const left = running && !props.neverShowCount ? ordered : 0;
   const startColour = legibleColour(colour);
   return (
     <div
@@ -75,7 +75,8 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
           />
         </Guided>
         {caption && <span className={styles.caption}>{caption}</span>}
-        {showsCount && <MakeCount left={running && left > 0 ? left : undefined} />}
+        {left > 0 && <OrderCount left={left} />}
+        {props.alwaysShowCount && !running && !props.neverShowCount && <OrderHint />}
       </div>
       <Guided step={props.guides?.chooser}>
         <LabeledIconButton
@@ -98,18 +99,22 @@ function Guided({ step, children }: { readonly step?: TutorialStep; readonly chi
   return step ? <GuideTarget step={step}>{children}</GuideTarget> : children;
 }
 
-/** How many are still to be made, or that a long tap asks for a number. */
-function MakeCount({ left }: { readonly left?: number }) {
+function OrderCount({ left }: { readonly left: number }) {
+  const count = formatNumberForLocale(left);
+  return (
+    <b className={styles.count}>
+      <span aria-hidden>{count}</span>
+      <span className="only-spoken">{translateText("{} still to make", count)}</span>
+    </b>
+  );
+}
+
+/** A long tap on the start button asks for a number. */
+function OrderHint() {
   const hint = translateText("long-tap to make X");
   return (
-    <button
-      type="button"
-      className={styles.count}
-      aria-label={left === undefined ? hint : `${formatNumberForLocale(left)}. ${hint}`}
-      onClick={() => showMessage(hint)}
-    >
+    <button type="button" className={styles.count} aria-label={hint} onClick={() => showMessage(hint)}>
       <Sign name="longTap" />
-      {left !== undefined && <b>{formatNumberForLocale(left)}</b>}
     </button>
   );
 }

@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import { closeChoosers } from "../../player/activity/openChooser";
 import { countItemInInventory } from "../../player/bags/bags";
-import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { getItemImageFile, pictureOfItem } from "../../player/knowledge/itemPictures";
 import { darkSkillColour, nonCombatSkillForId } from "../../player/levels/skills";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
@@ -15,18 +15,18 @@ import { burningLog, cycleFireLog, fireMillisLeft, logBurnSeconds, selectedFireL
 import type { Station } from "../types";
 import styles from "./FireLogPanel.module.css";
 
-/** The kind of log that the fire burns, how many there are, and how long one lasts. */
+/** The kind of log for the next fire, how many there are, and what burns now, and for how long. */
 export function FireLogPanel({ station }: { readonly station: Station }) {
   const log = useGame(() => selectedFireLog(station));
-  const held = useGame(() => formatAbbreviatedCount(countItemInInventory(log)));
-  const isBurning = useGame(() => burningLog(station) === log);
+  const held = useGame(() => countItemInInventory(log));
   const item = itemForId(log);
   const skill = nonCombatSkillForId(station.skill);
   if (!item || !skill) return null;
+  const count = formatAbbreviatedCount(held);
   const label = translateText(
     "Selected fire log: {}, number in inventory: {}, burn duration: {}. Tap to change selected fire log.",
     getItemDisplayName(item),
-    held,
+    count,
     minutesAndSeconds(logBurnSeconds(log) * 1000),
   );
   return (
@@ -34,7 +34,8 @@ export function FireLogPanel({ station }: { readonly station: Station }) {
       <LabeledIconButton
         label={label}
         margins={[0, 0]}
-        bottomLabel={held}
+        bottomLabel={count}
+        bottomLabelColour={held > 0 ? undefined : "#ff9a8f"}
         onTap={() => {
           cycleFireLog(station);
           closeChoosers();
@@ -42,10 +43,22 @@ export function FireLogPanel({ station }: { readonly station: Station }) {
       >
         <Picture name={getItemImageFile(item)} className={styles.log} />
       </LabeledIconButton>
-      <div className={styles.fire} data-burning={isBurning || undefined}>
+      <Fire station={station} chosen={log} />
+    </div>
+  );
+}
+
+/** How long the log in the fire still burns, and which one that is, if the player has chosen others since. */
+function Fire({ station, chosen }: { readonly station: Station; readonly chosen: number }) {
+  const burning = useGame(() => burningLog(station));
+  const isOther = burning !== undefined && burning !== chosen;
+  return (
+    <div className={styles.fire} data-burning={burning !== undefined || undefined}>
+      <span className={styles.hearth}>
+        {isOther && <Picture name={pictureOfItem(burning)} className={styles.burning} />}
         <Picture name="fire.png" className={styles.flame} />
-        <TimeLeft key={log} station={station} />
-      </div>
+      </span>
+      <TimeLeft key={`${burning} ${chosen}`} station={station} />
     </div>
   );
 }

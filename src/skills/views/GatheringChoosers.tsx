@@ -1,3 +1,4 @@
+import type { RefObject } from "react";
 import {
   closeChoosers,
   getShowsSwitcherSetting,
@@ -13,8 +14,13 @@ import type { GatheringPage } from "../types";
 import { SpotChooser } from "./SpotChooser";
 import { SwitcherSetting } from "./SwitcherSetting";
 
+interface GatheringChoosersProps {
+  readonly page: GatheringPage;
+  readonly above: RefObject<HTMLElement | null>;
+}
+
 /** The menus that can lie over a page: of its spots, of what their button does, and of tools. */
-export function GatheringChoosers({ page }: { readonly page: GatheringPage }) {
+export function GatheringChoosers({ page, above }: GatheringChoosersProps) {
   const isSpotChooserOpen = useGame(() => getSpotWithOpenChooser() === spotOfChooser(page));
   const isToolChooserOpen = useGame(() => getSlotWithOpenChooser() === page.tool.slot);
   const showsSetting = useGame(getShowsSwitcherSetting);
@@ -25,16 +31,20 @@ export function GatheringChoosers({ page }: { readonly page: GatheringPage }) {
         <EquipmentChooser
           slot={page.tool.slot}
           colour={skillForId(page.skill)?.colour ?? ""}
+          above={above}
           onEquipped={closeChoosers}
           onClose={closeChoosers}
         />
       )}
-      {isSpotChooserOpen && showsSetting && <SwitcherSetting skill={page.skill} onClose={closeChoosers} />}
+      {isSpotChooserOpen && showsSetting && (
+        <SwitcherSetting skill={page.skill} above={above} onClose={closeChoosers} />
+      )}
       {isSpotChooserOpen && !showsSetting && (
         <SpotChooser
           spots={page.spots}
           selected={shown}
           columns={page.chooserColumns}
+          above={above}
           onChoose={(spot) => selectSpot(page, spot)}
           onClose={closeChoosers}
         />

@@ -1,5 +1,5 @@
-import { type ComponentType, useEffect } from "react";
-import { activeSpot, type GatheringPlace } from "../../player/activity/activeSpot";
+import { type ComponentType, useEffect, useRef } from "react";
+import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { countItemInInventory } from "../../player/bags/bags";
 import { skillForId } from "../../player/levels/skills";
 import { itemForId } from "../../records/itemLookup";
@@ -15,8 +15,9 @@ import { isSpotReached } from "../page/isSpotReached";
 import { nextGatheringUnlock } from "../page/nextUnlock";
 import { holdSwitcher, pressSwitcher } from "../page/pressSwitcher";
 import { picturesOfScenes } from "../page/sceneOfSpot";
-import { shownSpot } from "../page/shownSpots";
+import { shownSpot, showSpotAtWork, spotAtWork } from "../page/shownSpots";
 import { spotRateText } from "../page/spotRateText";
+import { unlockedSpotResources } from "../spotResources";
 import { toggleSkillAction } from "../startWork";
 import type { GatheringPage, GatheringPart, SingleResourceSpot } from "../types";
 import { ActivityControlBar } from "./ActivityControlBar";
@@ -30,7 +31,7 @@ import { SkillPage, SkillPageControls, SkillPageHalves } from "./SkillPage";
 import { SpotScene } from "./SpotScene";
 import { TideColumn } from "./TideColumn";
 import { ToolTab } from "./ToolTab";
-import { XpRateLine } from "./XpRateLine";
+import { type RunningWork, XpRateLine } from "./XpRateLine";
 
 const parts: Readonly<Record<GatheringPart, ComponentType<{ readonly spot: GatheringPlace }>>> = {
   mapleSapBucket: MapleSapBucket,
@@ -43,12 +44,19 @@ const parts: Readonly<Record<GatheringPart, ComponentType<{ readonly spot: Gathe
 export function GatheringScreen({ page }: { readonly page: GatheringPage }) {
   const { skill, tool } = page;
   const spot = useGame(() => shownSpot(page));
-  const isActive = useGame(() => activeSpot()?.id === spot.id);
+  const working = useGame(() => spotAtWork(page));
+  const isActive = working === spot;
   const rateText = useGame(() => spotRateText(spot));
   const unlock = useGame(() => nextGatheringUnlock(page));
   const next = useGame(() => spotAfter(page, spot));
   // The next place appears at once when the player goes on.
   useEffect(() => preloadPictures(next ? picturesOfScenes([next]) : []), [next]);
+  const controls = useRef<HTMLDivElement>(null);
+  const workAt = (place: GatheringPlace): RunningWork => ({
+    name: translateText(place.name),
+    brings: unlockedSpotResources(place),
+    onShow: isActive ? undefined : () => showSpotAtWork(page),
+  });
   return (
     <SkillPage skill={skill}>
       <div className={styles.scene}>
@@ -58,11 +66,12 @@ export function GatheringScreen({ page }: { readonly page: GatheringPage }) {
         </div>
         <Part name={page.afterPicture} spot={spot} />
       </div>
-      <XpRateLine skill={skill} rateText={rateText} isActive={isActive} />
+      <XpRateLine skill={skill} rateText={rateText} work={working && workAt(working)} />
       <SkillPageHalves skill={skill} unlock={unlock}>
         <ToolTab skill={skill} tool={tool} />
       </SkillPageHalves>
       <SkillPageControls
+        ref={controls}
         buttons={
           <>
             <SpotControls page={page} spot={spot} isActive={isActive} />
@@ -72,7 +81,7 @@ export function GatheringScreen({ page }: { readonly page: GatheringPage }) {
       >
         {"resource" in spot ? <SpotResource spot={spot} /> : <ResourceSpotSummary spot={spot} />}
       </SkillPageControls>
-      <GatheringChoosers page={page} />
+      <GatheringChoosers page={page} above={controls} />
     </SkillPage>
   );
 }

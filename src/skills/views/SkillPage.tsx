@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from "react";
+import type { ComponentProps, ReactNode, Ref } from "react";
 import { openScreenHelp } from "../../help/openScreenHelp";
 import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
 import { nonCombatSkillForId, skillDisplayName } from "../../player/levels/skills";
@@ -50,14 +50,16 @@ export function SkillPageHalves({ skill, unlock, children }: SkillPageHalvesProp
 }
 
 interface SkillPageControlsProps {
+  /** Menus open above it. */
+  readonly ref?: Ref<HTMLDivElement>;
   readonly buttons: ReactNode;
   readonly children: ReactNode;
 }
 
 /** The row of the buttons that begin the work, and of what it takes or brings. */
-export function SkillPageControls({ buttons, children }: SkillPageControlsProps) {
+export function SkillPageControls({ ref, buttons, children }: SkillPageControlsProps) {
   return (
-    <div className={styles.controls}>
+    <div className={styles.controls} ref={ref}>
       <div className={styles.buttons}>{buttons}</div>
       {children}
     </div>

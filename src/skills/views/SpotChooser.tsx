@@ -1,3 +1,4 @@
+import type { RefObject } from "react";
 import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { resourceUnlockLevel, spotRequiredLevel } from "../../player/knowledge/requiredLevels";
@@ -21,16 +22,19 @@ interface SpotChooserProps {
   readonly columns: number;
   readonly onChoose: (spot: GatheringPlace) => void;
   readonly onClose: () => void;
+  /** The part of the page that stays in sight. */
+  readonly above?: RefObject<HTMLElement | null>;
 }
 
 /** The menu of a skill's open spots, and of the one that opens next. */
-export function SpotChooser({ spots, selected, columns, onChoose, onClose }: SpotChooserProps) {
+export function SpotChooser({ spots, selected, columns, onChoose, onClose, above }: SpotChooserProps) {
   const offered = useGame(() => spotsToChoose(spots));
   const skill = spots[0]?.skill ?? 0;
   return (
     <ChooserPanel
       label={skillDisplayName(skill)}
       columns={Math.min(columns, offered.length)}
+      above={above}
       onClose={onClose}
     >
       {offered.map((spot) => (

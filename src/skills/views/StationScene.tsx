@@ -1,4 +1,3 @@
-import { activeSpot } from "../../player/activity/activeSpot";
 import { currentTutorialStep } from "../../player/knowledge/tutorialStep";
 import { translateText } from "../../text/translate";
 import { PictureFrames } from "../../ui/pictures/PictureFrames";
@@ -17,7 +16,7 @@ interface StationSceneProps {
 
 /** The place of production, with its fire while one burns. */
 export function StationScene({ page, station }: StationSceneProps) {
-  const burns = useGame(() => burningLog(station) !== undefined || activeSpot()?.id === station.id);
+  const burns = useGame(() => burningLog(station) !== undefined);
   // The first lesson leads the eye to the buttons.
   const isDark = useGame(() => currentTutorialStep() !== "completed");
   return (
@@ -25,7 +24,9 @@ export function StationScene({ page, station }: StationSceneProps) {
       {station.hasFire && (
         <>
           <PictureFrames pictures={sceneFrames(station)} order="back and forth" className={styles.frames} />
-          {burns && <PictureFrames pictures={fireFrames(station)} order="round" className={styles.frames} />}
+          <span className={styles.fire} data-burning={burns || undefined}>
+            <PictureFrames pictures={fireFrames(station)} order="round" className={styles.frames} />
+          </span>
         </>
       )}
       <BirdFlight colours={page.birdColours} />

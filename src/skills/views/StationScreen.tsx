@@ -1,16 +1,18 @@
-import { useState } from "react";
-import { activeSpot } from "../../player/activity/activeSpot";
+import { type RefObject, useRef, useState } from "react";
 import {
   closeChoosers,
   getSlotWithOpenChooser,
   getSpotWithOpenChooser,
 } from "../../player/activity/openChooser";
-import { chosenRecipe } from "../../player/activity/runningRecipe";
+import { chosenRecipe, runningRecipe, setChosenRecipe } from "../../player/activity/runningRecipe";
 import { stationForId } from "../../player/activity/stations";
+import { getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
 import { skillForId } from "../../player/levels/skills";
+import type { RecipeDefinition } from "../../recipes/types";
 import { RecipeChooserPanel } from "../../recipes/views/RecipeChooserPanel";
 import { RecipeCostPanel } from "../../recipes/views/RecipeCostPanel";
-import { recipeMakesCore } from "../../records/recipeLookup";
+import { nameOfItem } from "../../records/itemNames";
+import { recipeMakesCore, recipeProduct } from "../../records/recipeLookup";
 import { EquipmentChooser } from "../../ui/overlays/EquipmentChooser";
 import { useGame } from "../../ui/useGame";
 import { getOfferingChooserOpen } from "../page/chooseOffering";
@@ -32,25 +34,33 @@ import { RecipeCategoryTab } from "./RecipeCategoryTab";
 import { SkillPage, SkillPageControls, SkillPageHalves } from "./SkillPage";
 import { StationScene } from "./StationScene";
 import { ToolTab } from "./ToolTab";
-import { XpRateLine } from "./XpRateLine";
+import { type RunningWork, XpRateLine } from "./XpRateLine";
 
 /** The page of a skill that makes things: its place, the chosen recipe, and what that takes. */
 export function StationScreen({ page }: { readonly page: StationPage }) {
   const station = stationForId(page.station);
   const { skill } = station;
-  const isActive = useGame(() => activeSpot()?.id === station.id);
+  const running = useGame(() => runningRecipe(station));
+  const isShown = useGame(() => isChosenRecipeRunning(station));
   const rateText = useGame(() => stationXpRateText(station));
   const unlock = useGame(() => nextStationUnlock(station));
   const isOffering = useGame(() => recipeMakesCore(chosenRecipe(station)));
   const [asksHowMany, setAsksHowMany] = useState(false);
+  const controls = useRef<HTMLDivElement>(null);
+  const workOn = (recipe: RecipeDefinition): RunningWork => ({
+    name: nameOfItem(recipeProduct(recipe)),
+    brings: getRecipeOutputs(recipe).map(([item]) => item),
+    onShow: isShown ? undefined : () => setChosenRecipe(station, recipe),
+  });
   return (
     <SkillPage skill={skill}>
       <StationScene page={page} station={station} />
-      <XpRateLine skill={skill} rateText={rateText} isActive={isActive} />
+      <XpRateLine skill={skill} rateText={rateText} work={running && workOn(running)} />
       <SkillPageHalves skill={skill} unlock={unlock}>
         {page.tool ? <ToolTab skill={skill} tool={page.tool} /> : <RecipeCategoryTab station={station} />}
       </SkillPageHalves>
       <SkillPageControls
+        ref={controls}
         buttons={
           <>
             <StationControls
@@ -65,7 +75,7 @@ export function StationScreen({ page }: { readonly page: StationPage }) {
       >
         {isOffering ? <OfferingPanel station={station} /> : <RecipeCostPanel station={station} />}
       </SkillPageControls>
-      <StationChoosers page={page} station={station} />
+      <StationChoosers page={page} station={station} above={controls} />
       {asksHowMany && (
         <MakeHowManyDialog
           recipe={chosenRecipe(station)}
@@ -101,7 +111,6 @@ function StationControls({ page, station, isOffering, onAskHowMany }: StationCon
         fixedHeight={false}
         noLeftInset
         alwaysShowCount={isOffering}
-        neverShowCount={station.hasFire}
         guides={{ start: "craft_bag", chooser: "open_item_menu" }}
         onStart={() => pressStationStart(station)}
         onStartLongPress={isRunning ? undefined : onAskHowMany}
@@ -111,18 +120,23 @@ function StationControls({ page, station, isOffering, onAskHowMany }: StationCon
   );
 }
 
+interface StationChoosersProps extends StationViewProps {
+  readonly above: RefObject<HTMLElement | null>;
+}
+
 /** The menus that can lie over a page: of recipes, of tools, of what to offer. */
-function StationChoosers({ page, station }: StationViewProps) {
+function StationChoosers({ page, station, above }: StationChoosersProps) {
   const isRecipeChooserOpen = useGame(() => getSpotWithOpenChooser() === station.id);
   const slot = useGame(getSlotWithOpenChooser);
   const isOfferingChooserOpen = useGame(getOfferingChooserOpen);
   return (
     <>
-      {isRecipeChooserOpen && <RecipeChooserPanel page={page} station={station} />}
+      {isRecipeChooserOpen && <RecipeChooserPanel page={page} station={station} above={above} />}
       {slot !== undefined && slot === page.tool?.slot && (
         <EquipmentChooser
           slot={slot}
           colour={skillForId(station.skill)?.colour ?? ""}
+          above={above}
           onEquipped={closeChoosers}
           onClose={closeChoosers}
         />

@@ -1,4 +1,4 @@
-import type { CSSProperties } from "react";
+import type { CSSProperties, RefObject } from "react";
 import { skillForId } from "../../player/levels/skills";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../../progression/data/ids";
 import {
@@ -18,14 +18,16 @@ interface SwitcherSettingProps {
   /** The skill on whose page the player asked. */
   readonly skill: number;
   readonly onClose: () => void;
+  /** The part of the page that stays in sight. */
+  readonly above?: RefObject<HTMLElement | null>;
 }
 
 /** What the button that switches spots does: go on to the next, or open the menu of all. */
-export function SwitcherSetting({ skill, onClose }: SwitcherSettingProps) {
+export function SwitcherSetting({ skill, onClose, above }: SwitcherSettingProps) {
   const opensMenu = useGame(getUseMenuSwitcherForGatheringSkills);
   const question = translateText("The switch spots button should.");
   return (
-    <ChooserPanel label={question} keepsTaps onClose={onClose}>
+    <ChooserPanel label={question} keepsTaps onClose={onClose} above={above}>
       <div className={styles.setting} style={{ "--colour": skillForId(skill)?.colour } as CSSProperties}>
         <div className={styles.skills} aria-hidden>
           {skillsWithSwitcher.map((id) => (

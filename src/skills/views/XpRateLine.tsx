@@ -1,5 +1,6 @@
 import type { CSSProperties } from "react";
 import { isGatheringPlace } from "../../player/activity/activeSpot";
+import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
 import { cookingSkill, craftingSkill, fishingSkill, gatheringSkill } from "../../progression/data/ids";
 import { estimateActivityFinishMillis } from "../../shell/notifications/notificationEstimates";
@@ -9,28 +10,46 @@ import { lightenColor } from "../../text/colours";
 import { formatDurationCompact } from "../../text/formatDurations";
 import { translateText } from "../../text/translate";
 import { ProgressBarView } from "../../ui/bars/ProgressBarView";
+import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import { activeWorkplace, activityPhase } from "../activity";
 import { remainingDailyQuota } from "../dailyQuotas";
 import styles from "./XpRateLine.module.css";
 
-interface XpRateLineProps {
-  readonly skill: number;
-  /** What an action or an hour brings, in the player's language. */
-  readonly rateText: string;
-  /** Whether the spot that the screen shows is the running one. */
-  readonly isActive: boolean;
+/** Of a place that has more, the first ones. */
+const mostPictures = 3;
+
+/** What runs on a page, whatever the page shows. */
+export interface RunningWork {
+  /** In the player's language already. */
+  readonly name: string;
+  readonly brings: readonly number[];
+  /** Goes back to it, where the page shows something else. */
+  readonly onShow?: () => void;
 }
 
-/** The bar of the running action, and under it what it brings. */
-export function XpRateLine({ skill, rateText, isActive }: XpRateLineProps) {
+interface XpRateLineProps {
+  readonly skill: number;
+  /** What an action or an hour brings of what the page shows, in the player's language. */
+  readonly rateText: string;
+  readonly work?: RunningWork;
+}
+
+/** The bar of the running action, and under it what the shown place or recipe brings. */
+export function XpRateLine({ skill, rateText, work }: XpRateLineProps) {
   const perHour = useGame(getShowXpDurationAsAnHour);
   const colour = skillForId(skill)?.colour ?? "#444444";
   const signColour = isBright(skill) ? colour : lightenColor(colour, 50);
   return (
     <div className={styles.line} style={{ "--colour": signColour } as CSSProperties}>
-      <ActivityBar colour={colour} isActive={isActive} />
+      {work ? (
+        <WorkBar work={work} colour={colour} />
+      ) : (
+        <div className={styles.bar}>
+          <ProgressBarView height={5} />
+        </div>
+      )}
       <button type="button" className={styles.rate} onClick={() => setShowXpDurationAsAnHour(!perHour)}>
         {rateText}
         {perHour && <Sign name="perHour" className={styles.perHour} />}
@@ -39,20 +58,37 @@ export function XpRateLine({ skill, rateText, isActive }: XpRateLineProps) {
   );
 }
 
-/** Tells on a tap how long the work can go on, where that has an end. */
-function ActivityBar({ colour, isActive }: { readonly colour: string; readonly isActive: boolean }) {
+/** A tap leads back to the work; where that is shown already, it tells how long it can go on. */
+function WorkBar({ work, colour }: { readonly work: RunningWork; readonly colour: string }) {
+  const { name, brings, onShow } = work;
   const phase = useGame(activityPhase);
-  const endsByItself = useGame(usesSomethingUp) && isActive;
-  const bar = <ProgressBarView phase={isActive ? phase : undefined} colour={colour} height={5} />;
-  if (!endsByItself) return <div className={styles.bar}>{bar}</div>;
+  const endsByItself = useGame(usesSomethingUp);
+  const content = (
+    <>
+      <ProgressBarView phase={phase} colour={colour} height={5} />
+      <span className={styles.work}>
+        {onShow && <span className={styles.name}>{name}</span>}
+        {brings.slice(0, mostPictures).map((item) => (
+          <Picture key={item} name={pictureOfItem(item)} className={styles.product} />
+        ))}
+      </span>
+    </>
+  );
+  if (!onShow && !endsByItself) return <div className={styles.bar}>{content}</div>;
+  const tellTimeLeft = () => showMessage(formatDurationCompact(Math.max(0, estimateActivityFinishMillis())));
   return (
     <button
       type="button"
       className={styles.bar}
-      aria-label={translateText("Show how long it would take to use up all the reagents")}
-      onClick={() => showMessage(formatDurationCompact(Math.max(0, estimateActivityFinishMillis())))}
+      data-elsewhere={onShow ? "" : undefined}
+      aria-label={
+        onShow
+          ? translateText("Now at work: {}. Tap to go back to it.", name)
+          : translateText("Show how long it would take to use up all the reagents")
+      }
+      onClick={onShow ?? tellTimeLeft}
     >
-      {bar}
+      {content}
     </button>
   );
 }

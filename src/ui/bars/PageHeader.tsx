@@ -14,7 +14,7 @@ interface PageHeaderProps {
   readonly iconColour?: string;
   /** Points out the help of this very page. */
   readonly forceGlow?: boolean;
-  /** Opens the page's help; without it there is no help button. */
+  /** Opens the page's help, wherever the bar is tapped; without it there is no help button. */
   readonly onHelp?: () => void;
 }
 

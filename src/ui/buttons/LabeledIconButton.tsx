@@ -39,6 +39,7 @@ interface LabeledIconButtonProps {
   readonly cornerLabelColour?: string;
   /** Seen only; the spoken label says it where it matters. */
   readonly bottomLabel?: string;
+  readonly bottomLabelColour?: string;
 }
 
 /** The square button with a sign that most screens of the game use. */
@@ -69,7 +70,11 @@ export function LabeledIconButton(props: LabeledIconButtonProps) {
             {props.cornerLabel}
           </b>
         )}
-        {props.bottomLabel && <span className={styles.bottom}>{props.bottomLabel}</span>}
+        {props.bottomLabel && (
+          <span className={styles.bottom} style={{ color: props.bottomLabelColour }}>
+            {props.bottomLabel}
+          </span>
+        )}
       </span>
     </button>
   );

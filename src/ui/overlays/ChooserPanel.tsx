@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from "react";
+import type { CSSProperties, ReactNode, RefObject } from "react";
 import { useLongPress } from "../buttons/useLongPress";
 import styles from "./ChooserPanel.module.css";
 import { HelpOverlayFrame } from "./HelpOverlayFrame";
@@ -10,22 +10,23 @@ interface ChooserPanelProps {
   readonly onClose: () => void;
   /** Keeps the panel open on taps between its controls. */
   readonly keepsTaps?: boolean;
-  /** Free space below the panel, in percent of the frame's height. */
-  readonly spaceBelow?: number;
+  /** The part of the page that stays in sight. */
+  readonly above?: RefObject<HTMLElement | null>;
   /** How many tiles fill a row; there must be as many. */
   readonly columns?: number;
 }
 
 /** The small panel over the foot of a page from which a spot or a piece of gear is chosen. */
 export function ChooserPanel(props: ChooserPanelProps) {
-  const { label, children, onClose, keepsTaps = false, spaceBelow = 25, columns = 1 } = props;
+  const { label, children, onClose, keepsTaps = false, above, columns = 1 } = props;
   return (
     <HelpOverlayFrame
       label={label}
-      backdropColour="transparent"
+      backdropColour="var(--menu-shade)"
       onBackdropTap={onClose}
       passTapsThrough={!keepsTaps}
-      spaceBelow={spaceBelow}
+      above={above}
+      spaceBelow={25}
     >
       <div className={styles.panel} style={{ "--columns": Math.max(1, columns) } as CSSProperties}>
         {children}

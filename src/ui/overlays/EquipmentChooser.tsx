@@ -1,3 +1,4 @@
+import type { RefObject } from "react";
 import { hourMillis } from "../../device/clock";
 import { handSaw, redFirBoards, sturdyHandSaw } from "../../items/data/ids";
 import type { ItemDefinition } from "../../items/types";
@@ -24,20 +25,21 @@ interface EquipmentChooserProps {
   /** Runs once a piece has been put on or taken off. */
   readonly onEquipped: () => void;
   readonly onClose: () => void;
-  readonly spaceBelow?: number;
+  /** The part of the page that stays in sight. */
+  readonly above?: RefObject<HTMLElement | null>;
 }
 
 const mostColumns = 4;
 
 /** The player's items for one slot; a tap puts one in, or takes out what is there. */
-export function EquipmentChooser({ slot, colour, onEquipped, onClose, spaceBelow }: EquipmentChooserProps) {
+export function EquipmentChooser({ slot, colour, onEquipped, onClose, above }: EquipmentChooserProps) {
   const offered = useGame(() => gearForSlot(slot));
   const worn = useGame(() => getEquippedItemId(slot));
   return (
     <ChooserPanel
       label={translateText("Equipment")}
       columns={Math.min(mostColumns, offered.length)}
-      spaceBelow={spaceBelow}
+      above={above}
       onClose={onClose}
     >
       {offered.length === 0 && <p className={styles.none}>{translateText("none in inventory")}</p>}

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from "react";
 import { translateText } from "../../text/translate";
 import styles from "./HelpOverlayFrame.module.css";
 import { useModalFrame } from "./useModalFrame";
@@ -17,6 +17,8 @@ interface HelpOverlayFrameProps {
   readonly passTapsThrough?: boolean;
   /** Lays the content at the bottom, with so many percent of the frame's height free below it. */
   readonly spaceBelow?: number;
+  /** Lays the content above this part of the page, which stays in sight. */
+  readonly above?: RefObject<HTMLElement | null>;
 }
 
 /** The dimmed page that every overlay, card and dialog of the game lies on. */
@@ -28,10 +30,11 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
     backdropColour,
     onBackdropTap,
     passTapsThrough = false,
-    spaceBelow,
+    above,
   } = props;
   const frame = useRef<HTMLDivElement>(null);
   const column = useRef<HTMLDivElement>(null);
+  const spaceBelow = useSpaceFrom(above, frame) ?? props.spaceBelow;
   useModalFrame(frame, {
     close: onBackdropTap,
     isFree: (target) => passTapsThrough || !column.current?.contains(target),
@@ -63,4 +66,15 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
       {extraLayers}
     </div>
   );
+}
+
+/** How far up the part of the page reaches, in percent of the frame's height. */
+function useSpaceFrom(part: HelpOverlayFrameProps["above"], frame: RefObject<HTMLElement | null>) {
+  const [space, setSpace] = useState<number>();
+  useLayoutEffect(() => {
+    if (!part?.current || !frame.current) return;
+    const { bottom, height } = frame.current.getBoundingClientRect();
+    setSpace((100 * (bottom - part.current.getBoundingClientRect().top)) / height);
+  }, [part, frame]);
+  return space;
 }
