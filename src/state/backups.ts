@@ -30,13 +30,11 @@ const backups: readonly Backup[] = [
   setMillis,
 }));
 
-let rolling = false;
 let lastRollMillis = 0;
 
 export async function rollBackupFiles() {
   // A store that was lost opens empty, and the backups are all that is left of the game.
-  if (rolling || values.getGameStartMillis() === 0) return;
-  rolling = true;
+  if (values.getGameStartMillis() === 0) return;
   const nowMillis = device.clock.now();
   lastRollMillis = nowMillis;
   try {
@@ -49,8 +47,6 @@ export async function rollBackupFiles() {
     if (due && (await writeSaveFile(backupFileName(slot, due.number)))) due.setMillis(nowMillis);
   } catch (error) {
     console.error("Save Error: ", error);
-  } finally {
-    rolling = false;
   }
 }
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { woodcuttingSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
 import { replaceGame, resetGameState, startPlaying, stopPlaying } from "./gameFrame";
 import { buildSaveDocument, readSaveDocument } from "./saveDocument";
@@ -14,41 +15,62 @@ beforeEach(() => {
   vi.spyOn(console, "error").mockImplementation(() => {});
 });
 
-type Fault = "fails once" | "stays full" | "dies before" | "dies after";
-const faults: readonly Fault[] = ["fails once", "stays full", "dies before", "dies after"];
+type Fault = "fails once" | "stays out of order" | "dies before" | "dies after";
+const faults: readonly Fault[] = ["fails once", "stays out of order", "dies before", "dies after"];
 
-/** Lets one write of the disk, the first being 1, go wrong; the result counts them. */
-function breakWrite(phone: MemoryDevice, broken: number, fault: Fault) {
-  let writes = 0;
+/** Lets one access to the disk, the first being 1, go wrong; the result counts them. */
+function breakAccess(phone: MemoryDevice, broken: number, fault: Fault) {
+  let accesses = 0;
   const guarded =
-    <Arguments extends unknown[]>(write: (...parts: Arguments) => Promise<void>) =>
+    <Arguments extends unknown[], Result>(access: (...parts: Arguments) => Promise<Result>, turns = 1) =>
     async (...parts: Arguments) => {
-      writes += 1;
-      const late = writes - broken;
-      if (late < 0 || (late > 0 && fault === "fails once")) return write(...parts);
-      if (fault === "fails once" || fault === "stays full") throw new Error("The disk is full.");
-      if (late === 0 && fault === "dies after") await write(...parts);
+      accesses += 1;
+      const late = accesses - broken;
+      for (let turn = 0; turn < turns; turn += 1) await new Promise(setImmediate);
+      if (late < 0 || (late > 0 && fault === "fails once")) return access(...parts);
+      if (fault === "fails once" || fault === "stays out of order")
+        throw new Error("The disk is out of order.");
+      if (late === 0 && fault === "dies after") await access(...parts);
       // A dead phone answers nobody.
-      return new Promise<void>(() => {});
+      return new Promise<Result>(() => {});
     };
-  phone.storage.write = guarded(phone.storage.write.bind(phone.storage));
-  phone.files.write = guarded(phone.files.write.bind(phone.files));
-  phone.files.remove = guarded(phone.files.remove.bind(phone.files));
-  return () => writes;
+  const { storage, files } = phone;
+  storage.write = guarded(storage.write.bind(storage));
+  files.write = guarded(files.write.bind(files));
+  files.remove = guarded(files.remove.bind(files));
+  // Slow enough for another game to take its place before a backup knows whether it is due.
+  files.list = guarded(files.list.bind(files), 8);
+  files.read = guarded(files.read.bind(files));
+  return () => accesses;
 }
 
-/** Lets all that was started come to its end, or to where it hangs. */
-async function settle(phone: MemoryDevice) {
-  for (let turn = 0; turn < 12; turn += 1) {
-    phone.time.advance(0);
+/** Long enough for the next backup to be due. */
+function letTimePass(phone: MemoryDevice) {
+  phone.time.sleep(5 * 60_000);
+  phone.time.advance(250);
+}
+
+/** Starts the work while a backup is under way, and lets all come to its end, or to where it hangs. */
+async function runAndSettle(phone: MemoryDevice, run: (phone: MemoryDevice) => Promise<unknown>) {
+  letTimePass(phone);
+  void run(phone);
+  for (let turn = 0; turn < 40; turn += 1) {
+    letTimePass(phone);
     await new Promise(setImmediate);
   }
 }
 
+const changesWithTime = /Millis$|^lastBankPayoutDay$/;
+
 function gameNow() {
-  const values = [...copyOfAllValues()].filter(([key]) => entryOfKey(key)?.owner !== "device");
+  const values = [...copyOfAllValues()].filter(
+    ([key]) => entryOfKey(key)?.owner !== "device" && !changesWithTime.test(key),
+  );
   return Object.fromEntries(values.sort());
 }
+
+/** Tells the games apart: how much each has learned. A new run begins anew in its own slot. */
+const xpOfGames = { forest: [77], farm: [5, undefined], meadow: [undefined] };
 
 /** A game in the slot "farm" is played; another one lies in the slot "forest". */
 async function phoneInPlay() {
@@ -56,21 +78,22 @@ async function phoneInPlay() {
   await openGame(phone);
   openSavedGames();
   startPlaying();
-  setSkillXp(2, 77);
+  setSkillXp(woodcuttingSkill, 77);
   putValue("UnlockedPetIds", ["-1"]);
   await phone.files.write("forest.data", buildSaveDocument({ saveName: "forest" }));
-  setSkillXp(2, 5);
+  setSkillXp(woodcuttingSkill, 5);
   putValue("UnlockedPetIds", []);
   setCurrentSaveName("farm");
   await everythingWritten();
-  await settle(phone);
   return phone;
 }
 
 async function chooseForest(phone: MemoryDevice) {
-  phone.filePicker.choose((await phone.files.read("forest.data")) ?? "");
+  phone.filePicker.choose(phone.files.texts.get("forest.data")?.text ?? "");
   await importSaveFromPicker();
 }
+
+const newRun = "a new run";
 
 const operations: Record<string, (phone: MemoryDevice) => Promise<unknown>> = {
   "saving into the slot": saveCurrentGame,
@@ -79,44 +102,57 @@ const operations: Record<string, (phone: MemoryDevice) => Promise<unknown>> = {
     changeSavedGames({ naming: "newGame" });
     await confirmSaveName("meadow");
   },
-  "a new run": () => replaceGame(() => resetGameState({ keepProgressAcrossRuns: true })),
+  [newRun]: () => replaceGame(() => resetGameState({ keepProgressAcrossRuns: true })),
   "restoring a file": () => importSaveFile("forest.data"),
   "importing a picked file": chooseForest,
 };
 
 test.each(Object.entries(operations))(
-  "%s is whole or has not happened, whichever write goes wrong",
+  "%s is whole or has not happened, whatever goes wrong on the disk",
   async (name, run) => {
     const undisturbed = await phoneInPlay();
     const old = gameNow();
-    const countWrites = breakWrite(undisturbed, Number.POSITIVE_INFINITY, "fails once");
-    await run(undisturbed);
-    await settle(undisturbed);
+    const countAccesses = breakAccess(undisturbed, Number.POSITIVE_INFINITY, "fails once");
+    let accesses = 0;
+    await runAndSettle(undisturbed, async (phone) => {
+      await run(phone);
+      accesses = countAccesses();
+    });
     const wanted = gameNow();
-    const writes = countWrites();
-    expect(writes).toBeGreaterThan(0);
+    expect(accesses).toBeGreaterThan(0);
     expect(JSON.stringify(wanted) === JSON.stringify(old)).toBe(name === "saving into the slot");
     stopPlaying();
 
     for (const fault of faults) {
-      for (let broken = 1; broken <= writes; broken += 1) {
+      for (let broken = 1; broken <= accesses; broken += 1) {
         const phone = await phoneInPlay();
-        breakWrite(phone, broken, fault);
-        void run(phone);
-        await settle(phone);
+        breakAccess(phone, broken, fault);
+        await runAndSettle(phone, run);
         const alive = fault === "fails once";
-        if (alive) await everythingWritten();
+        if (alive) await everythingWritten().catch(everythingWritten);
         const inMemory = gameNow();
         stopPlaying();
 
-        const { values } = phone.storage;
-        const { texts } = phone.files;
-        await openGame(memoryDevice({ values: new Map(values), texts: new Map(texts) }));
+        const values = new Map(phone.storage.values);
+        const texts = new Map(phone.files.texts);
+        await openGame(memoryDevice({ at: phone.time.now(), values, texts }));
         const found = gameNow();
-        const situation = `${fault} at write ${broken} of ${writes}`;
+        const situation = `${fault} at access ${broken} of ${accesses}`;
         expect([old, wanted], situation).toContainEqual(found);
         if (alive) expect(found, situation).toEqual(inMemory);
-        for (const { text } of texts.values()) expect(readSaveDocument(text), situation).toBeDefined();
+
+        const xpFound = [found[`Skill${woodcuttingSkill}`]];
+        for (const [file, { text }] of texts) {
+          const game = readSaveDocument(text);
+          expect(game, situation).toBeDefined();
+          const xp = game?.get(`Skill${woodcuttingSkill}`);
+          xpFound.push(xp);
+          const [slot] = Object.entries(xpOfGames).filter(([slot]) => file.startsWith(slot));
+          if (slot) expect(slot[1], `${file}: ${situation}`).toContain(xp);
+        }
+        // A new run gives up the old one; nothing else may cost the player a game.
+        if (name !== newRun) expect(xpFound, situation).toContain(5);
+        expect(xpFound, situation).toContain(77);
       }
     }
   },

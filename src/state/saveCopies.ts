@@ -43,16 +43,12 @@ function runningFile() {
 
 /** Copies the running game once it has been written; when that fails, the copy is all that is kept. */
 export async function copyGame() {
-  if (isWritingSuspended() || isGameLost()) return;
-  const game = getGameNumber();
-  copiedGame = game;
+  copiedGame = getGameNumber();
   lastCopyMillis = device.clock.now();
-  const [fileName, document] = [runningFile(), buildSaveDocument()];
   const failure = await everythingWritten().catch((error: unknown) => error);
-  // The game may be another window's now, or have been deleted, or have made room for another one.
-  if (isTakenOver(failure) || game !== getGameNumber() || fileName !== runningFile()) return;
+  if (isTakenOver(failure) || isWritingSuspended() || isGameLost()) return;
   try {
-    await device.copies.write(fileName, document);
+    await device.copies.write(runningFile(), buildSaveDocument());
     if (currentSlot()) await device.copies.remove(unnamedGameFile);
   } catch (error) {
     console.error("Save Error: ", error);

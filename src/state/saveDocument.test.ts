@@ -68,6 +68,16 @@ test("kinds come from the table; odd lines and unsafe numbers are left out", asy
   ]);
 });
 
+test.each([
+  ["more values", Array.from({ length: 20_000 }, (_, index) => `key${index}::1\n`).join("")],
+  ["a longer value", `ActivePotions::[${"455``1, ".repeat(100_000)}455\`\`1]\n`],
+])("a file with %s than any game can have is refused", async (_name, body) => {
+  const document = encodeSaveDocument(prependChecksumLine(body));
+  const before = copyOfAllValues();
+  expect(await importEncodedSave(document)).toBe(false);
+  expect(copyOfAllValues()).toEqual(before);
+});
+
 test("a failed import leaves the running game and the disk untouched", async () => {
   putValue("Skill0", 5);
   const before = copyOfAllValues();

@@ -8,9 +8,16 @@ import {
   decodeSaveDocument,
   encodeSaveDocument,
   prependChecksumLine,
+  readSaveDocument,
 } from "./saveDocument";
-import { getSavedGamesState, listLocalSaves, openSavedGames, savedGameRows } from "./savedGamesState";
-import { exportSave, importSaveFile } from "./saveFiles";
+import {
+  changeSavedGames,
+  getSavedGamesState,
+  listLocalSaves,
+  openSavedGames,
+  savedGameRows,
+} from "./savedGamesState";
+import { exportSave, importSaveFile, importSaveFromPicker } from "./saveFiles";
 import { confirmSaveName, deleteSaveSlot, saveCurrentGame, startSlotLoad } from "./saveSlots";
 import { getCurrentSaveName, getSkillXp, setCurrentSaveName, setSkillXp } from "./values";
 
@@ -80,6 +87,57 @@ test("a name that a save brings along never becomes part of a file's name", asyn
   );
   expect(await importSaveFile("farm.data")).toBe(true);
   expect(getCurrentSaveName()).toBeUndefined();
+});
+
+test("a save from elsewhere never takes the name of a slot that lies here, a slot's own backup does", async () => {
+  setSkillXp(2, 5);
+  await saveAs("farm");
+  const farm = buildSaveDocument();
+  await phone.files.write("farm_backup_1.data", farm);
+  const importPicked = async (text: string) => {
+    phone.filePicker.choose(text);
+    await importSaveFromPicker();
+    return getCurrentSaveName();
+  };
+  setSkillXp(2, 6);
+  expect(await importPicked(farm)).toBeUndefined();
+  expect(await importPicked(buildSaveDocument({ saveName: "meadow" }))).toBe("meadow");
+  await importSaveFile("farm_backup_1.data");
+  expect(getCurrentSaveName()).toBe("farm");
+  // What was played until then is there to go back to.
+  await importSaveFile("farm_before_import.data");
+  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual(["farm", 6]);
+
+  phone.savedGames.signedIn = true;
+  await phone.savedGames.save("lake", farm);
+  expect(await importPicked(buildSaveDocument({ saveName: "lake" }))).toBeUndefined();
+});
+
+test("a game that is replaced while it is saved leaves its slot to nobody", async () => {
+  setSkillXp(2, 5);
+  await saveAs("farm");
+  phone.filePicker.choose(encodeSaveDocument(prependChecksumLine("Skill2::77\n")));
+  setSkillXp(2, 6);
+  await Promise.all([saveCurrentGame(), importSaveFromPicker(), saveCurrentGame()]);
+  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual([undefined, 77]);
+  expect(readSaveDocument((await phone.files.read("farm.data")) ?? "")?.get("Skill2")).toBe(6);
+});
+
+test("while the folder can't be read, no new game and no other slot takes the place of one in it", async () => {
+  await phone.files.write("forest.data", buildSaveDocument({ saveName: "forest" }));
+  await saveAs("farm");
+  const texts = new Map(phone.files.texts);
+  takeNotices();
+  const list = vi.spyOn(phone.files, "list").mockRejectedValue(new Error("The disk is busy."));
+  changeSavedGames({ naming: "newGame", localSaves: [] });
+  await confirmSaveName("forest");
+  setCurrentSaveName(undefined);
+  await startSlotLoad({ name: "forest", localTime: 1 });
+  expect(messages()).toEqual(["there was an error", "The disk is busy."]);
+  expect(phone.files.texts).toEqual(texts);
+  list.mockRestore();
+  await confirmSaveName("forest");
+  expect(messages()).toEqual(["name already exists"]);
 });
 
 test("deleting takes a slot with its backups and nothing else", async () => {

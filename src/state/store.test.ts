@@ -69,6 +69,21 @@ test("after a failed write the disk holds the old game, then the whole new one",
   expect([...phone.storage.values]).toEqual([["bar", 1]]);
 });
 
+test("a disk that has lost everything gets the whole game with the next change", async () => {
+  putValue("ore", 5);
+  await everythingWritten();
+  phone.storage.loseAll();
+  phone.storage.failNextWrites = 1;
+  putValue("bar", 1);
+  await expect(everythingWritten()).rejects.toThrow("full");
+  putValue("bar", 2);
+  await everythingWritten();
+  expect([...phone.storage.values]).toEqual([
+    ["ore", 5],
+    ["bar", 2],
+  ]);
+});
+
 test("suspended changes are seen at once and written when the last who asked for it is done", async () => {
   suspendWriting();
   suspendWriting();

@@ -1,0 +1,109 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { openGame } from "../rooms";
+import { startPlaying, stopPlaying } from "./gameFrame";
+import { copyGame, findGames, goOnWithGame, mendSlots } from "./saveCopies";
+import { changeSavedGames, openSavedGames } from "./savedGamesState";
+import { confirmSaveName, deleteSaveSlot, saveCurrentGame } from "./saveSlots";
+import { everythingWritten } from "./store";
+import {
+  getCurrentSaveName,
+  getFxVolumeOn,
+  getSkillXp,
+  setCurrentSaveName,
+  setFxVolumeOn,
+  setSkillXp,
+} from "./values";
+
+let phone: MemoryDevice;
+
+/** Plays on until the game has so much experience. */
+function play(xp: number) {
+  startPlaying();
+  setSkillXp(2, xp);
+  phone.time.advance(10_000);
+  stopPlaying();
+}
+
+/** One game lies in the slot "farm" at 1, one in "forest" at 2; an unnamed one is played at 3. */
+beforeEach(async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  phone = memoryDevice();
+  await openGame(phone);
+  setFxVolumeOn(false);
+  openSavedGames();
+  play(1);
+  await saveCurrentGame();
+  await confirmSaveName("farm");
+  changeSavedGames({ naming: "newGame" });
+  await confirmSaveName("forest");
+  play(2);
+  await saveCurrentGame();
+  setCurrentSaveName(undefined);
+  play(3);
+  await copyGame();
+});
+
+interface Kept {
+  readonly values?: MemoryDevice["storage"]["values"];
+  readonly texts?: MemoryDevice["files"]["texts"];
+}
+
+/** The next start, with what the database still holds, in which the player chooses one of the games. */
+async function restart(kept: Kept, place?: number) {
+  phone = memoryDevice({ at: phone.time.now() + 1000, copies: phone.copies.texts, ...kept });
+  const found: string[] = [];
+  await openGame(phone, undefined, async (step) => {
+    if (step !== "processing data") return;
+    const games = await findGames();
+    for (const { slot, values } of games) found.push(`${slot} at ${values.get("Skill2")}`);
+    if (games.length > 0) await goOnWithGame(place === undefined ? undefined : games[place], games);
+  });
+  return { found, running: `${getCurrentSaveName()} at ${getSkillXp(2)}`, slots: slotsNow() };
+}
+
+function slotsNow() {
+  return [...phone.files.texts.keys()].filter((name) => !name.includes("_backup_")).sort();
+}
+
+test.each([
+  [0, "undefined at 3", ["farm.data", "forest.data"]],
+  [1, "forest at 2", ["_______.data", "farm.data"]],
+  [undefined, "undefined at 0", ["_______.data", "farm.data", "forest.data"]],
+])("after the loss of the database, whoever chooses game %s loses none", async (place, running, slots) => {
+  const found = ["undefined at 3", "forest at 2", "farm at 1"];
+  expect(await restart({}, place)).toEqual({ found, running, slots });
+  expect(getFxVolumeOn()).toBe(place === undefined);
+  await mendSlots();
+  await everythingWritten();
+  const { values } = phone.storage;
+  const { texts } = phone.files;
+  expect(await restart({ values, texts })).toMatchObject({ found: [], running });
+});
+
+test.each([
+  [0, "undefined at 3"],
+  [1, "undefined at 2"],
+])("a database that has lost the last hour gives both states to choose from", async (place, running) => {
+  const older = new Map(phone.storage.values).set("Skill2", 2).set("LastInteractionMillis", 5);
+  const { texts } = phone.files;
+  const start = await restart({ values: older, texts }, place);
+  expect(start).toMatchObject({ found: ["undefined at 3", "undefined at 2"], running });
+  expect(start.slots).toContain("_______.data");
+  startPlaying();
+  await copyGame();
+  stopPlaying();
+  await everythingWritten();
+  expect(await restart({ values: phone.storage.values, texts })).toMatchObject({ found: [], running });
+});
+
+test("a slot that was lost comes back, one that was deleted doesn't, and a damaged copy is no game", async () => {
+  await deleteSaveSlot("farm");
+  phone.files.texts.clear();
+  await phone.copies.write("lake.data", "damaged");
+  await mendSlots();
+  expect(slotsNow()).toEqual(["forest.data"]);
+  phone.copies.texts.clear();
+  await mendSlots();
+  expect([...phone.copies.texts.keys()]).toEqual(["forest.data"]);
+});
