@@ -30,6 +30,12 @@ export function longPressStack(itemId: number) {
   }
 }
 
+/** Whoever rests on a stack for long and then carries it off meant to carry it, not to choose several. */
+export function carryStack(itemId: number) {
+  const [chosen, ...others] = getMultiselectedItems() ?? [];
+  if (chosen === itemId && others.length === 0) cancelMultiselect();
+}
+
 export function cancelMultiselect() {
   setDeleteConfirming(false);
   setMultiselectedItems(undefined);

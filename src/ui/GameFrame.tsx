@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { translateText } from "../text/translate";
+import { useSlowTaps } from "./buttons/useLongPress";
 import styles from "./GameFrame.module.css";
 import { Sign } from "./pictures/Sign";
 import { setUsableScreenSize } from "./sizes";
@@ -7,6 +8,7 @@ import { setUsableScreenSize } from "./sizes";
 /** Fills a phone; on a wide window it keeps a phone's shape in the middle, if that leaves room to play. */
 export function GameFrame({ children }: { readonly children: ReactNode }) {
   const frame = useRef<HTMLDivElement>(null);
+  useSlowTaps();
   useLayoutEffect(() => {
     const element = frame.current as HTMLDivElement;
     const measure = () => setUsableScreenSize(element.clientWidth, element.clientHeight);

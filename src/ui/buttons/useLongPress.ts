@@ -1,41 +1,52 @@
-import { type MouseEvent, type PointerEvent, useRef } from "react";
+import { type MouseEvent, type PointerEvent, useEffect, useRef } from "react";
 import { device } from "../../device/device";
 
 const longPressMillis = 500;
+/** A finger never rests quite still: so far, in pixels, it hasn't moved. */
+export const stillPixels = 10;
+
+function isOfFinger(event: Event) {
+  return "pointerType" in event && event.pointerType === "touch";
+}
 
 /**
  * Handlers for a button with a second action: hold it, click it with the right button, or press the
- * key for context menus. The tap that ends a long press does nothing more.
+ * key for context menus. A finger that lifts before without having moved taps; one that moves does neither.
  */
 export function useLongPress(act: (() => void) | undefined) {
   const stopWaiting = useRef(() => {});
-  const pressing = useRef(false);
+  /** Where the present press began; nothing once it has moved or lifted. */
+  const start = useRef<{ readonly x: number; readonly y: number }>(undefined);
   const acted = useRef(false);
   if (!act) return {};
 
   const end = () => {
-    pressing.current = false;
+    start.current = undefined;
     stopWaiting.current();
   };
   const fire = () => {
     stopWaiting.current();
-    // Phones send the menu event as well once the finger has rested long enough.
-    if (pressing.current && acted.current) return;
     acted.current = true;
     act();
   };
   return {
-    onPointerDown: ({ button }: PointerEvent) => {
-      pressing.current = true;
+    onPointerDown: ({ button, clientX: x, clientY: y }: PointerEvent) => {
+      start.current = { x, y };
       acted.current = false;
       if (button === 0) stopWaiting.current = device.timers.after(longPressMillis, fire);
+    },
+    onPointerMove: ({ clientX, clientY }: PointerEvent) => {
+      const { x = clientX, y = clientY } = start.current ?? {};
+      if (Math.hypot(clientX - x, clientY - y) > stillPixels) end();
     },
     onPointerUp: end,
     onPointerLeave: end,
     onPointerCancel: end,
     onContextMenu: (event: MouseEvent) => {
       event.preventDefault();
-      fire();
+      // Phones send it too once a finger has rested for long, be it after the press has done its work.
+      const isOver = start.current ? acted.current : isOfFinger(event.nativeEvent);
+      if (!isOver) fire();
     },
     onClickCapture: (event: MouseEvent) => {
       // A keyboard's click has no count.
@@ -43,4 +54,30 @@ export function useLongPress(act: (() => void) | undefined) {
       acted.current = false;
     },
   };
+}
+
+/**
+ * A phone that has offered its own menu to a resting finger tells of no click when it lifts. In the game that
+ * finger taps, however long it has rested.
+ */
+export function useSlowTaps() {
+  useEffect(() => {
+    document.addEventListener("contextmenu", tapOnceLifted);
+    return () => document.removeEventListener("contextmenu", tapOnceLifted);
+  }, []);
+}
+
+function tapOnceLifted(event: Event) {
+  const button = event.target instanceof Element ? event.target.closest("button") : null;
+  if (!button || event.defaultPrevented || !isOfFinger(event)) return;
+  event.preventDefault();
+  const press = new AbortController();
+  const { signal } = press;
+  const lift = ({ clientX, clientY }: globalThis.PointerEvent) => {
+    press.abort();
+    if (button.contains(document.elementFromPoint(clientX, clientY))) button.click();
+  };
+  button.addEventListener("pointerup", lift, { signal });
+  button.addEventListener("pointerleave", () => press.abort(), { signal });
+  button.addEventListener("pointercancel", () => press.abort(), { signal });
 }

@@ -9,7 +9,9 @@ import {
 import { isSortable, useSortable } from "@dnd-kit/react/sortable";
 import { memo, type ReactNode, type RefObject, useLayoutEffect, useMemo, useReducer } from "react";
 import { translateText } from "../../../text/translate";
+import { stillPixels } from "../../../ui/buttons/useLongPress";
 import { reorderStacks } from "../../bagOrder";
+import { carryStack } from "../../stackTaps";
 import { dropStackInSlot } from "../../storage";
 import { describeDrag, draggingHelp, tabPrefix } from "./describeDrag";
 
@@ -34,16 +36,25 @@ interface DragAreaProps extends ScreenProps, DraggableThings {
   readonly children?: ReactNode;
 }
 
-/** How long a finger rests until it lifts a stack. */
+/** How long a finger rests until it can carry a stack; one that moves before scrolls. */
 const liftMillis = 250;
+
+/** Begins with the first move, so that a finger which only rests still taps. */
+class MoveAfterRest extends PointerActivationConstraints.Distance {
+  private liftedAt = 0;
+
+  override onEvent(event: PointerEvent) {
+    if (event.type === "pointerdown") {
+      this.liftedAt = event.timeStamp + (event.pointerType === "touch" ? liftMillis : 0);
+    }
+    this.options.tolerance = event.timeStamp < this.liftedAt ? stillPixels : undefined;
+    super.onEvent(event);
+  }
+}
 
 const sensors = [
   PointerSensor.configure({
-    // A finger that moves at once scrolls.
-    activationConstraints: ({ pointerType }) =>
-      pointerType === "touch"
-        ? [new PointerActivationConstraints.Delay({ value: liftMillis, tolerance: 5 })]
-        : [new PointerActivationConstraints.Distance({ value: 6 })],
+    activationConstraints: () => [new MoveAfterRest({ value: stillPixels })],
     preventActivation: () => false,
   }),
   // The enter key opens the sheet, like a tap.
@@ -83,7 +94,10 @@ export function DragArea({ screen, slotId, items, tabs, isReady = true, children
     <DragDropProvider
       sensors={sensors}
       plugins={plugins}
-      onDragStart={({ operation }) => describeDrag("{} lifted", operation.source)}
+      onDragStart={({ operation: { source } }) => {
+        carryStack(Number(source?.id));
+        describeDrag("{} lifted", source);
+      }}
       onDragOver={({ operation: { source, target } }) => {
         if (target?.id !== source?.id) describeDrag("{}", target);
       }}

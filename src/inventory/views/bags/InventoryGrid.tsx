@@ -10,7 +10,6 @@ import { countBagsInFirstSlots } from "../../bagTabs";
 import { getInventorySearchText, getMultiselectedItems, viewedBag } from "../../inventoryPage";
 import { longPressStack, tapStack } from "../../stackTaps";
 import { bagFilterCategory, isVirtualBox, virtualBoxContents } from "../../virtualBoxes";
-import { isPressSpent, setPressSpent } from "./draggedStack";
 import styles from "./InventoryGrid.module.css";
 import { InventoryItemTile } from "./InventoryItemTile";
 
@@ -95,11 +94,7 @@ const Cell = memo(function Cell({ itemId, count, selected }: CellProps) {
         size="var(--cell)"
         selected={selected}
         onTap={() => tapStack(itemId)}
-        onLongPress={() => {
-          if (isPressSpent()) return;
-          setPressSpent(true);
-          longPressStack(itemId);
-        }}
+        onLongPress={() => longPressStack(itemId)}
       />
     </li>
   );

@@ -1,17 +1,10 @@
-import { useDragDropManager, useDragDropMonitor } from "@dnd-kit/react";
-import { type RefObject, startTransition, useDeferredValue, useEffect, useRef, useState } from "react";
+import { type RefObject, startTransition, useDeferredValue, useEffect, useState } from "react";
 import { device } from "../../../device/device";
 import { useGame } from "../../../ui/useGame";
 import { viewedBag } from "../../inventoryPage";
-import { longPressStack } from "../../stackTaps";
 import { DragArea, type DraggableThings } from "./DragArea";
-import { setPressSpent } from "./draggedStack";
 import { tabsShown } from "./tabsShown";
 
-/** How long a finger that has lifted a stack rests until it chooses several. */
-const restMillis = 300;
-/** How far it may tremble meanwhile, in pixels. */
-const restTolerance = 5;
 const settleMillis = 200;
 
 const nothingYet: DraggableThings = { items: [], tabs: [] };
@@ -25,21 +18,11 @@ function draggable(): DraggableThings {
   };
 }
 
-/** Lets the stacks of the bag on show be carried, and several be chosen. */
+/** Lets the stacks of the bag on show be carried. */
 export default function StackDragging({ screen }: { readonly screen: RefObject<HTMLElement | null> }) {
   const things = useDeferredValue(useGame(draggable), nothingYet);
   const isReady = useSettled(things.slotId);
-  useEffect(() => {
-    const element = screen.current;
-    const begin = () => setPressSpent(false);
-    element?.addEventListener("pointerdown", begin, true);
-    return () => element?.removeEventListener("pointerdown", begin, true);
-  }, [screen]);
-  return (
-    <DragArea screen={screen} {...things} isReady={isReady}>
-      <RestingFinger />
-    </DragArea>
-  );
+  return <DragArea screen={screen} {...things} isReady={isReady} />;
 }
 
 /** Whether a bag has been on show for a moment: whoever leafs through them shouldn't wait for each one's dragging. */
@@ -50,24 +33,4 @@ function useSettled(slotId: number | undefined) {
     [slotId],
   );
   return slotId !== undefined && settled === slotId;
-}
-
-/** A finger that has lifted a stack and doesn't move chooses several stacks instead. */
-function RestingFinger() {
-  const manager = useDragDropManager();
-  const stopWaiting = useRef(() => {});
-  useDragDropMonitor({
-    onDragStart: ({ operation: { source, activatorEvent } }) => {
-      if (!(activatorEvent instanceof PointerEvent) || activatorEvent.pointerType === "mouse") return;
-      setPressSpent(true);
-      stopWaiting.current = device.timers.after(restMillis, () => {
-        const { x = 0, y = 0 } = manager?.dragOperation.position.delta ?? {};
-        if (Math.hypot(x, y) > restTolerance) return;
-        manager?.actions.stop({ canceled: true });
-        longPressStack(Number(source?.id));
-      });
-    },
-    onDragEnd: () => stopWaiting.current(),
-  });
-  return null;
 }
