@@ -20,6 +20,7 @@ import { getEquippedItemId, setEquippedItemId } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
 import { translateText } from "../text/translate";
 import { allEquipmentSlots } from "./data/equipmentSlots";
+import { actOnSheetItem } from "./inventoryPage";
 
 /** A piece that can be enchanted. The same item may be worn and lie in the bags too. */
 export interface EnchantCandidate {
@@ -106,7 +107,9 @@ function enchantChosenItem(enchantment: EnchantmentDefinition) {
 
 /** The answer "OK" of the chooser, which closes it whatever came of it. */
 export function confirmEnchant(enchantment: EnchantmentDefinition) {
-  const hindrance = enchantChosenItem(enchantment);
-  if (hindrance) showMessage(translateText(hindrance));
+  actOnSheetItem(() => {
+    const hindrance = enchantChosenItem(enchantment);
+    if (hindrance) showMessage(translateText(hindrance));
+  });
   closeEnchantChooser();
 }

@@ -13,7 +13,6 @@ import { currentTutorialStep, setTutorialStep } from "../player/knowledge/tutori
 import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 import { stepBackItemSheet } from "./inventoryPage";
-import { removeSheetStack } from "./sheetStack";
 
 type BagKind = Bag["kind"];
 
@@ -42,7 +41,7 @@ function isBigger(from: BagKind, to: BagKind) {
 }
 
 function placeBag(slotId: number, kind: BagKind) {
-  if (removeSheetStack(kind.id, 1, { keepOpen: true })) setBagInSlot(slotId, kind);
+  if (removeOneFromBags(kind.id)) setBagInSlot(slotId, kind);
 }
 
 /** Puts the bag in place of a smaller one, which goes back to the others; what is inside stays inside. */
@@ -52,7 +51,7 @@ function replaceSmallerBag(kind: BagKind) {
     .filter((bag) => bag !== undefined)
     .filter((bag) => isBigger(bag.kind, kind) || isWardrobeUpgrade(bag.kind, kind));
   const smaller = smallerOnes.find((bag) => hasInventoryRoomFor(bag.kind.id));
-  if (smaller && removeSheetStack(kind.id, 1, { keepOpen: true })) {
+  if (smaller && removeOneFromBags(kind.id)) {
     addOneItemToInventory(smaller.kind.id);
     // One of the two may lie in this very bag.
     setBagInSlot(smaller.slotId, kind, [...smaller.stacks]);
@@ -85,7 +84,7 @@ export function houseBagSlotFor() {
 
 export function equipBagInHouse(kind: BagKind) {
   const slot = houseBagSlotFor();
-  const isTaken = slot !== undefined && removeSheetStack(kind.id, 1, { keepOpen: true });
+  const isTaken = slot !== undefined && removeOneFromBags(kind.id);
   if (isTaken) setBagInSlot(slot.id, kind);
   showMessage(translateText(isTaken ? "bag equipped in house" : "bag not found"));
 }

@@ -90,6 +90,15 @@ export function closeItemSheet() {
   setSelectedStack(undefined);
 }
 
+/** Does something with the item of the sheet, which closes when that was the last one. */
+export function actOnSheetItem(act: () => void) {
+  const stack = getSelectedStack();
+  const isLeft = () => stack !== undefined && bagsHoldItem(stack.itemId, false);
+  const wasThere = isLeft();
+  act();
+  if (wasThere && !isLeft() && getSelectedStack() === stack) closeItemSheet();
+}
+
 /** Closes the innermost of what lies open: most actions do this when they are done. */
 export function stepBackItemSheet() {
   if (isDeleteConfirming()) setDeleteConfirming(false);

@@ -1,3 +1,4 @@
+import { actOnSheetItem } from "./inventoryPage";
 import { bagActions } from "./itemActions/bagActions";
 import { foodActions, potionActions } from "./itemActions/consumableActions";
 import { containerActions } from "./itemActions/containerActions";
@@ -55,6 +56,5 @@ export function buildItemSheetActions(itemId: number, slotId: number): readonly 
 /** What a tap or a long press on a button does, if the button is still there: the item may be gone by now. */
 export function runItemSheetAction({ itemId, slotId }: ChosenStack, id: string, isLongPress = false) {
   const action = buildItemSheetActions(itemId, slotId).find((one) => one.id === id);
-  if (isLongPress) action?.onLongPress?.();
-  else action?.run();
+  actOnSheetItem(() => (isLongPress ? action?.onLongPress?.() : action?.run()));
 }

@@ -7,6 +7,7 @@ import {
   countItemInInventory,
   inventoryFullText,
   isBagFull,
+  removeOneFromBags,
 } from "../player/bags/bags";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { playSoundEffect, showMessage } from "../state/notices";
@@ -14,7 +15,6 @@ import { sessionOfGame } from "../state/valueTable";
 import { translateText } from "../text/translate";
 import { rollContainerContents } from "./containerContents";
 import { setLootSummary } from "./inventoryPage";
-import { removeSheetStack } from "./sheetStack";
 
 const mostAtOnce = 2000;
 
@@ -34,7 +34,7 @@ export function leaveContents(itemId: number, contents: readonly ItemAmount[]) {
 
 /** Uses up one of the item and hands over its contents, for which there must be room. */
 export function takeContents(itemId: number, contents: readonly ItemAmount[]) {
-  if (!removeSheetStack(itemId, 1, { keepOpen: true })) return false;
+  if (!removeOneFromBags(itemId)) return false;
   const waiting = getWaitingContents();
   if (waiting.has(itemId)) setWaitingContents(new Map([...waiting].filter(([id]) => id !== itemId)));
   for (const stack of contents) addItemStackToInventory(stack);

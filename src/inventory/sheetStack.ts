@@ -2,7 +2,6 @@ import { ancientCoin } from "../items/data/ids";
 import { hasRoomForStacks } from "../player/bags/bagRoom";
 import {
   addOneItemToInventory,
-  bagsHoldItem,
   countItemInInventory,
   inventoryFullText,
   removeOneFromBags,
@@ -15,6 +14,7 @@ import { showMessage } from "../state/notices";
 import { getPlaceholderResourceIds, setPlaceholderResourceIds } from "../state/values";
 import { translateText } from "../text/translate";
 import {
+  actOnSheetItem,
   closeItemSheet,
   getMultiselectedItems,
   getSelectedStack,
@@ -43,12 +43,10 @@ export function toggleBookmark(itemIds: readonly number[]) {
   }
 }
 
-/** Takes some of an item out of the bags and closes its sheet; with `keepOpen` only after the last one. */
-export function removeSheetStack(itemId: number, count: number, { keepOpen = false } = {}): boolean {
-  const isRemoved = removeStackFromBags([itemId, count]);
-  if (keepOpen && bagsHoldItem(itemId, false)) setDeleteConfirming(false);
-  else closeItemSheet();
-  return isRemoved;
+/** Takes some of an item out of the bags and closes its sheet. */
+export function removeSheetStack(itemId: number, count: number) {
+  removeStackFromBags([itemId, count]);
+  closeItemSheet();
 }
 
 /** Asks before the chosen stack, or all chosen ones, are thrown away. */
@@ -95,7 +93,11 @@ export function confirmRemoveEnchant() {
   if (!enchanted) return;
   const base = baseItemOf(enchanted);
   if (!hasRoomForStacks([[base.id, 1]])) showMessage(inventoryFullText());
-  else if (removeOneFromBags(enchanted.id) && addOneItemToInventory(base.id)) {
-    showMessage("+1", { image: getItemImageFile(base) });
+  else {
+    actOnSheetItem(() => {
+      if (!removeOneFromBags(enchanted.id)) return;
+      addOneItemToInventory(base.id);
+      showMessage("+1", { image: getItemImageFile(base) });
+    });
   }
 }

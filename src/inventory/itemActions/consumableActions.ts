@@ -1,6 +1,5 @@
 import { tomeOfDarkness } from "../../items/data/ids";
 import { retakesPotion, toggleRetakePotion } from "../../items/retakePotion";
-import { bagsHoldItem } from "../../player/bags/bags";
 import { isEdible, isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { showMessage } from "../../state/notices";
@@ -12,7 +11,6 @@ import type { ActionButton, ActionProvider } from "../types";
 function eatFoodFromSheet(food: number) {
   const restored = eatFoodQuickAction(food);
   if (restored !== 0) showMessage(`+ ${restored}`, { image: "hp_icon_small.png" });
-  if (!bagsHoldItem(food, false)) closeItemSheet();
 }
 
 function consumePotionFromSheet(potion: number) {
