@@ -22,11 +22,6 @@ export function tapBagTab(slotId: number) {
   }
 }
 
-function refuseFullBag({ kind }: Bag) {
-  const isBox = kind.kind === "box";
-  showMessage(translateText(isBox ? "only empty boxes can be removed" : "only empty bags can be removed"));
-}
-
 /** Whether the bag itself finds a place among the others once it is taken out. */
 export function fitsAmongOthers(bag: Bag) {
   const others = bagsInUse().filter((other) => other !== bag);
@@ -35,21 +30,34 @@ export function fitsAmongOthers(bag: Bag) {
   );
 }
 
-function isLastBag(bag: Bag) {
-  return bag.kind.kind === "bag" && bagsOnPage().filter(({ kind }) => kind.kind === "bag").length === 1;
+/** Whether the player carries no other bag; boxes take only some things. */
+export function isLastBag(bag: Bag) {
+  const carried = bagsOnPage().filter(({ kind }) => kind.kind === "bag");
+  return carried.length === 1 && carried[0] === bag;
+}
+
+export function lastBagText() {
+  return translateText("one bag has to stay");
+}
+
+/** Says why a bag can't be taken out, if so. `isLossAccepted`: it may be gone, should it find no place. */
+export function refuseBagRemoval(bag: Bag, isLossAccepted: boolean) {
+  if (bag.stacks.size > 0) {
+    const word = translateText(bag.kind.kind === "box" ? "boxes" : "bags");
+    showMessage(translateText("only empty {} can be removed", word));
+  } else if (isLastBag(bag)) showMessage(lastBagText());
+  else if (!isLossAccepted && !fitsAmongOthers(bag)) showMessage(inventoryFullText());
+  else return false;
+  return true;
 }
 
 /** Asks whether an empty bag shall leave its place. Nobody is left without any. */
 export function requestBagRemoval(slotId: number) {
   const bag = bagInSlot(slotId);
   // The one bag of an expedition's echo belongs to it.
-  if (!bag || slotId < 0) return;
-  if (bag.stacks.size > 0) refuseFullBag(bag);
-  else if (isLastBag(bag)) showMessage(inventoryFullText());
-  else {
-    setBagToRemove(slotId);
-    stepBackItemSheet();
-  }
+  if (!bag || slotId < 0 || refuseBagRemoval(bag, true)) return;
+  setBagToRemove(slotId);
+  stepBackItemSheet();
 }
 
 export function cancelBagRemoval() {
@@ -60,21 +68,18 @@ export function cancelBagRemoval() {
 export function confirmBagRemoval(isLossAnnounced: boolean) {
   const bag = bagInSlot(getBagToRemove());
   setBagToRemove(undefined);
-  if (!bag || bag.slotId < 0) return;
   // Work goes on behind the question and may have filled the bag, or all others.
-  if (bag.stacks.size > 0) {
-    refuseFullBag(bag);
-    return;
-  }
-  if (isLastBag(bag) || (!isLossAnnounced && !fitsAmongOthers(bag))) {
-    showMessage(inventoryFullText());
-    return;
-  }
+  if (!bag || bag.slotId < 0 || refuseBagRemoval(bag, isLossAnnounced)) return;
   const wasViewed = viewedBag() === bag;
-  setBagInSlot(bag.slotId, undefined);
+  takeBagOut(bag);
   const first = bagsOnPage()[0];
   if (wasViewed && first) selectViewedBag(first.slotId);
-  if (addOneItemToInventory(bag.kind.id)) showMessage("+1", { image: getItemImageFile(bag.kind) });
+}
+
+/** Puts an empty bag among the player's things. */
+export function takeBagOut({ slotId, kind }: Bag) {
+  setBagInSlot(slotId, undefined);
+  if (addOneItemToInventory(kind.id)) showMessage("+1", { image: getItemImageFile(kind) });
 }
 
 /** Whether dragging to another bag could be news to the player. */

@@ -2,14 +2,13 @@ import { bagSlotsWithoutHouseNeed } from "../combat/food";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { type Bag, bagHolding, bagInSlot, isBagKind, setBagInSlot } from "../player/bags/bagContents";
 import { isBagSlotOpen } from "../player/bags/bagSlots";
-import { addOneItemToInventory, inventoryFullText, removeOneFromBags } from "../player/bags/bags";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { removeOneFromBags } from "../player/bags/bags";
 import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
 import { sessionOfGame } from "../state/valueTable";
 import { translateText } from "../text/translate";
-import { fitsAmongOthers } from "./bagTabs";
+import { isLastBag, lastBagText, refuseBagRemoval, takeBagOut } from "./bagTabs";
 import { bagSlots } from "./data/bagSlots";
 import { moveStackToBag } from "./moveStackToBag";
 
@@ -55,12 +54,20 @@ function canPlaceBagInSlot(kind: Bag["kind"], slotId: number) {
   return false;
 }
 
+function isAtHome(slotId: number) {
+  return bagSlots.some(({ id, unlockingHouses }) => id === slotId && unlockingHouses);
+}
+
 /** Exchanges what two places have, contents and all. */
 function swapBagSlots(marked: number, target: number) {
   const [bag, other] = [bagInSlot(marked), bagInSlot(target)];
   if (!bag || !canPlaceBagInSlot(bag.kind, target)) return false;
   if (other && !canPlaceBagInSlot(other.kind, marked)) return false;
   if (marked === target) return true;
+  if (!other && isLastBag(bag) && isAtHome(target)) {
+    showMessage(lastBagText());
+    return false;
+  }
   const contents = [...bag.stacks];
   setBagInSlot(marked, other?.kind, [...(other?.stacks ?? [])]);
   setBagInSlot(target, bag.kind, contents);
@@ -106,13 +113,7 @@ export function canUnequipMarkedBag() {
 /** Takes the empty bag out of its place and puts it among the player's things. */
 export function unequipMarkedBag() {
   const bag = bagInSlot(getMarkedStorageSlot());
-  if (bag && (!canUnequipMarkedBag() || !fitsAmongOthers(bag))) {
-    showMessage(inventoryFullText());
-    return;
-  }
+  if (bag && refuseBagRemoval(bag, false)) return;
   setMarkedStorageSlot(undefined);
-  if (!bag) return;
-  setBagInSlot(bag.slotId, undefined);
-  addOneItemToInventory(bag.kind.id);
-  showMessage("+1", { image: getItemImageFile(bag.kind) });
+  if (bag) takeBagOut(bag);
 }
