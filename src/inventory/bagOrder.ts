@@ -2,6 +2,7 @@ import type { ItemAmount } from "../items/types";
 import { bagInSlot, setBagInSlot } from "../player/bags/bagContents";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { allItems } from "../records/catalogue";
+import { baseItemId } from "../records/itemMatches";
 import { nameOfItem } from "../records/itemNames";
 import { showMessage } from "../state/notices";
 import { getInventorySortIndex, setInventorySortIndex } from "../state/values";
@@ -36,9 +37,11 @@ export function sortedBy<Key extends number | string>(
     .map(({ stack }) => stack);
 }
 
+/** Enchanted gear follows after everything else. */
 function byCatalogue(stacks: readonly ItemAmount[]) {
   const places = new Map(allItems().map(({ id }, place) => [id, place]));
-  return sortedBy(stacks, ([id]) => places.get(id) ?? -1);
+  const placeOf = (id: number) => places.get(id) ?? places.size + (places.get(baseItemId(id)) ?? 0);
+  return sortedBy(stacks, ([id]) => placeOf(id));
 }
 
 function byName(stacks: readonly ItemAmount[]) {

@@ -22,6 +22,7 @@ export function itemTitles(item: ItemDefinition | Pet): ItemTitles {
       return { above: first, name: second };
     case "recipePage":
       return { above: second, name: first };
+    case "combatToken":
     case "unfinished":
       return { name: first, below: second };
   }
