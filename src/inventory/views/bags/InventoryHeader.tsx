@@ -22,7 +22,7 @@ import { InventorySearchField } from "./InventorySearchField";
 import { MultiselectBar } from "./MultiselectBar";
 
 /** Over the stacks: how full the bag is and how it is sorted, or what a box of its own kind shows. */
-export function InventoryHeader({ isEcho }: { readonly isEcho: boolean }) {
+export function InventoryHeader() {
   const bag = useGame(viewedBag);
   const choosesSeveral = useGame(() => getMultiselectedItems() !== undefined);
   const showsSearch = useGame(() => bag !== undefined && hasSearchField(bag));
@@ -34,7 +34,7 @@ export function InventoryHeader({ isEcho }: { readonly isEcho: boolean }) {
       ) : bag.kind.id === boxOfMemories || bag.kind.id === bigBoxOfMemories ? (
         <MemoriesTitle box={bag.kind} />
       ) : (
-        bag.kind.id !== searchBox && <BagLine isEcho={isEcho} />
+        bag.kind.id !== searchBox && <BagLine />
       )}
       {showsSearch && <InventorySearchField key={bag.slotId} />}
       {isVirtualBox(bag) && choosesSeveral && <MultiselectBar />}
@@ -87,7 +87,7 @@ function capacityShown() {
   return step === "epilogue" || step === "completed" ? (viewedBag()?.kind.slots ?? 0) : 0;
 }
 
-function BagLine({ isEcho }: { readonly isEcho: boolean }) {
+function BagLine() {
   const used = useGame(() => viewedBag()?.stacks.size ?? 0);
   const capacity = useGame(capacityShown);
   const sortIndex = useGame(getInventorySortIndex);
@@ -95,7 +95,7 @@ function BagLine({ isEcho }: { readonly isEcho: boolean }) {
   const choosesSeveral = useGame(() => getMultiselectedItems() !== undefined);
   const holdsFood = useGame(() => {
     const kind = viewedBag()?.kind;
-    return isFoodSwitchingUnlocked() && (isEcho || (kind?.kind === "box" && kind.acceptsItem === "food"));
+    return kind?.kind === "box" && kind.acceptsItem === "food" && isFoodSwitchingUnlocked();
   });
   const count = (
     <p className={styles.count}>

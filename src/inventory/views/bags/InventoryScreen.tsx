@@ -1,4 +1,5 @@
 import { lazy, Suspense, useRef } from "react";
+import { isFoodSwitchingUnlocked } from "../../../combat/food";
 import { openScreenHelp } from "../../../help/openScreenHelp";
 import { isExpeditionsEchoOpen } from "../../../player/activity/echoPreparation";
 import { currentTutorialStep } from "../../../player/knowledge/tutorialStep";
@@ -7,6 +8,7 @@ import { PageHeader } from "../../../ui/bars/PageHeader";
 import { useGame } from "../../../ui/useGame";
 import { viewedBag } from "../../inventoryPage";
 import { isVirtualBox } from "../../virtualBoxes";
+import { FoodSwitching } from "../equipment/FoodSwitching";
 import { InventoryGrid } from "./InventoryGrid";
 import { InventoryHeader } from "./InventoryHeader";
 import { InventoryLayers } from "./InventoryLayers";
@@ -27,7 +29,7 @@ export function InventoryScreen() {
     return bag !== undefined && !isVirtualBox(bag);
   });
   const showsTabs = useGame(isPastFirstLesson);
-  const isEcho = useGame(isExpeditionsEchoOpen);
+  const switchesFoodInEcho = useGame(() => isExpeditionsEchoOpen() && isFoodSwitchingUnlocked());
   return (
     <div className={styles.screen} ref={screen}>
       <PageHeader
@@ -38,8 +40,13 @@ export function InventoryScreen() {
         <p className={styles.noBag}>0 / 0</p>
       ) : (
         <>
-          <InventoryHeader isEcho={isEcho} />
+          <InventoryHeader />
           <InventoryGrid key={slotId} />
+          {switchesFoodInEcho && (
+            <div className={styles.food}>
+              <FoodSwitching />
+            </div>
+          )}
           {showsTabs && <InventoryTabs />}
           {showsTabs && hasStacksOfItsOwn && (
             <Suspense>

@@ -2,21 +2,18 @@ import { nextFoodFromFoodBox } from "../../../combat/food";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { foodHealAmount } from "../../../player/knowledge/itemValues";
-import { skillForId } from "../../../player/levels/skills";
-import { healthSkill } from "../../../progression/data/ids";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { showMessage } from "../../../state/notices";
 import { getUseNextFoodFromFoodBox, setUseNextFoodFromFoodBox } from "../../../state/values";
 import { formatNumberForLocale } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
-import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { ToggleSwitch } from "../../../ui/buttons/ToggleSwitch";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import styles from "./FoodSwitching.module.css";
 
-function toggleFoodSwitching() {
-  const isAutomatic = !getUseNextFoodFromFoodBox();
+function switchFoodByItself(isAutomatic: boolean) {
   setUseNextFoodFromFoodBox(isAutomatic);
   showMessage(translateText(isAutomatic ? "switch food when running out" : "switch food manually"));
 }
@@ -26,17 +23,14 @@ export function FoodSwitching() {
   const isAutomatic = useGame(getUseNextFoodFromFoodBox);
   return (
     <div className={styles.row}>
-      <span className={styles.toggle}>
-        <LabeledIconButton
-          label={translateText("toggle manual or automatic food switching")}
-          sign="repeat"
-          scale={0.9}
-          colour={skillForId(healthSkill)?.colour}
-          selected={isAutomatic}
-          onTap={toggleFoodSwitching}
-        />
-        {isAutomatic && <span className={styles.dot} />}
-      </span>
+      <ToggleSwitch
+        label={translateText("toggle manual or automatic food switching")}
+        value={isAutomatic}
+        size={3.4}
+        onChanged={switchFoodByItself}
+      >
+        <Picture name="hp_icon.png" className={styles.sign} />
+      </ToggleSwitch>
       {isAutomatic && <FoodBoxPanel />}
     </div>
   );

@@ -52,20 +52,22 @@ export function InventorySheet({ itemId, slotId }: ChosenStack) {
       passTapsThrough
     >
       <div className={styles.sheet}>
-        {hasAltImage(item) && !deletes && <PotionPictures item={item} />}
-        {enemy && (
-          <p className={styles.droppedBy}>
-            {translateText("Dropped by:")}
-            <b>{translateText(enemy.name)}</b>
-          </p>
-        )}
-        <StackCard item={item} deletes={deletes} />
-        <ItemTileView item={itemId} textColour={deletes ? "#ff6673" : undefined} />
-        {item.kind === "unfinished" && canAct && <RepairCost cost={item.finishCost} />}
-        {isEdible(item) && canAct && <CurrentHealth />}
-        {itemId === tidekeeper && canAct && <PearlSockets />}
-        <SheetActions itemId={itemId} slotId={slotId} />
-        {deletes ? <DeleteAnswers /> : !isLesson && <StackButtons itemId={itemId} />}
+        <div className={styles.item}>
+          {hasAltImage(item) && !deletes && <PotionPictures item={item} />}
+          {enemy && (
+            <p className={styles.droppedBy}>
+              {translateText("Dropped by:")}
+              <b>{translateText(enemy.name)}</b>
+            </p>
+          )}
+          <StackCard item={item} deletes={deletes} />
+          <ItemTileView item={itemId} textColour={deletes ? "#ff6673" : undefined} />
+          {item.kind === "unfinished" && canAct && <RepairCost cost={item.finishCost} />}
+          {itemId === tidekeeper && canAct && <PearlSockets />}
+          <SheetActions itemId={itemId} slotId={slotId} />
+          {deletes && <DeleteAnswers />}
+        </div>
+        {!deletes && !isLesson && <Foot item={item} />}
       </div>
     </HelpOverlayFrame>
   );
@@ -118,21 +120,23 @@ function DeleteAnswers() {
   );
 }
 
-/** What can be done with any stack. */
-function StackButtons({ itemId }: { readonly itemId: number }) {
-  const hasBookmark = useGame(() => isBookmarked(itemId));
+/** What can be done with any stack, and for food, whether there is a need to eat. */
+function Foot({ item }: { readonly item: ItemDefinition }) {
+  const hasBookmark = useGame(() => isBookmarked(item.id));
   const isBeginner = useGame(isBeginnerView);
+  const canEat = useGame(() => isEdible(item) && canActOnSheetItem(item.id));
   return (
-    <div className={styles.stackButtons}>
+    <div className={styles.foot}>
       {isBeginner ? (
         <span />
       ) : (
         <LabeledIconButton
           sign={hasBookmark ? "bookmarked" : "notBookmarked"}
           label={translateText("Bookmark item")}
-          onTap={() => toggleBookmark([itemId])}
+          onTap={() => toggleBookmark([item.id])}
         />
       )}
+      {canEat ? <CurrentHealth /> : <span />}
       <LabeledIconButton
         sign="delete"
         label={translateText("Delete item")}

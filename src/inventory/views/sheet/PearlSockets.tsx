@@ -8,6 +8,8 @@ import { useGame } from "../../../ui/useGame";
 import { pearlSockets, tapPearlSocket } from "../../tidekeeperPearls";
 import styles from "./PearlSockets.module.css";
 
+const socketWidth = "calc(11 * var(--h))";
+
 /** The three places for pearls in the Tidekeeper. */
 export function PearlSockets() {
   const pearls = useGame(() => pearlSockets.map(({ get }) => get() ?? null));
@@ -30,17 +32,26 @@ function PearlSocket({ pearl, onTap }: PearlSocketProps) {
   const keeper = itemForId(tidekeeper);
   if (!item || !keeper) {
     return (
-      <LabeledIconButton label={translateText("add pearl")} sign="plus" margins={[0, 0]} onTap={onTap} />
+      <LabeledIconButton
+        label={translateText("add pearl")}
+        sign="plus"
+        width={socketWidth}
+        margins={[0, 0]}
+        onTap={onTap}
+      />
     );
   }
   return (
     <LabeledIconButton
       label={translateText("Remove {} from {}", getItemDisplayName(item), getItemDisplayName(keeper))}
-      cornerLabel={pearl === blackPearl ? "25%" : "5%"}
+      width={socketWidth}
       margins={[0, 0]}
       onTap={onTap}
     >
-      <Picture name={item.imageFile} className={styles.pearl} />
+      <span className={styles.filled}>
+        <Picture name={item.imageFile} className={styles.pearl} />
+        {pearl === blackPearl ? "25%" : "5%"}
+      </span>
     </LabeledIconButton>
   );
 }

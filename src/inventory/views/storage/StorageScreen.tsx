@@ -93,7 +93,9 @@ function StorageHint() {
   if (isMarking) {
     return (
       <div className={styles.hint}>
-        {canUnequip && <IconTextButton text={translateText("Unequip")} onTap={unequipMarkedBag} />}
+        {canUnequip && (
+          <IconTextButton text={translateText("Unequip")} textColour="var(--text)" onTap={unequipMarkedBag} />
+        )}
         <p>{translateText("tap a space to swap")}</p>
       </div>
     );
