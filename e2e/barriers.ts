@@ -5,7 +5,10 @@ import type { Page } from "playwright-core";
 export async function barriers(page: Page) {
   await page.waitForFunction(hasSettled);
   // The game has no frames, which a second page would be opened for.
-  const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
+  // The checker takes longer to load than to check; and all that is well needn't be told.
+  const axeSource = (await page.evaluate(() => "axe" in window)) ? "{}" : undefined;
+  const checker = new AxeBuilder({ page, axeSource }).options({ resultTypes: ["violations"] });
+  const { violations } = await checker.setLegacyMode().analyze();
   const found = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
   return [...found, ...(await page.evaluate(smallTargets)), ...(await page.evaluate(crowdedTargets))];
 }
