@@ -12,13 +12,14 @@ import styles from "./StarCard.module.css";
 /** A mentee with the stars it has earned and the way to the next one. */
 export function StarCard({ mentee: id, colour }: { readonly mentee: number; readonly colour: string }) {
   const mentee = itemForId(id);
+  const progress = useGame(() => menteeStarProgress(id));
   if (!mentee) return null;
   const shade = contrastingShade(colour);
   return (
     <div className={styles.card} style={{ "--colour": colour, "--shade": shade } as CSSProperties}>
       <Picture name={getItemImageFile(mentee)} className={styles.face} />
       <span className={styles.track} aria-hidden>
-        <span className={styles.progress} style={{ scale: `1 ${menteeStarProgress(id)}` }} />
+        <span className={styles.progress} style={{ scale: `1 ${progress}` }} />
       </span>
       <div className={styles.about}>
         <span className={styles.name}>{getItemDisplayName(mentee)}</span>
