@@ -36,7 +36,7 @@ async function prepareNext(prepare, atMillis) {
 }
 
 /**
- * Opens the game in a browser that has kept these values from an earlier day.
+ * Opens the game in a browser that has kept these values, and nothing else, from an earlier day.
  * @param {Page} page
  * @param {string} address
  * @param {StoredValues} values
@@ -57,7 +57,9 @@ function keepValues(values) {
     };
     request.onerror = () => failed(request.error);
     request.onsuccess = () => {
-      const transaction = request.result.transaction("values", "readwrite");
+      const stores = ["values", "files", "owner"];
+      const transaction = request.result.transaction(stores, "readwrite");
+      for (const store of stores) transaction.objectStore(store).clear();
       for (const [key, value] of Object.entries(values)) {
         transaction.objectStore("values").put(value, key);
       }

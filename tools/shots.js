@@ -1,22 +1,35 @@
 /**
  * Photographs every scene on a common phone and on a small one: `npm run shots`, or only those whose names
- * begin with a word: `npm run shots -- woodcutting`.
+ * begin with a word: `npm run shots -- woodcutting`. The same code gives the same pictures, so
+ * `npm run shots -- --compare FOLDER` tells what has changed since those in the folder were taken.
  */
 import { mkdirSync, rmSync } from "node:fs";
+import { setTimeout as pause } from "node:timers/promises";
+import { parseArgs } from "node:util";
 import { build, preview } from "vite";
+import { compareShots } from "./compareShots.js";
 import { serveGallery } from "./gallery/serve.js";
-import { launchBrowser, phoneWindow } from "./phone.js";
+import { launchBrowser, phones, phoneWindow } from "./phone.js";
 import { openPreparedGame, prepareGame } from "./preparedGame.js";
 import { scenes } from "./scenes.js";
 
+/** @typedef {import("playwright-core").Page} Page */
+
 const folder = "shots";
-const phones = { "": { width: 390, height: 844 }, "-small": { width: 360, height: 740 } };
+const pictured = { "": phones.common, "-small": phones.small };
 const sideBySide = 4;
 /** Short messages go, and what runs gets under way. */
 const settlingMillis = 5000;
+/** Only a scene that hangs takes so long, on a busy machine too. */
+const longestMillis = 120_000;
 const at = Date.parse("2026-03-02T10:00:00");
 
-const words = process.argv.slice(2);
+const { values: options, positionals: words } = parseArgs({
+  allowPositionals: true,
+  options: { compare: { type: "string" } },
+});
+if (options.compare) process.exit((await compareShots(folder, options.compare)) ? 0 : 1);
+
 const wanted = Object.entries(scenes).filter(
   ([name]) => words.length === 0 || words.some((word) => name.startsWith(word)),
 );
@@ -27,61 +40,134 @@ const game = server.resolvedUrls?.local[0] ?? "";
 const gallery = wanted.some(([, scene]) => scene.gallery) ? await serveGallery() : undefined;
 const browser = await launchBrowser();
 
-/**
- * @param {string} name
- * @param {import("./scenes.js").Scene} scene
- * @param {keyof typeof phones} phone
- */
-async function photograph(name, scene, phone) {
-  const context = await browser.newContext({ ...phoneWindow, viewport: phones[phone] });
+/** What each window is fetching. @type {WeakMap<Page, Set<unknown>>} */
+const underWay = new WeakMap();
+
+/** A window in which time passes only when a scene says so, however long the page takes. */
+async function openWindow() {
+  // A service worker would fetch all pictures and sounds of the game ahead.
+  const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
+  context.setDefaultTimeout(longestMillis / 2);
+  await context.clock.install({ time: at });
+  await context.clock.pauseAt(at);
+  await context.addInitScript(seedChance);
   const page = await context.newPage();
-  page.on("pageerror", (error) => console.error(`${name}: ${error}`));
-  if (scene.gallery) {
-    await page.goto(`${gallery?.address}#${scene.gallery}`);
-  } else {
-    await context.clock.install({ time: at });
-    await openPreparedGame(page, game, saves.get(name) ?? {});
-  }
-  await page.locator("#root :is(button, h2)").first().waitFor();
-  await scene.open?.(page);
-  if (!scene.gallery && !scene.fromTheStart) await page.clock.runFor(settlingMillis);
-  await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
-  await page.evaluate(() => document.fonts.ready);
-  const path = `${folder}/${name}${phone}.png`;
-  await page.screenshot({ path, fullPage: true });
-  console.log(path);
-  await context.close();
+  const requests = new Set();
+  underWay.set(page, requests);
+  page.on("request", (request) => {
+    if (request.isNavigationRequest()) requests.clear();
+    requests.add(request);
+  });
+  page.on("requestfinished", (request) => requests.delete(request));
+  page.on("requestfailed", (request) => requests.delete(request));
+  return page;
 }
 
-// One after the other: they share the game's one store.
+/** Waits until the page has everything that it asks for one after the other. @param {Page} page */
+async function allFetched(page) {
+  let quietLooks = 0;
+  while (quietLooks < 3) {
+    // It answers once it has done its work, and laid out it asks for the pictures of its styles too.
+    await page.evaluate(() => document.fonts.ready.then(() => document.body.offsetHeight));
+    quietLooks = underWay.get(page)?.size ? 0 : quietLooks + 1;
+    await pause(10);
+  }
+}
+
+/** @type {Map<string, Promise<import("./preparedGame.js").StoredValues>>} */
 const saves = new Map();
-for (const [name, { gallery: room, fromTheStart, prepare }] of wanted) {
-  if (room || fromTheStart) continue;
-  const save = await prepareGame(async (names) => {
-    names.leaveStoryBehind();
-    await prepare?.(names);
-  }, at);
+
+/** @param {string} name */
+function saveOf(name) {
+  const save =
+    saves.get(name) ??
+    prepareGame(async (names) => {
+      names.leaveStoryBehind();
+      await scenes[name]?.prepare?.(names);
+    }, at);
   saves.set(name, save);
+  return save;
+}
+
+/**
+ * @param {Page} page
+ * @param {string} name
+ * @param {string} path
+ */
+async function photograph(page, name, path) {
+  const { gallery: room, open, fromTheStart } = scenes[name] ?? {};
+  await page.clock.setSystemTime(at);
+  if (room) {
+    // Another room alone would not load the gallery anew.
+    await page.goto("about:blank");
+    await page.goto(`${gallery?.address}#${room}`);
+  } else await openPreparedGame(page, game, fromTheStart ? {} : await saveOf(name));
+  await page.locator("#root :is(button, h2)").first().waitFor();
+  await allFetched(page);
+  await open?.(page);
+  await allFetched(page);
+  if (!fromTheStart) await page.clock.runFor(settlingMillis);
+  await allFetched(page);
+  await page.evaluate(stopMotion, settlingMillis);
+  await page.screenshot({ path, fullPage: true });
+}
+
+/** Runs in the page: chance falls the same way each time. */
+function seedChance() {
+  let state = 1;
+  Math.random = () => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state / 2_147_483_647;
+  };
+}
+
+/** Runs in the page: whatever moves stands where it is after so long. @param {number} millis */
+function stopMotion(millis) {
+  for (const animation of document.getAnimations()) {
+    animation.pause();
+    animation.currentTime = Math.min(millis, Number(animation.effect?.getComputedTiming().endTime));
+  }
 }
 
 if (words.length === 0) rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
-const waiting = wanted.flatMap(([name, scene]) =>
-  Object.keys(phones).map(
-    (phone) => () => photograph(name, scene, /** @type {keyof typeof phones} */ (phone)),
-  ),
+const waiting = wanted.flatMap(([name]) =>
+  Object.entries(pictured).map(([phone, viewport]) => ({ name, phone, viewport })),
 );
 let failed = false;
+
+/** One scene after the other in the same window, which reads the game's code and pictures only once. */
 async function work() {
+  /** @type {Page | undefined} */
+  let page;
   for (let next = waiting.shift(); next; next = waiting.shift()) {
-    await next().catch((error) => {
+    const { name, phone, viewport } = next;
+    const path = `${folder}/${name}${phone}.png`;
+    try {
+      page ??= await openWindow();
+      page.removeAllListeners("pageerror");
+      page.on("pageerror", (error) => console.error(`${path}: ${error}`));
+      await page.setViewportSize(viewport);
+      await Promise.race([photograph(page, name, path), hanging()]);
+      console.log(path);
+    } catch (error) {
       failed = true;
-      console.error(error);
-    });
+      console.error(`${path} failed:`, error);
+      rmSync(path, { force: true });
+      // This also ends whatever the scene still waits for.
+      page?.context().close().catch(console.error);
+      page = undefined;
+    }
   }
 }
+
+async function hanging() {
+  await pause(longestMillis, undefined, { ref: false });
+  throw new Error("It hangs.");
+}
+
 await Promise.all(Array.from({ length: sideBySide }, work));
-await browser.close();
 // All pictures side by side: items, enemies, places, faces.
 if (words.length === 0 || words.includes("sheets")) await import("../art/sheets.js");
+// Ends the browser and the servers too.
 process.exit(failed ? 1 : 0);
