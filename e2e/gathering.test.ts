@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import type { Game } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
+import { smallPhone } from "./browser";
 import { goToSkill, tap } from "./player";
 import { playPrepared, preparedAt } from "./preparedPlay";
 
@@ -40,10 +41,21 @@ test("the button for spots goes on, opens a menu once asked to, and shows what i
   await goToSkill(page, "Woodcutting");
   const spot = page.getByRole("main").locator("figcaption");
   const switcher = page.getByRole("button", { name: "Switch woodcutting spots" });
-  for (const name of ["Hemlock", "Red Fir", "Level 30", "Hemlock"]) {
+  await tap(page, "Start woodcutting");
+  for (const name of ["Hemlock", "Red Fir", "Level 30"]) {
     expect(await spot.innerText()).toBe(name);
     await switcher.click();
   }
+  expect(await spot.innerText()).toBe("Hemlock");
+  await switcher.click();
+  await switcher.click();
+  await tap(page, "Start woodcutting");
+  await page.getByText("Requires level 30").first().waitFor();
+  // The work goes on, and its bar leads back to it.
+  await tap(page, "Now at work: Hemlock. Tap to go back to it.");
+  expect(await spot.innerText()).toBe("Hemlock");
+  await page.getByRole("button", { name: "Stop woodcutting" }).waitFor();
+  await switcher.click();
   await switcher.click({ button: "right" });
   await page.getByRole("radio", { name: "open a menu" }).check();
   await page.keyboard.press("Escape");
@@ -65,6 +77,10 @@ test("the help about the button leads to its setting, and a picture to what it h
   await page.getByRole("dialog", { name: /^Long-tap the/ }).waitFor();
   await tap(page, "OK");
   await page.getByRole("radio", { name: "go to the next spot" }).waitFor();
+  await page.keyboard.press("Escape");
+
+  await page.getByRole("heading", { name: "Woodcutting" }).click({ force: true });
+  await page.getByRole("dialog", { name: "Woodcutting" }).getByText("Gather wood").waitFor();
   await page.keyboard.press("Escape");
 
   await goToSkill(page, "Fishing");
@@ -100,7 +116,7 @@ function haveEverything(game: Game) {
 }
 
 test("on every gathering page everybody can see, hear and hit what is there", async () => {
-  const page = await play(haveEverything, { viewport: { width: 360, height: 740 } });
+  const page = await play(haveEverything, { viewport: smallPhone.viewport });
   const expectNoBarriers = async () => expect(await barriers(page)).toEqual([]);
   const close = () => page.keyboard.press("Escape");
 

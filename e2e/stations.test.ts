@@ -72,3 +72,25 @@ test(
   },
   testMillis,
 );
+
+test("the forge counts an order down, over a fire of other logs than the chosen ones", async () => {
+  const page = await playPrepared({
+    viewport: smallPhone.viewport,
+    prepare: (game) => {
+      for (const item of [game.copperOre, game.hemlockLogs, game.mapleLogs]) {
+        game.addItemStackToInventory([item, 100]);
+      }
+    },
+  });
+  await goToSkill(page, "Smithing");
+  await page.getByRole("button", { name: "Start smithing" }).click({ button: "right" });
+  await tap(page, "50");
+  await tap(page, /^Selected fire log: Hemlock Logs/);
+  await page.getByRole("button", { name: /^Selected fire log: Maple Logs/ }).waitFor();
+  expect(await barriers(page)).toEqual([]);
+  const left = page.getByText(/^\d+ still to make$/);
+  const before = Number.parseInt(await left.innerText(), 10);
+  await page.clock.runFor(6500);
+  await expect.poll(async () => Number.parseInt(await left.innerText(), 10)).toBeLessThan(before - 1);
+  await page.context().close();
+});

@@ -1,4 +1,4 @@
-import { type MouseEvent, useState } from "react";
+import { type MouseEvent, type RefObject, useState } from "react";
 import type { RecipeDefinition } from "../../recipes/types";
 import { showMessage } from "../../state/notices";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
@@ -16,10 +16,12 @@ interface MakeHowManyDialogProps {
   readonly onStart: () => void;
   /** The owner removes the dialog. */
   readonly onClose: () => void;
+  /** The part of the page that tells what is made. */
+  readonly above?: RefObject<HTMLElement | null>;
 }
 
 /** Asks how many of a recipe to make, and starts the station for so many. */
-export function MakeHowManyDialog({ recipe, onStart, onClose }: MakeHowManyDialogProps) {
+export function MakeHowManyDialog({ recipe, onStart, onClose, above }: MakeHowManyDialogProps) {
   const most = useGame(() => maxCraftableCount(recipe));
   // The phone's keyboard comes up then.
   const [isTyping, setIsTyping] = useState(false);
@@ -31,8 +33,9 @@ export function MakeHowManyDialog({ recipe, onStart, onClose }: MakeHowManyDialo
   return (
     <HelpOverlayFrame
       label={title}
-      backdropColour="transparent"
+      backdropColour="var(--menu-shade)"
       onBackdropTap={onClose}
+      above={isTyping ? undefined : above}
       spaceBelow={isTyping ? 40 : 25}
     >
       <fieldset className={styles.box} onMouseDown={keepTyping}>

@@ -81,6 +81,7 @@ export function StationScreen({ page }: { readonly page: StationPage }) {
           recipe={chosenRecipe(station)}
           onStart={() => pressStationStart(station)}
           onClose={() => setAsksHowMany(false)}
+          above={controls}
         />
       )}
     </SkillPage>

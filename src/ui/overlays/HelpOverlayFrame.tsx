@@ -76,5 +76,5 @@ function useSpaceFrom(part: HelpOverlayFrameProps["above"], frame: RefObject<HTM
     const { bottom, height } = frame.current.getBoundingClientRect();
     setSpace((100 * (bottom - part.current.getBoundingClientRect().top)) / height);
   }, [part, frame]);
-  return space;
+  return part && space;
 }
