@@ -1,10 +1,12 @@
 import { expect, test } from "vitest";
 import { getOfflineSummary } from "./away/offlineProgress";
+import { expeditionsEchoLocation } from "./combat/data/ids";
 import { healPlayer } from "./combat/health";
 import { loadCombat } from "./combat/loadCombat";
 import { type Chance, randomBelow, seededChance } from "./device/chance";
 import { dayMillis, hourMillis } from "./device/clock";
 import { type MemoryDevice, memoryDevice } from "./device/memoryDevice";
+import { startExpeditionsEcho } from "./expeditions/echo/echoRun";
 import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
 import { allEffectConsumables } from "./items/data/gearSets";
 import { frontierFastlane, hugeBag, oil } from "./items/data/ids";
@@ -18,6 +20,7 @@ import {
   isStation,
   setActiveSpot,
 } from "./player/activity/activeSpot";
+import { isExpeditionsEchoOpen } from "./player/activity/echoPreparation";
 import { runningRecipe, setChosenRecipe, setRunningRecipe } from "./player/activity/runningRecipe";
 import { stationRecipes } from "./player/activity/stations";
 import { setBagInSlot } from "./player/bags/bagContents";
@@ -39,7 +42,7 @@ import { openGame } from "./rooms";
 import { lightSelectedFireLog } from "./skills/fires";
 import { gameMillis } from "./state/eventQueue";
 import { startPlaying, stopPlaying } from "./state/gameFrame";
-import { copyOfAllValues, everythingWritten, type StoredValue } from "./state/store";
+import { conditionsChanged, copyOfAllValues, everythingWritten, type StoredValue } from "./state/store";
 import {
   setCollectGrunionsWhenAvailable,
   setEquippedFood,
@@ -68,6 +71,7 @@ function arrangeGame(chance: Chance) {
   const oneOf = <Member>(members: readonly Member[]) => members[below(members.length)] as Member;
   const some = <Member>(members: readonly Member[], share: number) => members.filter(() => chance() < share);
 
+  if (chance() < 0.15) startExpeditionsEcho();
   const bag = itemForId(hugeBag) as BagItem;
   for (const slot of [0, 1, 2, 3]) setBagInSlot(slot, bag);
   const mastery = below(100);
@@ -100,7 +104,10 @@ function arrangeGame(chance: Chance) {
 
 /** Sets the player to work or to fight anywhere, with what that takes. */
 function startSomething(chance: Chance) {
-  const spots = [isGatheringPlace, isStation, isCombatLocation].map((isKind) => allSpots().filter(isKind));
+  const open = isExpeditionsEchoOpen()
+    ? allSpots().filter(({ id }) => id === expeditionsEchoLocation)
+    : allSpots();
+  const spots = [isGatheringPlace, isStation, isCombatLocation].map((isKind) => open.filter(isKind));
   const kind = spots[randomBelow(spots.length, chance)] ?? [];
   const spot = kind[randomBelow(kind.length, chance)];
   if (!isStation(spot)) {
@@ -117,7 +124,7 @@ function startSomething(chance: Chance) {
     setActiveSpot(spot);
     setRunningRecipe(recipe);
   }
-  if (chance() < 0.2) setLastPlayButtonPressedSkillId(communitySkill);
+  if (chance() < 0.4) setLastPlayButtonPressedSkillId(communitySkill);
 }
 
 /** What the player has after some hours, spent as `pass` says. */
@@ -160,6 +167,31 @@ function sleepOften(phone: MemoryDevice, millis: number, chance: Chance) {
   }
 }
 
+const watchedMillis = 10_000;
+/** A new level, the end of the work: no condition changes more often than that. */
+const mostChanges = 5;
+
+/**
+ * Plays live in short steps, and fails when a condition changes with single actions. Between the steps all that
+ * is kept while conditions hold is worked out anew: where a condition is missing, the game goes on otherwise here.
+ */
+function playWatched(phone: MemoryDevice, millis: number) {
+  const changes = new Map<string, number>();
+  let before = copyOfAllValues();
+  for (let left = millis; left > 0; left -= watchedMillis) {
+    phone.time.advance(Math.min(left, watchedMillis));
+    conditionsChanged();
+    const after = copyOfAllValues();
+    for (const [key, value] of after) {
+      if (before.get(key) !== value) changes.set(key, (changes.get(key) ?? 0) + 1);
+    }
+    before = after;
+  }
+  const busy = [...changes].filter(([, count]) => count > mostChanges).map(([key]) => key);
+  const unmarked = busy.filter((key) => entryOfKey(key)?.isCondition === true);
+  expect(unmarked, "to be marked as busy in state/values.ts").toEqual([]);
+}
+
 /** What fights and work can use up: all else that was gained has to be there. */
 function isUsedUp(item: number) {
   const spot = activeSpot();
@@ -175,7 +207,7 @@ const seeds = Array.from({ length: Number(GAMES) }, (_, index) => Number(SEED) +
 test.each(seeds)(
   "game %i brings the same live, in one jump and in many",
   async (seed) => {
-    const live = await playGame(seed, (phone, millis) => phone.time.advance(millis));
+    const live = await playGame(seed, playWatched);
     expect([...live.after.values()].filter((count) => count < 0)).toEqual([]);
 
     const away = await playGame(seed, stayAway);

@@ -34,6 +34,27 @@ function takeAllDay(game, consumables) {
   }
 }
 
+const klynite = [
+  "klyniteHelm",
+  "klyniteBody",
+  "klyniteLegs",
+  "klyniteShield",
+  "klyniteGloves",
+  "klyniteBoots",
+];
+
+/**
+ * Sends a strong player with a full bag to a fight.
+ * @param {Game} game
+ * @param {string} location
+ */
+function fightAt(game, location) {
+  game.addItemStackToInventory([game.cookedTuna, 1_000_000]);
+  game.setEquippedFood(game.cookedTuna);
+  game.setCurrentPlayerHealth(game.maxPlayerHealth());
+  game.setActiveSpot(game.spotForId(game[location]));
+}
+
 /**
  * What players may leave running before they go away: the most that can happen in a day.
  * @type {Record<string, { longest: number, start: (game: Game) => void }>}
@@ -48,24 +69,46 @@ export const absences = {
       game.setActiveSpot(game.spotForId(game.hemlockSpot));
     },
   },
+  "mentoring in a town that is complete": {
+    longest: 500,
+    start: (game) => {
+      masterEverything(game);
+      wear(game, ["azuriteAxe", ...klynite, "lunarRing", "elderwoodLodge"]);
+      for (const building of game.townBuildings) game.completeBuilding(building);
+      game.setSkillLegacyPoints(game.woodcuttingSkill, 10);
+      game.setActiveSpot(game.spotForId(game.hemlockSpot));
+      game.setLastPlayButtonPressedSkillId(game.communitySkill);
+    },
+  },
   "a fight with food, poison and tomes": {
     longest: 500,
     start: (game) => {
       masterEverything(game);
-      wear(game, [
-        "iceBreaker",
-        "klyniteHelm",
-        "klyniteBody",
-        "klyniteLegs",
-        "klyniteShield",
-        "klyniteGloves",
-        "klyniteBoots",
-      ]);
-      game.addItemStackToInventory([game.cookedTuna, 1_000_000]);
-      game.setEquippedFood(game.cookedTuna);
+      wear(game, ["iceBreaker", ...klynite]);
       takeAllDay(game, ["tomeOfLightning", "tomeOfFire", "weaponPoison", "strengthPotion"]);
-      game.setCurrentPlayerHealth(game.maxPlayerHealth());
-      game.setActiveSpot(game.spotForId(game.orcHideoutLocation));
+      fightAt(game, "orcHideoutLocation");
+    },
+  },
+  "an expedition's echo": {
+    longest: 500,
+    start: (game) => {
+      masterEverything(game);
+      game.startExpeditionsEcho();
+      wear(game, ["iceBreaker", ...klynite]);
+      fightAt(game, "expeditionsEchoLocation");
+    },
+  },
+  "a fight with Spice Lover, tomes and writs": {
+    longest: 1000,
+    start: (game) => {
+      masterEverything(game);
+      wear(game, ["iceBreaker", ...klynite]);
+      game.setEquippedItemId(
+        game.helmSlot,
+        game.enchantedItemId(game.enchantHelmSpiceLover, game.klyniteHelm),
+      );
+      takeAllDay(game, ["tomeOfLightning", "tomeOfFire", "writOfAttack", "writOfStrength", "writOfDefence"]);
+      fightAt(game, "tamahTribesmenLocation");
     },
   },
 };

@@ -22,7 +22,7 @@ import {
   tomeOfWater,
   weaponPoison,
 } from "../items/data/ids";
-import { isEffectRunning } from "../player/effects/runningEffects";
+import { isEffectRunning, type RunningEffect, runningEffects } from "../player/effects/runningEffects";
 import { effectiveEnemyStats } from "../player/fight/effectiveEnemyStats";
 import { giantSlayerBonus } from "../player/fight/rolls";
 import { isItemEquipped, slotHoldsItem } from "../player/gear/equipmentSlots";
@@ -72,12 +72,20 @@ export function isRegionWeaponTarget(enemy: number | undefined) {
   );
 }
 
+const attackWith = whileConditionsHoldFor(
+  (_effects: readonly RunningEffect[]) => effectiveSkillLevel(attackSkill) + totalAttackBonus(),
+);
+
+/** Spices raise it from one defeat to the next. */
+export function playerAttack() {
+  return attackWith(runningEffects());
+}
+
 /** The player as a fighter, whoever the enemy is. */
 export const playerInFight = whileConditionsHold(() => {
   const alchemistsMaskWorn = slotHoldsItem(helmSlot, alchemistsMask);
   const wields = (weapon: number) => slotHoldsItem(weaponSlot, weapon);
   return {
-    attack: effectiveSkillLevel(attackSkill) + totalAttackBonus(),
     defence: effectiveSkillLevel(defenceSkill) + totalDefenceBonus(),
     /** Without gear: some of it takes strength from the enemy that stands there. */
     strengthLevel: effectiveSkillLevel(strengthSkill),

@@ -17,7 +17,7 @@ import { damageCurrentEnemy } from "./damageToEnemy";
 import { arborbiterLogs } from "./data/specialWeapons";
 import { showDamageToEnemy, soundOfFight, tellOfFight } from "./fightDisplay";
 import { healPlayer } from "./health";
-import { playerAgainst, playerInFight } from "./player";
+import { playerAgainst, playerAttack, playerInFight } from "./player";
 import type { HitType } from "./types";
 
 /** What lands later on whoever the player fights then: poison, fire and floods. */
@@ -44,8 +44,8 @@ export function chooseLogToBurn() {
 }
 
 function rollPlayerHit(enemy: number): HitType {
-  const { attack, critChanceBonus, everyHitIsCritical } = playerInFight();
-  const result = rollHitType(attack, playerAgainst(enemy).enemyDefence, critChanceBonus);
+  const { critChanceBonus, everyHitIsCritical } = playerInFight();
+  const result = rollHitType(playerAttack(), playerAgainst(enemy).enemyDefence, critChanceBonus);
   return result === "hit" && everyHitIsCritical ? "crit" : result;
 }
 

@@ -5,21 +5,24 @@ import { grantSkillXp, multipliedXp } from "../player/levels/xp";
 import { communitySkill } from "../progression/data/ids";
 import { itemForId } from "../records/itemLookup";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
-import {
-  getInfrastructureProgress,
-  getMenteeXp,
-  setInfrastructureProgress,
-  setMenteeXp,
-} from "../state/values";
+import { getMenteeXp, setMenteeXp } from "../state/values";
+import { addInfrastructurePoints } from "../town/infrastructure";
 import { menteeForItem } from "../town/mentoring/mentees";
 import { menteeXpMultiplier } from "../town/mentoring/menteeXp";
 
+/** What an item teaches the town, and the mentee whom it trains. */
+const townLessonOf = whileConditionsHoldFor((itemId: number) => ({
+  xp: currentItemXp(itemId),
+  level: resourceUnlockLevel(itemId),
+  mentee: menteeForItem(itemId)?.id,
+}));
+
 /** Work for the town trains a mentee and the Community skill; the more the item suits the mentee, the better. */
-function grantMentoringXp(item: number, itemXp: number) {
-  const mentee = menteeForItem(item);
-  if (!mentee) return grantSkillXp(communitySkill, itemXp);
-  const xp = Math.round(itemXp * menteeXpMultiplier(mentee.id, resourceUnlockLevel(item)));
-  setMenteeXp(mentee.id, getMenteeXp(mentee.id) + xp);
+function grantMentoringXp(itemId: number) {
+  const { xp: itemXp, level, mentee } = townLessonOf(itemId);
+  if (itemXp === undefined || mentee === undefined) return grantSkillXp(communitySkill, itemXp);
+  const xp = Math.round(itemXp * menteeXpMultiplier(mentee, level));
+  setMenteeXp(mentee, getMenteeXp(mentee) + xp);
   grantSkillXp(communitySkill, xp);
 }
 
@@ -35,17 +38,12 @@ const lessonOf = whileConditionsHoldFor((itemId: number) => {
 function build(itemId: number) {
   const item = itemForId(itemId);
   if (item?.kind !== "townBuilding") return;
-  const points = getInfrastructureProgress(item.infrastructure) + (resourceXpValue(itemId) ?? 0);
-  setInfrastructureProgress(item.infrastructure, points);
+  addInfrastructurePoints(item.infrastructure, resourceXpValue(itemId) ?? 0);
 }
 
 /** What one gathered or made item teaches, and what a building adds to its project. */
 export function grantItemXp(itemId: number) {
-  if (servesTown()) {
-    const xp = currentItemXp(itemId);
-    if (xp !== undefined) grantMentoringXp(itemId, xp);
-    return;
-  }
+  if (servesTown()) return grantMentoringXp(itemId);
   const lesson = lessonOf(itemId);
   if (lesson) grantSkillXp(lesson.skill, lesson.xp, { rawAmount: true });
   if (lesson?.skill === communitySkill) build(itemId);

@@ -243,7 +243,7 @@ export function conditionsRevision() {
   return conditions;
 }
 
-/** For what `putValue` can't see: a new level, the first or the last of an item in the bags. */
+/** For what `putValue` can't see: another effect, the first or the last of an item in the bags. */
 export function conditionsChanged() {
   conditions += 1;
 }

@@ -27,8 +27,11 @@ export interface ValueOptions {
   /** Whether a new game removes the value; otherwise it stays. */
   readonly isRemoved?: (game: NewGameOptions, id: number) => boolean;
   readonly owner?: ValueOwner;
-  /** False for what changes with single actions: no speed, level or bonus follows from it. */
-  readonly isCondition?: boolean;
+  /**
+   * Whether a change can change speeds, levels or bonuses, so that all of these are worked out anew. Never
+   * for what changes with single actions; with a list, when the number passes one of its steps.
+   */
+  readonly isCondition?: boolean | readonly number[];
 }
 
 export const ofDevice: ValueOptions = { owner: "device" };
@@ -39,6 +42,11 @@ export const keptAcrossRuns: ValueOptions = { isRemoved: (game) => !game.keepPro
 /** Changes with single actions; no speed, level or bonus follows from it. */
 export function busy(options: ValueOptions = {}): ValueOptions {
   return { ...options, isCondition: false };
+}
+
+/** Grows with single actions; speeds, levels and bonuses follow from the last step that it has reached. */
+export function busyBetween(steps: readonly number[], options: ValueOptions = {}): ValueOptions {
+  return { ...options, isCondition: steps };
 }
 
 /** Kept when the player carries the item that holds the value into a new run. */
@@ -114,7 +122,23 @@ function read(key: string, kind: ValueKind) {
   return typeof value === "object" ? undefined : String(value);
 }
 
-function write(key: string, value: Given<StoredValue | undefined>, { isCondition }: ValueOptions) {
+/** Whether a number passes one of the rising steps when it changes. */
+function passesStep(steps: readonly number[], before: unknown, after: unknown) {
+  const low = Math.min(Number(before), Number(after));
+  let next = 0;
+  let end = steps.length;
+  while (next < end) {
+    const middle = (next + end) >> 1;
+    if ((steps[middle] as number) <= low) next = middle + 1;
+    else end = middle;
+  }
+  return Math.max(Number(before), Number(after)) >= (steps[next] ?? Number.POSITIVE_INFINITY);
+}
+
+function write(key: string, value: Given<StoredValue | undefined>, options: ValueOptions, fallback: unknown) {
+  const { isCondition: steps = true } = options;
+  const isCondition =
+    typeof steps === "boolean" ? steps : passesStep(steps, readValue(key) ?? fallback, value ?? fallback);
   if (value === undefined) removeValue(key, isCondition);
   else if (typeof value === "function") putValueWhenNeeded(key, value, isCondition);
   else putValue(key, value, isCondition);
@@ -123,7 +147,10 @@ function write(key: string, value: Given<StoredValue | undefined>, { isCondition
 function field<Value extends StoredValue | undefined>(kind: ValueKind) {
   return (key: string, fallback: Value, options: ValueOptions = {}): Field<Value> => {
     declare(key, kind, false, options);
-    return [() => (read(key, kind) as Value | undefined) ?? fallback, (value) => write(key, value, options)];
+    return [
+      () => (read(key, kind) as Value | undefined) ?? fallback,
+      (value) => write(key, value, options, fallback),
+    ];
   };
 }
 
@@ -145,7 +172,7 @@ function familyField<Value extends StoredValue | undefined>(kind: ValueKind) {
     };
     return [
       (id) => (read(keyFor(id), kind) as Value | undefined) ?? fallback,
-      (id, value) => write(keyFor(id), value, options),
+      (id, value) => write(keyFor(id), value, options, fallback),
     ];
   };
 }

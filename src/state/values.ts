@@ -1,11 +1,13 @@
 import { bookOfMastery, tidekeeper } from "../items/data/ids";
 import { legacyElectricity } from "../progression/data/ids";
+import { levelXpTable } from "../progression/data/levelXp";
 import { translateText } from "../text/translate";
 import { putValue, readValue } from "./store";
 import {
   bool,
   boolOf,
   busy,
+  busyBetween,
   idList,
   int,
   intOf,
@@ -101,7 +103,7 @@ export const [getRecipeLearned, setRecipeLearned] = boolOf("RecipeUnlocked", fal
 // Skills
 /** Legacies stand last in the range that all perks share. */
 const legaciesKeptAcrossRuns: ValueOptions = { isRemoved: (game, perk) => perk < legacyElectricity || !game.keepProgressAcrossRuns };
-export const [getSkillXp, setSkillXp] = intOf("Skill", 0, busy(removed));
+export const [getSkillXp, setSkillXp] = intOf("Skill", 0, busyBetween(levelXpTable, removed));
 export const [getSkillLegacyPoints, setSkillLegacyPoints] = intOf("SkillLegacy", 0, keptAcrossRuns);
 export const [getStoredPerkLevel, setStoredPerkLevel] = intOf("Teaching", 0, legaciesKeptAcrossRuns);
 export const [getCostToResetTeachings, setCostToResetTeachings] = int("costToResetTeachings", 1, removed);
@@ -146,7 +148,7 @@ export const [getThirdTidekeeperPearlId, setThirdTidekeeperPearlId] = optionalIn
 export const [getLastTidekeeperMillis, setLastTidekeeperMillis] = int("lastTidekeeperMillis", 0, removed);
 export const [getStoredWritTimes, setStoredWritTimes] = list("LastWritMillis", removed);
 export const [getBookOfMasteryWritIds, setBookOfMasteryWritIds] = idList("BookOfMasteryWritIds", keptWithItem(bookOfMastery));
-export const [getTomeOfDarknessCharges, setTomeOfDarknessCharges] = int("tomeOfDarknessCharges", 0, removed);
+export const [getTomeOfDarknessCharges, setTomeOfDarknessCharges] = int("tomeOfDarknessCharges", 0, busy(removed));
 export const [getShowAltImagesForSkillPotions, setShowAltImagesForSkillPotions] = bool("showAltImagesForSkillPotions", false);
 export const [getFreePotionCount, setFreePotionCount] = int("FreePotionCount", 0);
 export const [getLastFreePotionTime, setLastFreePotionTime] = int("LastFreePotionTime", 0);
@@ -199,8 +201,8 @@ export const [getLastBankPayoutDay, setLastBankPayoutDay] = int("lastBankPayoutD
 export const [getDugoutsAdded, setDugoutsAdded] = bool("DugoutsAdded", false);
 export const [getLastDugoutUseMillis, setLastDugoutUseMillis] = int("lastDugoutUseMillis", 0, removed);
 export const [getStoredTownHallVotes, setStoredTownHallVotes] = list("TownHallVotes", removed);
-export const [getInfrastructureProgress, setInfrastructureProgress] = intOf("Infrastructure", 0, removed);
-export const [getMenteeXp, setMenteeXp] = intOf("Mentee", 0, removed);
+export const [getInfrastructureProgress, setInfrastructureProgress] = intOf("Infrastructure", 0, busyBetween(levelXpTable, removed));
+export const [getMenteeXp, setMenteeXp] = intOf("Mentee", 0, busyBetween(levelXpTable, removed));
 export const [getMenteeWorkOrderResourceId, setMenteeWorkOrderResourceId] = optionalIntOf("MenteeWorkOrderResourceId", removed);
 export const [getMenteeWorkOrderAmount, setMenteeWorkOrderAmount] = optionalIntOf("MenteeWorkOrderAmount", removed);
 export const [getMenteeWorkOrderStartMillis, setMenteeWorkOrderStartMillis] = optionalIntOf("MenteeWorkOrderStartMillis", removed);
@@ -219,9 +221,9 @@ export const [getSelectedTeamMemberIds, setSelectedTeamMemberIds] = idList("Sele
 export const [getNumSnowCoins, setNumSnowCoins] = int("numSnowCoins", 0, removed);
 export const [getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho] = bool("HasUnlockedExpeditionsEcho", false, removed);
 export const [getExpeditionsEchoStartMillis, setExpeditionsEchoStartMillis] = optionalInt("ExpeditionsEchoStartMillis", removed);
-export const [getExpeditionsEchoEnemyIndex, setExpeditionsEchoEnemyIndex] = int("ExpeditionsEchoEnemyIndex", 0, removed);
-export const [getBestExpeditionsEchoEnemyIndex, setBestExpeditionsEchoEnemyIndex] = int("BestExpeditionsEchoEnemyIndex", 0);
-export const [getNumExpeditionsEchoEthereals, setNumExpeditionsEchoEthereals] = int("NumExpeditionsEchoEthereals", 0, removed);
+export const [getExpeditionsEchoEnemyIndex, setExpeditionsEchoEnemyIndex] = int("ExpeditionsEchoEnemyIndex", 0, busy(removed));
+export const [getBestExpeditionsEchoEnemyIndex, setBestExpeditionsEchoEnemyIndex] = int("BestExpeditionsEchoEnemyIndex", 0, busy());
+export const [getNumExpeditionsEchoEthereals, setNumExpeditionsEchoEthereals] = int("NumExpeditionsEchoEthereals", 0, busy(removed));
 export const [getNumPerkPoints, setNumPerkPoints] = int("NumPerkPoints", 0, removed);
 export const [getExpeditionsEchoHealthStorage, setExpeditionsEchoHealthStorage] = optionalInt("ExpeditionsEchoHealthStorage");
 export const [getExpeditionsEchoFoodStorage, setExpeditionsEchoFoodStorage] = optionalInt("ExpeditionsEchoFoodStorage");

@@ -5,7 +5,9 @@ import { levelForXp } from "../player/levels/levels";
 import { perkLevel } from "../player/levels/perks";
 import { communitySkill, legacyBuildingCodes } from "../progression/data/ids";
 import { infrastructureTiers } from "../records/infrastructureTiers";
-import { getInfrastructureProgress } from "../state/values";
+import { whileConditionsHoldFor } from "../state/conditions";
+import { conditionsChanged } from "../state/store";
+import { getInfrastructureProgress, setInfrastructureProgress } from "../state/values";
 import { infrastructureContribution } from "./communityShare";
 
 /** What the player and the town have given to a project together. */
@@ -13,17 +15,31 @@ export function skillXpWithDayBonus(project: number) {
   return getInfrastructureProgress(project) + infrastructureContribution(project);
 }
 
+function levelOfProject(project: number) {
+  return levelForXp(skillXpWithDayBonus(project));
+}
+
+/** Adds what the player has built to a project. A new tier works for the player at once. */
+export function addInfrastructurePoints(project: number, points: number) {
+  const levelBefore = levelOfProject(project);
+  setInfrastructureProgress(project, getInfrastructureProgress(project) + points);
+  if (levelOfProject(project) !== levelBefore) conditionsChanged();
+}
+
 /** Whether a town building stands. */
 export function meetsRequiredLevel({ infrastructure, infrastructureLevel }: TownBuilding) {
-  return levelForXp(skillXpWithDayBonus(infrastructure)) >= infrastructureLevel;
+  return levelOfProject(infrastructure) >= infrastructureLevel;
 }
 
 /** The tier of a project that works for the player; it takes the community's skill besides the points. */
-export function activeInfrastructureTier(project: number): TownBuilding | undefined {
-  const level = effectiveSkillLevel(communitySkill);
-  const isFirstTierOpen = perkLevel(legacyBuildingCodes) >= 1;
-  return infrastructureTiers(project).findLast(
-    (tier, index) =>
-      meetsRequiredLevel(tier) && (level >= resourceUnlockLevel(tier.id) || (isFirstTierOpen && index === 0)),
-  );
-}
+export const activeInfrastructureTier = whileConditionsHoldFor(
+  (project: number): TownBuilding | undefined => {
+    const level = effectiveSkillLevel(communitySkill);
+    const isFirstTierOpen = perkLevel(legacyBuildingCodes) >= 1;
+    return infrastructureTiers(project).findLast(
+      (tier, index) =>
+        meetsRequiredLevel(tier) &&
+        (level >= resourceUnlockLevel(tier.id) || (isFirstTierOpen && index === 0)),
+    );
+  },
+);

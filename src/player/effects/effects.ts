@@ -1,7 +1,7 @@
 import { reflectedRealmLocation } from "../../combat/data/ids";
 import { minuteMillis } from "../../device/clock";
 import { riverOutfitItems, tomeItems } from "../../items/data/gearSets";
-import { frontierFastlane, potionOfChoice, spiceCadet, tomeOfFire, visionPotion } from "../../items/data/ids";
+import { frontierFastlane, potionOfChoice, tomeOfFire, visionPotion } from "../../items/data/ids";
 import type { EffectConsumable } from "../../items/types";
 import { teachingTheChosenOne, teachingWellRead } from "../../progression/data/ids";
 import { isEffectConsumable } from "../../records/itemKinds";
@@ -17,7 +17,14 @@ import { isItemEquipped } from "../gear/equipmentSlots";
 import { getItemImageFileWithAlt } from "../knowledge/itemPictures";
 import { getUpgradeCurrentValue } from "../levels/perks";
 import { startFireTicks } from "./fireTicks";
-import { isEffectRunning, type RunningEffect, runningEffects, setRunningEffects } from "./runningEffects";
+import {
+  isEffectRunning,
+  type RunningEffect,
+  runningEffects,
+  setRunningEffects,
+  stackingEffect,
+  startedEffect,
+} from "./runningEffects";
 import { addWornSyrup, syrupExtraMillis, takeSyrupOut } from "./syrups";
 import { tidekeeperPearlBonus } from "./tidekeeper";
 import { isUsableNow } from "./usableNow";
@@ -76,16 +83,17 @@ export function scheduleEffectEnds() {
   for (const effect of runningEffects()) scheduleEffectEnd(effect);
 }
 
-/** Starts the effect, or starts it anew; only that of the Spice Cadet adds to the ones that run. */
+/** Starts the effect, or starts it anew; only the one that stacks up adds to those that run. */
 export function applyPotionDose(itemId: number, startMillis: number) {
   const consumable = consumableForId(itemId);
   if (!consumable) return;
-  const isAnother = itemId === spiceCadet;
+  const isAnother = itemId === stackingEffect;
   if (!isAnother) forgetDose(itemId);
   if (consumable.effect.sourceItemId !== undefined && consumable.kind !== "tome") addWornSyrup(itemId);
   const others = runningEffects().filter((effect) => isAnother || effect.itemId !== itemId);
-  const isNew = setRunningEffects([...others, { itemId, startMillis }]);
-  scheduleEffectEnd({ itemId, startMillis });
+  const started = startedEffect(itemId, startMillis);
+  const isNew = setRunningEffects([...others, started]);
+  scheduleEffectEnd(started);
   if (isNew) noteSpeedChange();
   if (itemId === tomeOfFire) startFireTicks(startMillis, effectiveEffectDuration(itemId));
 }

@@ -1,4 +1,5 @@
 import { allEffectConsumables } from "../../items/data/gearSets";
+import { spiceCadet } from "../../items/data/ids";
 import { conditionsChanged } from "../../state/store";
 import { getStoredActivePotions, setStoredActivePotions } from "../../state/values";
 import { decodedLists, parseWholeNumber } from "../../state/valueTable";
@@ -7,13 +8,26 @@ import { decodedLists, parseWholeNumber } from "../../state/valueTable";
 export interface RunningEffect {
   readonly itemId: number;
   readonly startMillis: number;
+  /** As it is stored: there can be many, and the list changes often. */
+  readonly text: string;
 }
 
+/**
+ * The effect of which several can run at once. In some fights each defeat adds one, so what is kept while
+ * conditions hold must not ask for it: the level of Attack is worked out at each blow.
+ */
+export const stackingEffect = spiceCadet;
+
 const entrySeparator = "``";
+
+export function startedEffect(itemId: number, startMillis: number): RunningEffect {
+  return { itemId, startMillis, text: itemId + entrySeparator + startMillis };
+}
+
 const decodedEffects = decodedLists<readonly RunningEffect[]>((texts) =>
   texts
     .map((text) => text.split(entrySeparator).map(parseWholeNumber))
-    .map(([itemId = -1, startMillis = -1]) => ({ itemId, startMillis }))
+    .map(([itemId = -1, startMillis = -1]) => startedEffect(itemId, startMillis))
     .filter(({ itemId, startMillis }) => allEffectConsumables.includes(itemId) && startMillis >= 1),
 );
 
@@ -29,16 +43,19 @@ function placeOf({ itemId }: RunningEffect) {
   return places.get(itemId) ?? -1;
 }
 
+function idsOfConditions(effects: readonly RunningEffect[]) {
+  return effects.filter(({ itemId }) => itemId !== stackingEffect).map(({ itemId }) => itemId);
+}
+
 /** Says whether others run now than before: what is merely taken anew changes nothing else. */
 export function setRunningEffects(effects: readonly RunningEffect[]): boolean {
   const inOrder = [...effects].sort((one, other) => placeOf(one) - placeOf(other));
-  const texts = inOrder.map(({ itemId, startMillis }) => itemId + entrySeparator + startMillis);
-  const before = runningEffects();
+  const texts = inOrder.map(({ text }) => text);
+  const before = idsOfConditions(runningEffects());
+  const after = idsOfConditions(inOrder);
   decodedEffects.note(texts, inOrder);
   setStoredActivePotions(texts);
-  const isSame =
-    before.length === inOrder.length &&
-    before.every(({ itemId }, index) => itemId === inOrder[index]?.itemId);
+  const isSame = before.length === after.length && before.every((itemId, index) => itemId === after[index]);
   if (!isSame) conditionsChanged();
   return !isSame;
 }

@@ -3,25 +3,26 @@ import { specialConsumables } from "../../items/data/gearSets";
 import { alchemistsMask } from "../../items/data/ids";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
-import { activePotions } from "../effects/runningEffects";
+import { whileConditionsHoldFor } from "../../state/conditions";
+import { runningEffects } from "../effects/runningEffects";
 import { slotHoldsItem } from "../gear/equipmentSlots";
 import { learnedSkillLevel } from "./levels";
 
-/** The levels that a running consumable adds to the skill; some take levels away. */
-function levelBoost(itemId: number, skill: number) {
+/** The levels that running consumables add to each skill; some take levels away. */
+const levelBoostsOf = whileConditionsHoldFor((itemId: number): ReadonlyMap<number, number> => {
   const item = itemForId(itemId);
-  if (!isEffectConsumable(item)) return 0;
-  const levels = item.effect.skillLevelBoosts
-    .filter(([boosted]) => boosted === skill)
-    .reduce((sum, [, amount]) => sum + amount, 0);
-  const isDoubled = slotHoldsItem(helmSlot, alchemistsMask) && !specialConsumables.includes(itemId);
-  return isDoubled ? 2 * levels : levels;
-}
+  const factor = slotHoldsItem(helmSlot, alchemistsMask) && !specialConsumables.includes(itemId) ? 2 : 1;
+  const boosts = new Map<number, number>();
+  for (const [skill, levels] of isEffectConsumable(item) ? item.effect.skillLevelBoosts : []) {
+    boosts.set(skill, (boosts.get(skill) ?? 0) + factor * levels);
+  }
+  return boosts;
+});
 
 /** The level that decides what the player can do: what was learned, and what running consumables add. */
 export function effectiveSkillLevel(skill: number) {
-  return activePotions().reduce(
-    (level, itemId) => level + levelBoost(itemId, skill),
+  return runningEffects().reduce(
+    (level, { itemId }) => level + (levelBoostsOf(itemId).get(skill) ?? 0),
     learnedSkillLevel(skill),
   );
 }

@@ -1,12 +1,10 @@
 import { masteryPotions } from "../../items/data/gearSets";
 import { lunarElixir } from "../../items/data/ids";
 import { legacyArithmometer } from "../../progression/data/ids";
-import { whileConditionsHold, whileConditionsHoldFor } from "../../state/conditions";
-import { conditionsChanged } from "../../state/store";
+import { whileConditionsHold } from "../../state/conditions";
 import { getSkillXp, setSkillXp } from "../../state/values";
 import { isEffectRunning } from "../effects/runningEffects";
 import { gearXpBonus } from "../gear/gearSums";
-import { xpForNextLevel } from "./levels";
 import { isNightHours } from "./nightHours";
 import { perkLevel } from "./perks";
 
@@ -34,17 +32,9 @@ export function multipliedXp(skill: number, amount: number) {
   return Math.ceil(applyGainMultipliers(amount) * (1 + gearXpBonus(skill)));
 }
 
-/** The XP at which the skill rises; that changes what others depend on. */
-const nextLevelXp = whileConditionsHoldFor(
-  (skill: number) => xpForNextLevel(skill) || Number.POSITIVE_INFINITY,
-);
-
 /** Adds XP to a skill, as much as potions and gear make of it; a raw amount is added as it is. */
 export function grantSkillXp(skill: number, amount: number | undefined, { rawAmount = false } = {}) {
   if (amount === undefined) return;
   const xp = rawAmount ? amount : multipliedXp(skill, amount);
-  const total = getSkillXp(skill) + xp;
-  const isNewLevel = total >= nextLevelXp(skill);
-  setSkillXp(skill, total);
-  if (isNewLevel) conditionsChanged();
+  setSkillXp(skill, getSkillXp(skill) + xp);
 }
