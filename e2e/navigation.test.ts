@@ -7,12 +7,14 @@ import { address, browser, smallPhone } from "./browser";
 import { goToSkill, openSettings, tap } from "./player";
 
 /** A player who may go everywhere. */
-async function openEverything() {
+async function openEverything(prepareWindow = () => {}) {
   const values = await prepareGame((game) => {
     game.leaveStoryBehind();
     openAllPlaces(game);
+    game.addItemStackToInventory([game.hemlockLogs, 5]);
   }, Date.now());
   const context = await browser.newContext(smallPhone);
+  await context.addInitScript(prepareWindow);
   const page = await context.newPage();
   await openPreparedGame(page, address, values);
   return page;
@@ -70,6 +72,69 @@ test("a tap that nothing takes closes what is open", async () => {
   await tap(page, "Show Help");
   await beside();
   await page.getByRole("dialog").waitFor({ state: "detached" });
+  await page.context().close();
+});
+
+/** How phones tell that their player goes back; Chromium's own button uses the history. */
+const waysBack = {
+  watcher: {
+    prepareWindow: () => {
+      const Watcher = CloseWatcher;
+      globalThis.CloseWatcher = class extends Watcher {
+        constructor() {
+          super();
+          Object.assign(globalThis, { askToClose: () => this.requestClose() });
+        }
+      };
+    },
+    goBack: (page: Page) => page.evaluate("askToClose()"),
+  },
+  history: {
+    prepareWindow: () => void Reflect.deleteProperty(globalThis, "CloseWatcher"),
+    goBack: (page: Page) => page.goBack(),
+  },
+};
+
+test.each(Object.entries(waysBack))("going back closes what lies on top, by %s", async (_, way) => {
+  const page = await openEverything(way.prepareWindow);
+  const open = page.getByRole("dialog");
+  for (const path of [
+    ["Hemlock Logs"],
+    ["Skills Menu"],
+    ["Show More Options", "Settings Menu", "More Settings", "Backup Saves - Just in case"],
+  ]) {
+    for (const name of path) await tap(page, name);
+    for (let left = await open.count(); left > 0; left -= 1) {
+      expect(await open.count()).toBe(left);
+      await way.goBack(page);
+      await expect.poll(() => open.count()).toBe(left - 1);
+    }
+  }
+  await tap(page, "Show More Options");
+  await way.goBack(page);
+  await page.getByRole("button", { name: "Shop" }).waitFor({ state: "detached" });
+  // Nothing is open any more.
+  await page.goBack();
+  await expect.poll(() => page.url()).not.toBe(address);
+  await page.context().close();
+});
+
+test("the second tap of a double tap does nothing to what has opened, a tap elsewhere does", async () => {
+  const page = await openEverything();
+  // However busy the machine is, the second tap comes in time.
+  const phone = await page.context().newCDPSession(page);
+  await phone.send("Animation.setPlaybackRate", { playbackRate: 0.01 });
+  await tap(page, "Skills Menu");
+  const skill = await page.getByRole("button", { name: "Crafting", exact: true }).boundingBox();
+  const { x = 0, y = 0, width = 0, height = 0 } = skill ?? {};
+  const touch = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await touch();
+  await page.getByRole("button", { name: "Choose crafting recipe" }).waitFor();
+  await touch();
+  await page.waitForTimeout(300);
+  expect(await page.getByRole("dialog").count()).toBe(0);
+  await page.getByRole("button", { name: "Show Help" }).tap();
+  await page.getByRole("dialog").waitFor();
   await page.context().close();
 });
 

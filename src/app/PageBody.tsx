@@ -1,9 +1,10 @@
-import { useEffect, useRef } from "react";
+import { useLayoutEffect, useRef } from "react";
 import { isNavigationHidden, isPageUsable, skillOfPage } from "../navigation/navigation";
 import { eventOfPage, pageTitle } from "../navigation/pageTitle";
 import { darkSkillColour } from "../player/levels/skills";
 import { getCurrentPage } from "../state/pages";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
+import { shieldFromSecondTap } from "../ui/overlays/tapShield";
 import { useGame } from "../ui/useGame";
 import styles from "./GameScreen.module.css";
 import { pageScreens } from "./screens";
@@ -27,10 +28,12 @@ export function PageBody() {
   const isUsable = useGame(isPageUsable);
   const body = useRef<HTMLElement>(null);
   const shownPage = useRef(page);
-  useEffect(() => {
-    // Whoever listens or types goes on from the top of the new page.
-    if (shownPage.current !== page) body.current?.focus({ preventScroll: true });
+  useLayoutEffect(() => {
+    if (shownPage.current === page || !body.current) return;
     shownPage.current = page;
+    shieldFromSecondTap(body.current);
+    // Whoever listens or types goes on from the top of the new page.
+    body.current.focus({ preventScroll: true });
   }, [page]);
   const Page = pageScreens[page] ?? UnbuiltPage;
   return (

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 
 const takers = "button, a, input, label, select, textarea, [aria-modal]";
 
-/** Runs on a tap that no control and no overlay takes, and on Escape when no overlay does. */
+/** Runs on a tap that no control and no overlay takes. */
 export function useFreeTap(act: () => void) {
   useEffect(() => {
     const tap = ({ target }: MouseEvent) => {
@@ -10,15 +10,8 @@ export function useFreeTap(act: () => void) {
       // Beside the game, an open overlay takes it.
       if (!target.querySelector("[aria-modal]")) act();
     };
-    const leave = (event: KeyboardEvent) => {
-      if (event.key === "Escape" && !event.defaultPrevented) act();
-    };
     // Asked first: what a control does may take the tapped sign out of it.
     window.addEventListener("click", tap, { capture: true });
-    window.addEventListener("keydown", leave);
-    return () => {
-      window.removeEventListener("click", tap, { capture: true });
-      window.removeEventListener("keydown", leave);
-    };
+    return () => window.removeEventListener("click", tap, { capture: true });
   }, [act]);
 }

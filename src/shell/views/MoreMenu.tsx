@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from "react";
+import { type CSSProperties, type ReactNode, useRef } from "react";
 import {
   isBearGameUnlocked,
   openEchoScreen,
@@ -7,7 +7,7 @@ import {
 } from "../../navigation/navigation";
 import { skillForId } from "../../player/levels/skills";
 import { woodcuttingSkill } from "../../progression/data/ids";
-import { getCurrentPage, getMoreMenuOpen } from "../../state/pages";
+import { getCurrentPage, getMoreMenuOpen, setMoreMenuOpen } from "../../state/pages";
 import { selectPage } from "../../state/selectPage";
 import {
   getHasSeenBearGameScreen,
@@ -16,6 +16,7 @@ import {
 } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { useWayBack } from "../../ui/overlays/useWayBack";
 import { Sign } from "../../ui/pictures/Sign";
 import { VectorImage } from "../../ui/pictures/VectorImage";
 import { useGame } from "../../ui/useGame";
@@ -76,8 +77,10 @@ export function MoreMenu() {
   const page = useGame(getCurrentPage);
   const attention = useGame(settingsAttention);
   const entries = useEntries();
+  const menu = useRef<HTMLDivElement>(null);
+  useWayBack(menu, () => setMoreMenuOpen(false), isOpen);
   return (
-    <div className={styles.menu} data-open={isOpen || undefined}>
+    <div className={styles.menu} data-open={isOpen || undefined} ref={menu}>
       <div className={styles.toggle}>
         <LabeledIconButton
           label={translateText("Show More Options")}

@@ -1,11 +1,12 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { shieldFromSecondTap } from "./tapShield";
+import { topElement, useWayBack } from "./useWayBack";
 
-const openFrames = new Set<HTMLElement>();
 /** How many open frames keep taps, focus and screen readers away from an element. */
 const covers = new Map<Element, number>();
 
 interface ModalFrame {
-  /** What a tap beside the content and Escape do; without it, only what is inside closes the frame. */
+  /** What a tap beside the content, Escape and going back do; without it, only what is inside closes the frame. */
   readonly close?: () => void;
   /** Whether a tap on this element is one beside the content. */
   readonly isFree?: (target: Element) => boolean;
@@ -23,29 +24,30 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
   useLayoutEffect(() => {
     latest.current = behaviour;
   });
+  useWayBack(frame, behaviour.close);
 
   useLayoutEffect(() => {
     const element = frame.current as HTMLElement;
     const covered = elementsUnder(element);
     for (const under of covered) cover(under, 1);
-    openFrames.add(element);
+    shieldFromSecondTap(element);
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     return () => {
-      openFrames.delete(element);
       for (const under of covered) cover(under, -1);
-      const next = opener?.isConnected && opener !== document.body ? opener : topFrame();
+      const page = document.querySelector<HTMLElement>("main");
+      const uncovered = topElement() ?? page;
+      if (uncovered) shieldFromSecondTap(uncovered);
+      const next = opener?.isConnected && opener !== document.body ? opener : topElement();
       if (next instanceof HTMLElement) next.focus({ preventScroll: true });
       // What opened it may be out of reach by now, such as an entry of a closed menu.
-      if (document.activeElement === document.body) {
-        document.querySelector<HTMLElement>("main")?.focus({ preventScroll: true });
-      }
+      if (document.activeElement === document.body) page?.focus({ preventScroll: true });
     };
   }, [frame, opener]);
 
   useEffect(() => {
     const element = frame.current as HTMLElement;
     // On a wide window the game leaves the sides empty; a tap there is meant for what lies on top.
-    const isAtSide = (target: Element) => target.contains(element) && topFrame() === element;
+    const isAtSide = (target: Element) => target.contains(element) && topElement() === element;
     const isFree = (event: Event) =>
       event.target instanceof Element &&
       (event.target.closest("[aria-modal]") === element || isAtSide(event.target)) &&
@@ -59,18 +61,11 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
     const release = (event: Event) => {
       if (beganFree && isFree(event)) latest.current.close?.();
     };
-    const leave = (event: KeyboardEvent) => {
-      if (event.key !== "Escape" || event.defaultPrevented || topFrame() !== element) return;
-      event.preventDefault();
-      latest.current.close?.();
-    };
     document.addEventListener("pointerdown", press);
     document.addEventListener("click", release);
-    document.addEventListener("keydown", leave);
     return () => {
       document.removeEventListener("pointerdown", press);
       document.removeEventListener("click", release);
-      document.removeEventListener("keydown", leave);
     };
   }, [frame]);
 }
@@ -91,12 +86,4 @@ function cover(element: Element, change: 1 | -1) {
   element.toggleAttribute("inert", count > 0);
   if (count > 0) covers.set(element, count);
   else covers.delete(element);
-}
-
-/** The open frame that nothing else covers. */
-function topFrame() {
-  return [...openFrames].find(
-    (frame) =>
-      !frame.closest("[inert]") && ![...openFrames].some((other) => other !== frame && frame.contains(other)),
-  );
 }
