@@ -1,10 +1,11 @@
 import { createHash } from "node:crypto";
-import { mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { BrowserContext, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { launchPhone, phoneWindow } from "../tools/phone.js";
+import { barriers } from "./barriers";
 import { address, browser } from "./browser";
 import {
   closeAll,
@@ -279,6 +280,69 @@ test("ending the browser's processes while a slot loads leaves one of the two ga
       expect(currentSaveName).toBe((await logsHeld(page)) >= 3 ? "meadow" : "farm");
       await expectWholeGame(page);
     }
+    await phone.close();
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+});
+
+test("what the browser forgets while the game runs is there again", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const page = await playALittle(context);
+  await saveAs(page, "farm");
+  await tap(page, "New Game");
+  await page.getByRole("textbox", { name: "Name" }).fill("meadow");
+  await tap(page, "Confirm");
+  await page.getByRole("dialog").first().waitFor({ state: "detached" });
+  await chop(page, 2);
+  const game = await keptGame(page);
+  const session = await context.newCDPSession(page);
+  const { origin } = new URL(address);
+  await session.send("Storage.clearDataForOrigin", { origin, storageTypes: "indexeddb" });
+  await page.clock.runFor(1000);
+  await page.waitForTimeout(500);
+  expect(await keptGame(page)).toEqual(game);
+  await page.reload();
+  await openSettings(page, "Manage Game Saves");
+  await tap(page, "Load game: farm");
+  await expect.poll(() => logsHeld(page)).toBe(1);
+  await context.close();
+});
+
+/** Ruins the files in which the browser keeps its databases. */
+function damageDatabases(folder: string) {
+  const files = readdirSync(folder, { recursive: true, encoding: "utf8" }).filter((file) =>
+    /IndexedDB.*leveldb./.test(file),
+  );
+  expect(files.length).toBeGreaterThan(0);
+  for (const file of files) writeFileSync(join(folder, file), "damaged");
+}
+
+test("after damage to the database the start tells which games it has found, and none is lost", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "osrel-"));
+  try {
+    let phone = await launchPhone(folder);
+    let page = await playALittle(phone);
+    await saveAs(page, "farm");
+    await tap(page, "New Game");
+    await page.getByRole("textbox", { name: "Name" }).fill("meadow");
+    await tap(page, "Confirm");
+    await page.getByRole("dialog").first().waitFor({ state: "detached" });
+    await chop(page, 3);
+    await page.goto(`${address}icon.svg`);
+    await phone.close();
+    damageDatabases(folder);
+
+    phone = await launchPhone(folder);
+    page = phone.pages()[0] as Page;
+    await page.goto(address);
+    await page.getByRole("button", { name: /^farm/ }).waitFor();
+    expect(await barriers(page)).toEqual([]);
+    await tap(page, /^meadow/);
+    await waitForLogs(page, 3);
+    await openSettings(page, "Manage Game Saves");
+    await tap(page, "Load game: farm");
+    await expect.poll(() => logsHeld(page)).toBe(1);
     await phone.close();
   } finally {
     rmSync(folder, { recursive: true, force: true });

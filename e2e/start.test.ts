@@ -3,7 +3,7 @@ import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, browser } from "./browser";
-import { enterGame, goToSkill, keptValues, tap, waitForLogs } from "./player";
+import { enterGame, goToSkill, keptValues, openSettings, tap, waitForLogs } from "./player";
 
 test("a game that can't be read is left as it is, and goes on once it can", async () => {
   const context = await browser.newContext(phoneWindow);
@@ -32,12 +32,46 @@ test("a game that can't be read is left as it is, and goes on once it can", asyn
   await context.close();
 });
 
+test("on a full disk the game stays untouched while its copy is played, and then both can be had", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const before = await context.newPage();
+  await enterGame(before);
+  await expect.poll(async () => (await keptValues(before)).gameStartMillis).toBeDefined();
+  await before.goto(`${address}icon.svg`);
+  await before.close();
+  const page = await context.newPage();
+  await page.addInitScript(() => {
+    const { open } = IDBFactory.prototype;
+    IDBFactory.prototype.open = function (...database) {
+      if (sessionStorage.getItem("room")) return open.apply(this, database);
+      throw new DOMException("The disk is full.", "QuotaExceededError");
+    };
+  });
+  await page.goto(address);
+  await page.getByText("Your game could not be read. It is untouched.").waitFor();
+  await tap(page, "Go on with a copy");
+  await tap(page, /^Your game/);
+  await goToSkill(page, "Woodcutting");
+  await tap(page, "Start woodcutting");
+  await page.getByText("+ 1", { exact: true }).first().waitFor();
+  // Clearly longer than a copy can be ahead of the game by itself.
+  await page.waitForTimeout(5000);
+  await page.evaluate(() => sessionStorage.setItem("room", "yes"));
+  await page.reload();
+  await page.getByRole("button", { name: /^Your game/ }).first().click();
+  await waitForLogs(page, 1);
+  await openSettings(page, "Manage Game Saves");
+  await page.getByRole("button", { name: "Load game: _______" }).waitFor();
+  await context.close();
+});
+
 test("after a start that never reached the game, the next one offers to report it", async () => {
   const context = await browser.newContext(phoneWindow);
   const page = await context.newPage();
   await openPreparedGame(page, address, {
     startUnderWay: true,
-    lastOpenThroughMainMillis: Date.now() + 5000,
+    // However long this start takes, the last one was a moment ago.
+    lastOpenThroughMainMillis: Date.now() + 60_000,
   });
   await page.getByRole("button", { name: "report a bug" }).waitFor();
   await page.getByRole("button", { name: "Skills Menu", includeHidden: true }).waitFor();

@@ -27,7 +27,7 @@ export function FoundGamesScreen() {
           >
             <strong>{game.slot ?? translateText("Your game")}</strong>
             <span>{translateText("Last played: {}", formatDateAndTime(game.lastPlayedMillis))}</span>
-            <Sign name="start" size="calc(5 * var(--h))" className={styles.sign} />
+            <Sign name="start" size="calc(4 * var(--h))" className={styles.sign} />
           </button>
         ))}
         {isGameLost() && <IconTextButton text={translateText("New Game")} onTap={() => chooseFoundGame()} />}

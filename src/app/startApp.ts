@@ -93,6 +93,7 @@ async function play() {
   device.visibility.watch((visible) => {
     if (visible && getStage() === "playing") enterGame();
     else leaveGame();
+    if (!visible && getStage() === "playing") void copyGame();
   });
   if (device.visibility.isVisible()) enterGame();
   showStatsHintWhenDue();
@@ -120,7 +121,6 @@ function enterGame() {
 
 function leaveGame() {
   stopPlaying();
-  void copyGame();
   device.sound.pauseMusic();
   // Nobody knows whether the phone keeps the page.
   if (getStage() === "playing") rescheduleNotifications();

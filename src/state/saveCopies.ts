@@ -33,26 +33,31 @@ let lastCopyMillis: number | undefined;
 export function copyGameNowAndThen(nowMillis: number) {
   lastCopyMillis ??= nowMillis;
   if (copiedGame === getGameNumber() && Math.abs(nowMillis - lastCopyMillis) < copyEveryMillis) return;
-  void copyGame();
+  void copyWhenWritten();
 }
 
-function runningFile() {
-  const slot = currentSlot();
-  return slot ? saveFileName(slot) : unnamedGameFile;
-}
-
-/** Copies the running game once it has been written; when that fails, the copy is all that is kept. */
-export async function copyGame() {
+/** When the game can't be written, its copy is all that is kept. */
+async function copyWhenWritten() {
   copiedGame = getGameNumber();
   lastCopyMillis = device.clock.now();
   const failure = await everythingWritten().catch((error: unknown) => error);
-  if (isTakenOver(failure) || isWritingSuspended() || isGameLost()) return;
+  if (!isTakenOver(failure)) await copyGame();
+}
+
+/** Copies the running game, and on a browser within this very turn: a page that is left gets no other. */
+export async function copyGame() {
+  if (isWritingSuspended() || isGameLost()) return;
   try {
     await device.copies.write(runningFile(), buildSaveDocument());
     if (currentSlot()) await device.copies.remove(unnamedGameFile);
   } catch (error) {
     console.error("Save Error: ", error);
   }
+}
+
+function runningFile() {
+  const slot = currentSlot();
+  return slot ? saveFileName(slot) : unnamedGameFile;
 }
 
 /** Whether this device has copied any game, so that there has been one. */
