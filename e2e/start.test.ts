@@ -58,7 +58,10 @@ test("on a full disk the game stays untouched while its copy is played, and then
   await page.waitForTimeout(5000);
   await page.evaluate(() => sessionStorage.setItem("room", "yes"));
   await page.reload();
-  await page.getByRole("button", { name: /^Your game/ }).first().click();
+  await page
+    .getByRole("button", { name: /^Your game/ })
+    .first()
+    .click();
   await waitForLogs(page, 1);
   await openSettings(page, "Manage Game Saves");
   await page.getByRole("button", { name: "Load game: _______" }).waitFor();
