@@ -6,7 +6,6 @@ import {
   bottledFire,
   fishingTrophy,
   groundingSalve,
-  grunion,
   hasteTea,
   menteeDahlia,
   powpowTea,
@@ -32,16 +31,11 @@ import {
 import type { RecipeDefinition } from "../recipes/types";
 import { isEffectConsumable } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
+import { whileConditionsHoldFor } from "../state/conditions";
 import { getSkillLegacyPoints } from "../state/values";
 import { actionTimeReduction } from "./actionTimeReduction";
-import {
-  craftCornerStation,
-  forestForgeStation,
-  pechughBayGatheringSpot,
-  townOrchardSpot,
-  townWeirSpot,
-} from "./data/ids";
-import { currentSpotResources, unlockedSpotResources } from "./spotResources";
+import { craftCornerStation, forestForgeStation, townOrchardSpot, townWeirSpot } from "./data/ids";
+import { followsTide, isGrunionCollectionDue, unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
 
 const shortestAction = 500;
@@ -60,12 +54,16 @@ function reducedMillis(seconds: number, reduction: number) {
   return Math.floor(seconds * 1000 * (1 - reduction));
 }
 
+const gatheringTimeReduction = whileConditionsHoldFor((spot: GatheringPlace) =>
+  actionTimeReduction(spot.skill, spot),
+);
+
 /** What one try takes on average over all that the player can gather there. */
 function averageTry(spot: GatheringPlace) {
   const items = "resource" in spot ? [spot.resource] : unlockedSpotResources(spot);
   if (items.length === 0) return vainAction;
   const seconds = items.reduce((sum, item) => sum + secondsOf(spot.skill, item), 0) / items.length;
-  return reducedMillis(seconds, actionTimeReduction(spot.skill, spot));
+  return reducedMillis(seconds, gatheringTimeReduction(spot));
 }
 
 function gatheringDuration(spot: GatheringPlace) {
@@ -98,11 +96,8 @@ function baseActionDuration(spot: GatheringPlace | Station) {
 /** What the place itself does to the time. */
 function placeFactor(spot: GatheringPlace | Station) {
   if (spot.id === townWeirSpot) return 0.4;
-  const needsLowWater =
-    spot.id === pechughBayGatheringSpot &&
-    "resources" in spot &&
-    !currentSpotResources(spot).includes(grunion);
-  return needsLowWater ? Math.min(1, Math.max(0.1, 1 - currentTideState().height)) : 1;
+  if (!followsTide(spot) || isGrunionCollectionDue()) return 1;
+  return Math.min(1, Math.max(0.1, 1 - currentTideState().height));
 }
 
 function effectOf(item: number) {
@@ -144,21 +139,25 @@ function echoFactor(spot: GatheringPlace | Station) {
   return 1 - getUpgradeCurrentValue(echoPerkHarvestHaste);
 }
 
-/**
- * How long one action takes, in whole milliseconds. Screens give the time of the recipe that they show as
- * `baseMillis`. The factors are taken one by one in this order: some times lie a hair off a whole number.
- */
-export function actionDuration(spot: GatheringPlace | Station, baseMillis = baseActionDuration(spot)) {
-  const factor = [
-    teaFactor(powpowTea),
-    teaFactor(hasteTea),
-    placeFactor(spot),
+/** What makes the player quicker there, but for the place itself. */
+const playerFactors = whileConditionsHoldFor((spot: GatheringPlace | Station) => ({
+  teas: teaFactor(powpowTea) * teaFactor(hasteTea),
+  others: [
     ...dahliaFactors(spot.skill),
     ...potionFactors(spot.skill),
     ...fishingFactors(spot.skill),
     1 - 0.1 * getSkillLegacyPoints(spot.skill),
     echoFactor(spot),
-  ].reduce((product, next) => product * next, 1);
+  ],
+}));
+
+/**
+ * How long one action takes, in whole milliseconds. Screens give the time of the recipe that they show as
+ * `baseMillis`. The factors are taken one by one in this order: some times lie a hair off a whole number.
+ */
+export function actionDuration(spot: GatheringPlace | Station, baseMillis = baseActionDuration(spot)) {
+  const { teas, others } = playerFactors(spot);
+  const factor = others.reduce((product, next) => product * next, teas * placeFactor(spot));
   const millis = Math.trunc(baseMillis * actionDurationFactor() * factor);
   return Math.min(longestAction, Math.max(shortestAction, millis));
 }

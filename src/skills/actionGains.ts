@@ -72,8 +72,6 @@ import type { Station } from "./types";
 /** What can come along with an action, and how likely it is. */
 type Find = readonly [item: number, probability: number];
 
-const candidates = whileConditionsHoldFor(unlockedSpotResources);
-
 const oneOf = (item: number): ItemAmount => [item, 1];
 
 const resinousLogs: readonly number[] = [hemlockLogs, redFirLogs, cedarLogs];
@@ -150,9 +148,9 @@ function findShell(spot: GatheringPlace) {
   return happens(0.08 * rareFindMultiplier()) ? rareShell : shell;
 }
 
-function fishingGains(spot: GatheringPlace) {
+function fishingGains(spot: GatheringPlace, resources: readonly number[]) {
   const missRoll = engineChance();
-  const caught = pickResource(candidates(spot));
+  const caught = pickResource(resources);
   const gains = [oneOf(missRoll < fishingJunkChance(caught) ? seaweed : caught)];
   if (spot.id === pechughBayFishingSpot && happens(0.005)) gains.push(oneOf(findWreckage()));
   return gains;
@@ -191,8 +189,9 @@ function mineOre(ore: number) {
 
 function mainGains(spot: GatheringPlace): ItemAmount[] {
   if ("resource" in spot) return [oneOf(spot.skill === miningSkill ? mineOre(spot.resource) : spot.resource)];
-  if (candidates(spot).length === 0) return [];
-  return spot.skill === fishingSkill ? fishingGains(spot) : [oneOf(pickResource(candidates(spot)))];
+  const resources = unlockedSpotResources(spot);
+  if (resources.length === 0) return [];
+  return spot.skill === fishingSkill ? fishingGains(spot, resources) : [oneOf(pickResource(resources))];
 }
 
 function gatheringGains(spot: GatheringPlace) {

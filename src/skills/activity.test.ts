@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
 import { getOfflineSummary } from "../away/offlineProgress";
+import { hourMillis, minuteMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
-import { spiceSlot } from "../inventory/data/ids";
+import { shieldSlot, spiceSlot } from "../inventory/data/ids";
 import {
   bluegill,
   cedarLogs,
@@ -10,19 +11,22 @@ import {
   hasteTea,
   hazelnut,
   hemlockLogs,
+  ironLantern,
   ironOre,
   mapleLogs,
+  oil,
   powpowTea,
+  redFirWeir,
   smallBag,
 } from "../items/data/ids";
-import { activeSpot, type GatheringPlace, spotForId } from "../player/activity/activeSpot";
+import { actionEvent, activeSpot, type GatheringPlace, spotForId } from "../player/activity/activeSpot";
 import { offeringRecipe } from "../player/activity/offerings";
 import { runningRecipe, setChosenRecipe } from "../player/activity/runningRecipe";
 import { stationForId } from "../player/activity/stations";
 import { isBagKind, setBagInSlot } from "../player/bags/bagContents";
 import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
-import { fishingSkill, smithingSkill, woodcuttingSkill } from "../progression/data/ids";
+import { fishingSkill, gatheringSkill, smithingSkill, woodcuttingSkill } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
 import { pineKnotOilRecipe } from "../recipes/data/alchemy";
 import { cookedBluegillRecipe } from "../recipes/data/cooking";
@@ -31,17 +35,22 @@ import type { RecipeDefinition } from "../recipes/types";
 import { allItems } from "../records/catalogue";
 import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
+import { nextEventOf } from "../state/eventQueue";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { takeNotices } from "../state/notices";
-import { everythingWritten } from "../state/store";
+import { everythingWritten, setSimulatedClock } from "../state/store";
 import {
+  getHowManyLeftToMakeX,
   setEquippedItemId,
   setHowManyLeftToMakeX,
   setSelectedSmithingLogId,
   setSkillLegacyPoints,
+  setStoredTides,
 } from "../state/values";
-import { reachLevel, stayAway, takeMessages } from "../testGame";
+import { completeBuilding, reachLevel, stayAway, takeMessages } from "../testGame";
 import { actionDuration } from "./actionDuration";
+import { activityPhase } from "./activity";
+import { todayWeirUses } from "./dailyQuotas";
 import {
   alchemyAnnexStation,
   cooksCampStation,
@@ -49,7 +58,9 @@ import {
   forestForgeStation,
   hemlockSpot,
   klipCreekSpot,
+  pechughBayGatheringSpot,
   tenasPondSpot,
+  townWeirSpot,
 } from "./data/ids";
 import { burningLog } from "./fires";
 import { toggleSkillAction, toggleStationAction } from "./startWork";
@@ -139,19 +150,54 @@ test("full bags cost nothing: they end the work of who is there, and let who is 
   setBagInSlot(
     0,
     bag,
-    others.slice(0, bag.slots - 3).map(({ id }) => [id, 1]),
+    others.slice(0, bag.slots - 4).map(({ id }) => [id, 1]),
   );
   addItemStackToInventory([hemlockLogs, 10_000]);
-  addItemStackToInventory([hazelnut, 100]);
+  for (const supply of [hazelnut, oil]) addItemStackToInventory([supply, 100]);
   setEquippedItemId(spiceSlot, hazelnut);
+  setEquippedItemId(shieldSlot, ironLantern);
   work(camp, cookedBluegillRecipe, 100);
-  const supplies = () => [bluegill, hazelnut].map(countItemInInventory);
+  setHowManyLeftToMakeX(50);
+  const supplies = () => [...[bluegill, hazelnut, oil].map(countItemInInventory), getHowManyLeftToMakeX()];
+  const untouched = [100, 100, 100, 50];
   stayAway(phone, 60 * 60_000);
-  expect([activeSpot(), supplies(), getOfflineSummary().elapsedMs]).toEqual([camp, [100, 100], 0]);
+  expect([activeSpot(), supplies(), getOfflineSummary().elapsedMs]).toEqual([camp, untouched, 0]);
   takeNotices();
   phone.time.advance(60_000);
   expect(takeMessages()).toContain("inventory is full");
-  expect([activeSpot(), supplies()]).toEqual([undefined, [100, 100]]);
+  expect([activeSpot(), ...supplies().slice(0, 3)]).toEqual([undefined, 100, 100, 100]);
+
+  completeBuilding(redFirWeir);
+  toggleSkillAction(spotForId(townWeirSpot) as GatheringPlace);
+  stayAway(phone, 60 * 60_000);
+  expect([activeSpot()?.id, todayWeirUses()]).toEqual([townWeirSpot, 0]);
+});
+
+test("an action keeps the length with which it began, and so does its bar", () => {
+  toggleSkillAction(spotForId(hemlockSpot) as GatheringPlace);
+  phone.time.advance(3000);
+  drinkTeas();
+  expect([activityPhase()?.duration, countItemInInventory(hemlockLogs)]).toEqual([4000, 0]);
+  phone.time.advance(1000);
+  expect([activityPhase()?.duration, countItemInInventory(hemlockLogs)]).toEqual([1800, 1]);
+});
+
+test("on the beach each action takes as long as the water says when it begins", () => {
+  reachLevel(99, gatheringSkill);
+  const start = phone.time.now();
+  setStoredTides([-9, -3, 3, 9, 15].map((hours, index) => `${index % 2}|${start + hours * hourMillis}|1`));
+  const beach = spotForId(pechughBayGatheringSpot) as GatheringPlace;
+  toggleSkillAction(beach);
+  const lengths = new Set<number>();
+  for (let minute = 0; minute < 60; minute += 1) {
+    phone.time.advance(minuteMillis);
+    const { dueMillis = 0, duration = 0 } = nextEventOf(actionEvent) ?? {};
+    setSimulatedClock(dueMillis - duration);
+    expect(duration).toBe(actionDuration(beach));
+    setSimulatedClock(undefined);
+    lengths.add(duration);
+  }
+  expect(lengths.size).toBeGreaterThan(50);
 });
 
 const isAboutWant = (text: string) => text.startsWith("out of");

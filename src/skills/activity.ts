@@ -18,7 +18,7 @@ import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { announceLevelUps, skillLevels } from "../progression/levelUps";
 import { largeBagRecipe } from "../recipes/data/crafting";
 import type { RecipeDefinition } from "../recipes/types";
-import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
+import { whileConditionsHoldFor } from "../state/conditions";
 import { barPhase, isAway, periodStart, scheduleEvent } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
@@ -30,6 +30,7 @@ import { finishAction } from "./finishAction";
 import { burningLog } from "./fires";
 import { showGains } from "./gainNotices";
 import { tellWhyWorkEnds } from "./missingSupplies";
+import { followsTide } from "./spotResources";
 import type { Station } from "./types";
 
 type Workplace = GatheringPlace | Station;
@@ -40,11 +41,14 @@ export function activeWorkplace(): Workplace | undefined {
   return isCombatLocation(spot) ? undefined : spot;
 }
 
+const keptDuration = whileConditionsHoldFor((spot: Workplace) => actionDuration(spot));
+
 /** How long the next action takes. */
-export const activeActionDuration = whileConditionsHold(() => {
+export function activeActionDuration() {
   const spot = activeWorkplace();
-  return spot ? actionDuration(spot) : 0;
-});
+  if (!spot) return 0;
+  return followsTide(spot) ? actionDuration(spot) : keptDuration(spot);
+}
 
 /** Cora helps with the first bag, whatever level it takes. */
 function isTutorialCraft(spot: Workplace) {

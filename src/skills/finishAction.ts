@@ -101,9 +101,19 @@ function countOrderDown() {
   if (left > 0) setHowManyLeftToMakeX(left - 1);
 }
 
+/** What the action has cost. */
+function useSupplies(spot: GatheringPlace | Station, recipe: RecipeDefinition | undefined) {
+  countDailyUse(spot.id);
+  burnLanternOil();
+  if (!recipe) return;
+  countOrderDown();
+  if (spot.id === cooksCampStation) consumeEquippedSpice();
+  if (!keepsInputs(spot)) consumeRecipeInputs(recipe);
+}
+
 /**
- * Brings one action to its end: rolls what it yields, puts that into the bags with its XP, and takes what
- * a recipe needs. Returns the gains, or nothing when the bags had no room for them.
+ * Brings one action to its end: rolls what it yields, puts that into the bags with its XP, and takes what it
+ * costs; what brings nothing costs nothing. Returns the gains, or nothing when the bags had no room for them.
  */
 export function finishAction(
   spot: GatheringPlace | Station,
@@ -112,15 +122,9 @@ export function finishAction(
   const recipe = isGatheringPlace(spot) ? undefined : runningRecipe(spot);
   const rolled = actionGains(spot);
   const pet = rollForPet(spot, rolled);
-  countDailyUse(spot.id);
   const outputs = withExtras(spot, rolled);
-  burnLanternOil();
   lookForExpeditionsEnd(spot);
   const stored = storeOutputs(spot, outputs, awardsXp);
-  if (!isGatheringPlace(spot)) countOrderDown();
-  if (recipe && stored && stored.length > 0) {
-    if (spot.id === cooksCampStation) consumeEquippedSpice();
-    if (!keepsInputs(spot)) consumeRecipeInputs(recipe);
-  }
+  if (stored && stored.length > 0) useSupplies(spot, recipe);
   return pet === undefined ? stored : [...(stored ?? []), [pet, 1]];
 }

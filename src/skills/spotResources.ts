@@ -2,9 +2,11 @@ import { currentTideState } from "../events/tides/tides";
 import { grunion } from "../items/data/ids";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { gatheringSkill } from "../progression/data/ids";
+import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import { getCollectGrunionsWhenAvailable } from "../state/values";
 import { pechughBayGatheringSpot } from "./data/ids";
-import type { MultiResourceSpot, SingleResourceSpot } from "./types";
+import type { MultiResourceSpot, SingleResourceSpot, Spot } from "./types";
 
 const highestGrunionTide = 0.25;
 const grunions: readonly number[] = [grunion];
@@ -14,14 +16,32 @@ export function isGrunionCollectionDue() {
   return getCollectGrunionsWhenAvailable() && currentTideState().height <= highestGrunionTide;
 }
 
+/** Whether the water decides there what an action takes and brings; it is another one at each action. */
+export function followsTide({ id }: Spot) {
+  return id === pechughBayGatheringSpot;
+}
+
+function yieldsGrunions(spot: MultiResourceSpot | SingleResourceSpot) {
+  return followsTide(spot) && isGrunionCollectionDue();
+}
+
 /** What can be had at the place at this moment, whatever level it takes. */
 export function currentSpotResources(spot: MultiResourceSpot | SingleResourceSpot): readonly number[] {
   if ("resource" in spot) return [spot.resource];
-  return spot.id === pechughBayGatheringSpot && isGrunionCollectionDue() ? grunions : spot.resources;
+  return yieldsGrunions(spot) ? grunions : spot.resources;
 }
+
+function withinLevel(skill: number, resources: readonly number[]) {
+  const level = effectiveSkillLevel(skill);
+  return resources.filter((item) => resourceUnlockLevel(item) <= level);
+}
+
+const unlockedGrunions = whileConditionsHold(() => withinLevel(gatheringSkill, grunions));
+const unlockedOthers = whileConditionsHoldFor((spot: MultiResourceSpot | SingleResourceSpot) =>
+  withinLevel(spot.skill, "resource" in spot ? [spot.resource] : spot.resources),
+);
 
 /** What the player is able to gather there. */
 export function unlockedSpotResources(spot: MultiResourceSpot | SingleResourceSpot) {
-  const level = effectiveSkillLevel(spot.skill);
-  return currentSpotResources(spot).filter((item) => resourceUnlockLevel(item) <= level);
+  return yieldsGrunions(spot) ? unlockedGrunions() : unlockedOthers(spot);
 }

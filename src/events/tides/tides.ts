@@ -1,5 +1,6 @@
 import { minuteMillis } from "../../device/clock";
 import { simulationAwareNowMillis } from "../../state/store";
+import { getStoredTides } from "../../state/values";
 import {
   loadStoredTidePredictions,
   progressOfWater,
@@ -29,9 +30,20 @@ function heightAt(nowMillis: number, predictions: readonly TidePrediction[]) {
   return 0.5;
 }
 
+let lastAsked: { readonly millis: number; readonly stored: unknown; readonly state: TideState } | undefined;
+
 /** The tide at this moment; halfway where nothing is known about it. */
 export function currentTideState(): TideState {
-  const nowMillis = simulationAwareNowMillis();
+  const millis = simulationAwareNowMillis();
+  const stored = getStoredTides();
+  // One action asks several times.
+  if (lastAsked?.millis !== millis || lastAsked.stored !== stored) {
+    lastAsked = { millis, stored, state: tideAt(millis) };
+  }
+  return lastAsked.state;
+}
+
+function tideAt(nowMillis: number): TideState {
   const predictions = loadStoredTidePredictions();
   const lowWaters = predictions.filter(({ kind }) => kind === "low").map(({ millis }) => millis);
   const next = lowWaters.find((millis) => millis > nowMillis);
