@@ -1,3 +1,4 @@
+import { translateText } from "../../text/translate";
 import { guidedLines } from "../data/story";
 import type { TutorialStep } from "../types";
 import styles from "./GuidedStep.module.css";
@@ -13,7 +14,7 @@ export function GuidedStep({ step }: { readonly step: TutorialStep }) {
       className={styles.guided}
       data-step={step}
       data-target={target}
-      aria-label={guidedLines[step]?.speaker}
+      aria-label={translateText(guidedLines[step]?.speaker ?? "")}
     >
       <ToldLines />
       {/* Nobody may be left with a page that lacks what the lesson asks for. */}

@@ -19,7 +19,7 @@ export function CreditsScreen() {
   return (
     <HelpOverlayFrame label={title} onBackdropTap={() => closeCard("CreditsScreen")}>
       <HelpCard dark title={title} className={styles.card}>
-        <ul className={styles.list}>
+        <ul className={styles.list} lang="en" translate="no">
           {credits.map(({ names, address }) => (
             <li key={names}>
               {names}

@@ -47,7 +47,9 @@ export function LanguageChoice({ currentLanguage: toChange, onClose }: LanguageC
               onClick={() => select(option)}
             >
               <Picture name={option.flagImage} className={styles.flag} />
-              <span className={styles.name}>{option.nativeName}</span>
+              <span className={styles.name} translate="no">
+                {option.nativeName}
+              </span>
             </button>
           ))}
         </div>

@@ -41,7 +41,7 @@ export function SaveFilesScreen() {
       <HelpCard dark title={title} className={styles.card}>
         {files.map((file) => (
           <button type="button" key={file.name} className={styles.file} onClick={() => setSelected(file)}>
-            <strong>{file.name}</strong>
+            <strong translate="no">{file.name}</strong>
             <span>{formatDateAndTime(file.modifiedMillis)}</span>
           </button>
         ))}

@@ -23,7 +23,9 @@ export function SavedGameRowView({ row, isCurrent = false, onDelete }: SavedGame
   return (
     <section className={styles.row} aria-label={isCurrent ? translateText("{} (current game)", name) : name}>
       <div className={styles.facts}>
-        <strong className={styles.name}>{name}</strong>
+        <strong className={styles.name} translate="no">
+          {name}
+        </strong>
         <span className={styles.caption}>{translateText("Last Backup")}</span>
         <TimeLine sign="phone" label="On this device" time={row ? row.localTime : state.latestBackup}>
           - - - - -

@@ -1,0 +1,210 @@
+import { readFileSync } from "node:fs";
+import type { Page } from "playwright-core";
+import { afterAll, expect, test } from "vitest";
+import { serveGameWithRules } from "../tools/gallery/serve.js";
+import { listTexts } from "../tools/listTexts.js";
+import { madeUpTranslations } from "../tools/madeUpLanguage.js";
+import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
+import { barriers } from "./barriers";
+import { browser, smallPhone } from "./browser";
+import { preparedAt } from "./preparedPlay";
+import { textFaults } from "./textFaults";
+
+/** The names of all rules, in the page. */
+declare const game: Game;
+
+interface Named {
+  readonly id: number;
+}
+
+const serving = serveGameWithRules();
+const listed = listTexts();
+const served = await serving;
+afterAll(() => served.close());
+
+const hour = 60 * 60 * 1000;
+const sideBySide = 3;
+
+/** Months are told by the platform, in the language whose place the made-up one takes. */
+const months = Array.from({ length: 12 }, (_, month) =>
+  new Date(2026, month).toLocaleDateString("de-DE", { month: "long" }),
+);
+const namesThatStay = ["Osrel Wilds", "osrel_wilds", "Google Play Games Services", "Google Drive", ...months];
+
+/** What cards can be about, by the names that `state/cards.ts` gives to its kinds: the first there is. */
+const firstSubjects: Record<string, unknown> = { member: 0, encounter: 0 };
+
+/** Somebody who has been away after a long play. */
+function prepareLongPlay(names: Game) {
+  const ids = (records: readonly Named[]) => records.map(({ id }) => id);
+  names.leaveStoryBehind();
+  names.skipFirstHelps();
+  names.reachLevel(55, ...ids(names.allSkills));
+  names.setCompletedQuestIds(ids(names.allQuests));
+  const some = ids(names.allItems()).filter((_item, index) => index % 29 === 3);
+  names.putBag(0, names.hugeBag, some.map((id, index) => [id, 7 ** (index % 9)]).slice(0, 25));
+  names.putBag(1, names.largeBag, [[names.copperDagger, 1]]);
+  names.putBag(4, names.boxOfInsight);
+  names.setEquippedItemId(names.weaponSlot, names.ironSword);
+  names.saveOutfit();
+  names.setActiveSpot(names.woodcuttingSpots[0]);
+  Object.assign(firstSubjects, {
+    AppState: "woodcutting",
+    EquipmentType: "weapon",
+    EnemyId: names.allEnemies[0].id,
+    ItemId: names.allItems()[0].id,
+    MenteeId: names.allMentees[0].id,
+    PartnerId: names.allTradePartners[0].id,
+    PerkId: names.allTeachingsList[0].id,
+    PetId: names.allPets[0].id,
+    QuestId: names.allQuests[0].id,
+    SkillId: names.allSkills[0].id,
+    TrackId: names.musicTracks[0].id,
+    Destination: { title: "Cáávé", image: "question_mark" },
+    event: names.allSeasonalEvents[0].id,
+  });
+}
+
+/** The first subject of a type such as `ItemId | PetId` or `{ readonly event: number }`. */
+function firstSubject(type: string): unknown {
+  const members = /\{ (.+) \}/.exec(type)?.[1];
+  if (members) {
+    const properties = members.split("; ").map((member) => member.replace("readonly ", "").split(": "));
+    return Object.fromEntries(
+      properties.map(([name = "", kind = ""]) => [name, firstSubject(kind === "number" ? name : kind)]),
+    );
+  }
+  const [first = ""] = type.split(" | ");
+  if (first.startsWith('"')) return JSON.parse(first);
+  if (first !== "Nothing" && !(first in firstSubjects)) throw new Error(`No first subject for ${first}.`);
+  return firstSubjects[first];
+}
+
+function cardsOfTable() {
+  const [, table = ""] = readFileSync("src/state/cards.ts", "utf8").split("export interface CardSubjects {");
+  const lines = (table.split("\n}")[0] ?? "").matchAll(/^ {2}(\w+): (.+);$/gm);
+  return [...lines].map(([, name = "", type = ""]) => ({ name, subject: firstSubject(type) }));
+}
+
+/** The game in the made-up language, in place of German. */
+async function openInMadeUpLanguage(save: Record<string, unknown>) {
+  const context = await browser.newContext({
+    ...smallPhone,
+    reducedMotion: "reduce",
+    serviceWorkers: "block",
+  });
+  await context.clock.install({ time: preparedAt + 3 * hour });
+  await context.route("**/translations/de-DE.json", (route) =>
+    route.fulfill({ json: madeUpTranslations(listed) }),
+  );
+  const page = await context.newPage();
+  await openPreparedGame(page, served.address, { ...save, locale: "de_DE" });
+  await page.getByRole("dialog").waitFor();
+  // No gain shall cover a text.
+  await page.evaluate(() => game.setActiveSpot(undefined));
+  await page.clock.runFor(5000);
+  return page;
+}
+
+/** A place in the game, and the rule that leads there. */
+interface Stop {
+  readonly name: string;
+  readonly go: (argument: never) => unknown;
+  readonly argument?: unknown;
+  /** Whether what is said there may lie on the page. */
+  readonly liesOnPage?: boolean;
+  readonly isPage?: boolean;
+}
+
+async function allStops(page: Page): Promise<Stop[]> {
+  const [pages, cards, steps] = await page.evaluate(() => [
+    Object.keys(game.pageScreens),
+    Object.keys(game.namedViews),
+    game.tutorialSteps as string[],
+  ]);
+  return [
+    { name: "terms", go: () => game.setHasAgreedToTerms(false) },
+    { name: "title", go: () => game.setHasSeenSplashScreen(false) },
+    { name: "map of skills", go: () => game.setPlacesMenuOpen(true) },
+    { name: "more entries", go: () => game.setMoreMenuOpen(true) },
+    ...pages.map((name) => ({
+      name,
+      go: (one: string) => game.selectPage(one),
+      argument: name,
+      isPage: true,
+    })),
+    ...cardsOfTable()
+      .filter(({ name }) => cards.includes(name))
+      .map((card) => ({
+        name: card.name,
+        go: ({ name, subject }: typeof card) => game.openCard(name, subject),
+        argument: card,
+      })),
+    ...steps.map((name) => ({
+      name,
+      go: (step: string) => game.setTutorialStep(step),
+      argument: name,
+      liesOnPage: true,
+    })),
+  ];
+}
+
+/** Closes what is open, and goes on to the next place. */
+async function goTo(page: Page, { go, argument }: Stop) {
+  await page.evaluate(() => {
+    game.leaveStoryBehind();
+    game.setActiveSpot(undefined);
+    game.dismissAll();
+    game.setOpenCards([]);
+    game.setShownMessage(undefined);
+  });
+  await page.evaluate(go as (argument: unknown) => unknown, argument);
+  await page.clock.runFor(300);
+}
+
+async function faultsOf(page: Page, { liesOnPage }: Partial<Stop> = {}) {
+  const faults = await page.evaluate(textFaults, namesThatStay);
+  return liesOnPage ? faults.filter((fault) => !/^(covered|on one another)/.test(fault)) : faults;
+}
+
+/** What a page says and opens when any of its buttons is tapped, or held. */
+async function faultsOfTaps(page: Page, stop: Stop) {
+  const faults: string[] = [];
+  const buttons = await page.locator("main button").count();
+  for (let button = 0; button < buttons; button += 1) {
+    for (const event of ["click", "contextmenu"]) {
+      await goTo(page, stop);
+      await page
+        .locator("main button")
+        .nth(button)
+        .dispatchEvent(event, {}, { timeout: 100 })
+        .catch(() => {});
+      await page.clock.runFor(300);
+      faults.push(...(await faultsOf(page, { liesOnPage: true })));
+    }
+  }
+  return faults;
+}
+
+test("in another language all is translated, has room, and can be seen, heard and hit by everybody", async () => {
+  const save = await prepareGame(prepareLongPlay, preparedAt);
+  const pages = await Promise.all(Array.from({ length: sideBySide }, () => openInMadeUpLanguage(save)));
+  const [first] = pages as [Page];
+  const faults: Record<string, readonly string[]> = { "time away": await faultsOf(first) };
+  const stops = await allStops(first);
+  const work = async (page: Page) => {
+    for (let stop = stops.shift(); stop; stop = stops.shift()) {
+      await goTo(page, stop);
+      const found = [...(await barriers(page)), ...(await faultsOf(page, stop))];
+      if (stop.isPage) found.push(...(await faultsOfTaps(page, stop)));
+      faults[stop.name] = [...new Set(found)];
+    }
+  };
+  await Promise.all(pages.map(work));
+  expect(Object.entries(faults).filter(([, found]) => found.length > 0)).toEqual([]);
+}, 300_000);
+
+test("each spelling slip that is mended still stands in a text", () => {
+  const mended = Object.keys(JSON.parse(readFileSync("public/translations/en-US.json", "utf8")));
+  expect(mended.filter((text) => !listed.includes(text))).toEqual([]);
+});
