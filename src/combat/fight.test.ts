@@ -10,6 +10,7 @@ import {
   enchantBootsEnemyTimeII,
   flamebringer,
   floodbringer,
+  forestBoots,
   ironBoots,
   mirroredMask,
   offensiveCandle,
@@ -26,7 +27,7 @@ import {
 } from "../player/activity/activeSpot";
 import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
-import { currentEnemy, enemyHealth, setCurrentEnemy } from "../player/fight/currentEnemy";
+import { currentEnemy, enemyHealth, fullEnemyHealth, setCurrentEnemy } from "../player/fight/currentEnemy";
 import { setPerkLevel } from "../player/levels/perks";
 import {
   attackSkill,
@@ -62,11 +63,13 @@ import {
   arborionEnemy,
   conjuredCombatLocation,
   copperGolemEnemy,
+  deepForestLocation,
   forgottenChurchLocation,
   hayloftLocation,
   kopiaklahsEnemy,
   ratEnemy,
   throneRoomLocation,
+  wolfEnemy,
 } from "./data/ids";
 import { closeDefeat, isDefeatShown } from "./defeat";
 import { nextEnemyDelayMillis } from "./nextEnemyDelay";
@@ -105,6 +108,25 @@ test("a defeat counts the health that was left, and after a pause somebody else 
   phone.time.advance(1);
   expect(currentEnemy(hayloftLocation)).toBeDefined();
   expect(getCombatSpotEnemyHealth(hayloftLocation)).toBeUndefined();
+});
+
+test("an enemy keeps the health with which it came, whatever the player puts on, also after a restart", async () => {
+  setCurrentEnemy(deepForestLocation, wolfEnemy);
+  fightAt(deepForestLocation);
+  const health = enemyHealth(deepForestLocation);
+  damageCurrentEnemy(5);
+  setEquippedItemId(bootsSlot, forestBoots);
+  expect([enemyHealth(deepForestLocation), fullEnemyHealth(deepForestLocation)]).toEqual([
+    health - 5,
+    health,
+  ]);
+  await openAnew();
+  expect([enemyHealth(deepForestLocation), fullEnemyHealth(deepForestLocation)]).toEqual([
+    health - 5,
+    health,
+  ]);
+  setCurrentEnemy(deepForestLocation, wolfEnemy);
+  expect(enemyHealth(deepForestLocation)).toBeLessThan(health);
 });
 
 test("whoever is summoned in the pause stays, and a restart in the pause brings somebody too", async () => {

@@ -1,4 +1,4 @@
-import { currentEnemy, setCurrentEnemy } from "../player/fight/currentEnemy";
+import { currentEnemy, loadEnemyHealth, setCurrentEnemy } from "../player/fight/currentEnemy";
 import { rollEnemyForLocation } from "../player/fight/enemyChoice";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { healthSkill } from "../progression/data/ids";
@@ -9,8 +9,8 @@ import { combatLocations } from "./data/locations";
 import type { CombatLocation } from "./types";
 
 function loadEnemy(location: CombatLocation) {
-  if (currentEnemy(location.id) !== undefined) return;
-  if (location.id === hayloftLocation) setCurrentEnemy(location.id, spiderEnemy);
+  if (currentEnemy(location.id) !== undefined) loadEnemyHealth(location.id);
+  else if (location.id === hayloftLocation) setCurrentEnemy(location.id, spiderEnemy);
   else rollEnemyForLocation(location);
 }
 

@@ -162,6 +162,7 @@ export const [getSelectedCombatType, setSelectedCombatType] = int("SelectedComba
 export const [getSelectedCombatSpotId, setSelectedCombatSpotId] = optionalInt("SelectedCombatSpotId", removed);
 export const [getCombatSpotEnemyId, setCombatSpotEnemyId] = optionalIntOf("CombatSpotEnemy", busy(removed));
 export const [getCombatSpotEnemyHealth, setCombatSpotEnemyHealth] = optionalIntOf("CombatSpotEnemy", busy(removed), "health");
+export const [getCombatSpotEnemyFullHealth, setCombatSpotEnemyFullHealth] = optionalIntOf("CombatSpotEnemy", busy(removed), "fullHealth");
 export const [getStoredEnemyKills, setStoredEnemyKills] = optionalIntOf("EnemyCount", busy(removed));
 export const [getSelectedConjuredCombatEnemyId, setSelectedConjuredCombatEnemyId] = int("selectedConjuredCombatEnemyId", 84);
 export const [getFloodbringerHitCount, setFloodbringerHitCount] = int("floodbringerHitCount", 0, busy());

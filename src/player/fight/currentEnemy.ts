@@ -1,7 +1,9 @@
 import { enemyById } from "../../records/enemies";
 import {
+  getCombatSpotEnemyFullHealth,
   getCombatSpotEnemyHealth,
   getCombatSpotEnemyId,
+  setCombatSpotEnemyFullHealth,
   setCombatSpotEnemyHealth,
   setCombatSpotEnemyId,
 } from "../../state/values";
@@ -18,20 +20,37 @@ export function setCurrentEnemy(locationId: number, enemy: number | undefined) {
   resetEnemyHealth(locationId);
 }
 
+/** The health with which the enemy there has come, whatever the player has put on since. */
+export function fullEnemyHealth(locationId: number): number {
+  const enemy = currentEnemy(locationId);
+  if (enemy === undefined) return 0;
+  return getCombatSpotEnemyFullHealth(locationId) ?? effectiveEnemyStats(enemy).health;
+}
+
 /**
  * What the enemy there has left. One that nobody has hit yet is in full health, and none has more than
  * that: old saves can hold the health of the enemy before.
  */
 export function enemyHealth(locationId: number): number {
-  const enemy = currentEnemy(locationId);
-  if (enemy === undefined) return 0;
-  const full = effectiveEnemyStats(enemy).health;
+  const full = fullEnemyHealth(locationId);
   const left = getCombatSpotEnemyHealth(locationId) ?? full;
   return left < 1 || left > full ? full : left;
 }
 
+/** Heals the enemy there; how much health it has depends on the player, as it finds them now. */
 export function resetEnemyHealth(locationId: number) {
+  const enemy = currentEnemy(locationId);
   setCombatSpotEnemyHealth(locationId, undefined);
+  setCombatSpotEnemyFullHealth(
+    locationId,
+    enemy === undefined ? undefined : effectiveEnemyStats(enemy).health,
+  );
+}
+
+/** Old saves don't say with which health the enemy there has come. */
+export function loadEnemyHealth(locationId: number) {
+  if (getCombatSpotEnemyFullHealth(locationId) !== undefined) return;
+  setCombatSpotEnemyFullHealth(locationId, fullEnemyHealth(locationId));
 }
 
 /** Lowers the health of the enemy there; true when it has none left. */
