@@ -18,6 +18,9 @@ export interface RunningEffect {
  */
 export const stackingEffect = spiceCadet;
 
+/** Each of those that stack up lasts a minute, so no game comes near; a file can claim any number. */
+const mostEffects = 500;
+
 const entrySeparator = "``";
 
 export function startedEffect(itemId: number, startMillis: number): RunningEffect {
@@ -26,6 +29,7 @@ export function startedEffect(itemId: number, startMillis: number): RunningEffec
 
 const decodedEffects = decodedLists<readonly RunningEffect[]>((texts) =>
   texts
+    .slice(0, mostEffects)
     .map((text) => text.split(entrySeparator).map(parseWholeNumber))
     .map(([itemId = -1, startMillis = -1]) => startedEffect(itemId, startMillis))
     .filter(({ itemId, startMillis }) => allEffectConsumables.includes(itemId) && startMillis >= 1),
