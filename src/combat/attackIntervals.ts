@@ -72,9 +72,8 @@ export function playerAttackIntervalMillis() {
   return attackInterval(actionDurationFactor());
 }
 
-/** The time from one blow of the current enemy to the next, in milliseconds. */
-export function enemyAttackIntervalMillis() {
-  const spot = activeCombatSpot();
+/** The time from one blow of the enemy at a place to the next, in milliseconds; first of all where the player fights. */
+export function enemyAttackIntervalMillis(spot = activeCombatSpot()) {
   const enemy = spot && enemyById(currentEnemy(spot.id));
   return Math.trunc((enemy?.attackIntervalSeconds ?? usualSeconds) * 1000 * actionDurationFactor());
 }

@@ -2,24 +2,17 @@ import { getCombatLevel } from "../player/levels/combatLevel";
 import { learnedSkillLevel } from "../player/levels/levels";
 import { skillForId } from "../player/levels/skills";
 import { grantSkillXp } from "../player/levels/xp";
-import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../progression/data/ids";
+import { healthSkill } from "../progression/data/ids";
 import { announceLevelUp } from "../progression/levelUps";
 import { isAway } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
-import { getSelectedCombatType } from "../state/values";
 import { translateText } from "../text/translate";
+import { selectedCombatStyle } from "./combatStyle";
 import { combatXp } from "./damage";
 import { combatLocations } from "./data/locations";
 import { playerAgainst } from "./player";
 
-const combatStyles: readonly number[] = [attackSkill, strengthSkill, defenceSkill];
 const unlockMessageDelay = 2000;
-
-/** The skill that the player trains in fights. */
-export function selectedCombatStyle(): number {
-  const style = getSelectedCombatType();
-  return combatStyles.includes(style) ? style : attackSkill;
-}
 
 /** Damage trains Health, and the chosen style three times as much. */
 export function grantCombatXp(damage: number, enemy: number) {

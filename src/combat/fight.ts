@@ -3,21 +3,26 @@ import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../player/act
 import { effectiveEffectDuration, speedChangeEvent } from "../player/effects/effects";
 import { fireTickEvent, startFireTicks } from "../player/effects/fireTicks";
 import { effectStartMillis } from "../player/effects/runningEffects";
-import { currentEnemy } from "../player/fight/currentEnemy";
+import { currentEnemy, enemyHealth, fullEnemyHealth } from "../player/fight/currentEnemy";
 import { rollEnemyForLocation } from "../player/fight/enemyChoice";
 import { combatLocationById } from "../records/enemies";
 import { type DueEvent, dropEvents, type EventHandler, nextEventOf, periodStart } from "../state/eventQueue";
-import { getActiveSpotStartMillis } from "../state/values";
+import { simulationAwareNowMillis } from "../state/store";
+import { getActiveSpotStartMillis, setArborionStartMillis } from "../state/values";
 import { enemyAttackIntervalMillis, playerAttackIntervalMillis } from "./attackIntervals";
 import { damageCurrentEnemy, nextEnemyEvent } from "./damageToEnemy";
+import { arborionEnemy } from "./data/ids";
 import { onEnemyBlow, scheduleEnemyBlow } from "./enemyBlow";
 import { lateHitEvents, onLateHit, onPlayerBlow, schedulePlayerBlow } from "./playerBlow";
 import { syncPlayerAttackBar } from "./syncPlayerAttackBar";
 
-/** Both fighters begin to swing anew. */
+/** Both fighters begin to swing anew. Against an unhurt Arborion the time begins to count. */
 export function startFight() {
   const location = activeCombatSpot();
-  if (!location || currentEnemy(location.id) === undefined) return;
+  const enemy = location && currentEnemy(location.id);
+  if (!location || enemy === undefined) return;
+  const isUnhurt = enemyHealth(location.id) >= fullEnemyHealth(location.id);
+  if (enemy === arborionEnemy && isUnhurt) setArborionStartMillis(simulationAwareNowMillis());
   dropEvents(playerBlowEvent);
   dropEvents(enemyBlowEvent);
   schedulePlayerBlow();

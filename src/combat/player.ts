@@ -24,9 +24,9 @@ import {
 } from "../items/data/ids";
 import { isEffectRunning, type RunningEffect, runningEffects } from "../player/effects/runningEffects";
 import { effectiveEnemyStats } from "../player/fight/effectiveEnemyStats";
-import { giantSlayerBonus } from "../player/fight/rolls";
+import { giantSlayerBonus, maxHit } from "../player/fight/rolls";
 import { isItemEquipped, slotHoldsItem } from "../player/gear/equipmentSlots";
-import { totalAttackBonus, totalDefenceBonus } from "../player/gear/gearSums";
+import { totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "../player/gear/gearSums";
 import { combatStatsLevel, getCombatLevel } from "../player/levels/combatLevel";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { getUpgradeCurrentValue, isPerkComplete } from "../player/levels/perks";
@@ -131,3 +131,8 @@ export const playerAgainst = whileConditionsHoldFor((enemy: number) => {
     levelsAbove: isPerkComplete(teachingFearlessFighter) ? enemyLevel - getCombatLevel() : 0,
   };
 });
+
+/** The most that a plain blow does to an enemy before what gear and potions make of it. */
+export function playerMaxHit(enemy: number) {
+  return maxHit(playerInFight().strengthLevel + totalStrengthBonus(), playerAgainst(enemy).giantSlayer);
+}

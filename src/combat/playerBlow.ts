@@ -3,8 +3,7 @@ import { oil } from "../items/data/ids";
 import { activeCombatSpot, playerBlowEvent } from "../player/activity/activeSpot";
 import { countItemInInventory, removeOneFromBags } from "../player/bags/bags";
 import { currentEnemy } from "../player/fight/currentEnemy";
-import { maxHit, rollDamage, rollHitType, rollProcChance } from "../player/fight/rolls";
-import { totalStrengthBonus } from "../player/gear/gearSums";
+import { rollDamage, rollHitType, rollProcChance } from "../player/fight/rolls";
 import { skillForId } from "../player/levels/skills";
 import { healthSkill, teachingBadApple } from "../progression/data/ids";
 import { type DueEvent, scheduleEvent } from "../state/eventQueue";
@@ -17,7 +16,7 @@ import { damageCurrentEnemy } from "./damageToEnemy";
 import { arborbiterLogs } from "./data/specialWeapons";
 import { showDamageToEnemy, soundOfFight, tellOfFight } from "./fightDisplay";
 import { healPlayer } from "./health";
-import { playerAgainst, playerAttack, playerInFight } from "./player";
+import { playerAgainst, playerAttack, playerInFight, playerMaxHit } from "./player";
 import type { HitType } from "./types";
 
 /** What lands later on whoever the player fights then: poison, fire and floods. */
@@ -50,9 +49,8 @@ function rollPlayerHit(enemy: number): HitType {
 }
 
 function rollPlayerDamage(enemy: number, isCrit: boolean) {
-  const { strengthLevel, criticalRolls, minimumDamage } = playerInFight();
-  const highest = maxHit(strengthLevel + totalStrengthBonus(), playerAgainst(enemy).giantSlayer);
-  return rollDamage(highest, { rolls: isCrit ? criticalRolls : 1, minimum: minimumDamage });
+  const { criticalRolls, minimumDamage } = playerInFight();
+  return rollDamage(playerMaxHit(enemy), { rolls: isCrit ? criticalRolls : 1, minimum: minimumDamage });
 }
 
 /** The damage after gear and potions, with what they use up and heal. */

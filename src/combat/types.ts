@@ -19,7 +19,7 @@ export interface EnemyDefinition {
 export type GearRegionTotals = Pick<CombatStats, "desert" | "ocean" | "mountain" | "forest">;
 
 /** Names the rule that says whether fights are to be had there now. */
-export type LocationRule = "visionPotionRuns" | "conjureTokenInBags" | "tideIsLow" | "echoRunActive";
+export type LocationRule = "visionPotionRuns" | "conjureTokenInBags" | "tideIsHigh" | "echoRunActive";
 
 export interface CombatLocation extends Spot {
   readonly requiredCombatLevel: number;

@@ -24,7 +24,7 @@ export function lowestEnemyWeight({ enemies }: CombatLocation) {
   return Math.min(...enemies.map(([, weight]) => weight));
 }
 
-/** Deep Water can be reached while the tide, from 0 to 1, stands in its lower half. */
+/** Deep Water can be reached while the water stands in its upper half; 0 is high water and 1 low water. */
 export function isDeepWaterOpen(tideHeight: number) {
   return Math.trunc(100 * tideHeight) <= 50;
 }

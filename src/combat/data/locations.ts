@@ -70,7 +70,7 @@ export const combatLocations: readonly CombatLocation[] = [
     enemies: [[copperGolemEnemy, 1], [timberDummyEasyEnemy, 1], [oakGolemEnemy, 1], [azuriteGolemEnemy, 1], [timberDummyNormalEnemy, 1],
       [mapleGolemEnemy, 1], [smilodonEnemy, 1], [mammothEnemy, 1], [basaltGolemEnemy, 1], [timberDummyHardEnemy, 1], [yetiEnemy, 1],
       [elderGolemEnemy, 1], [arborionEnemy, 1]] },
-  { id: deepWaterLocation, name: "Deep Water", requiredCombatLevel: 1, available: "tideIsLow",
+  { id: deepWaterLocation, name: "Deep Water", requiredCombatLevel: 1, available: "tideIsHigh",
     enemies: [[krakalakenEnemy, 1]] },
   { id: expeditionsEchoLocation, name: "Expedition's Echo", requiredCombatLevel: 1, available: "echoRunActive",
     enemies: [[boneGuardEnemy, 1], [wiltedWalkerEnemy, 1], [skullSoldierEnemy, 1], [palePriestessEnemy, 1], [coralSentinelEnemy, 1],

@@ -1,12 +1,12 @@
 import { conjuredCombatLocation } from "../../combat/data/ids";
 import { combatLocations } from "../../combat/data/locations";
 import { goToCombatLocation } from "../../combat/goToCombatLocation";
+import { chooseConjuredEnemy } from "../../combat/mapActions";
 import { wavesongKey, workOrder } from "../../items/data/ids";
 import type { CombatTokenItem, KnowledgeItem } from "../../items/types";
 import { goToItemSource, hasItemSource } from "../../navigation/goToItemSource";
 import { openEchoScreen } from "../../navigation/navigation";
 import { removeOneFromBags } from "../../player/bags/bags";
-import { rollEnemyForLocation } from "../../player/fight/enemyChoice";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { grantSkillXp } from "../../player/levels/xp";
 import { enemiesOfLocation } from "../../records/enemies";
@@ -14,11 +14,8 @@ import { itemForId } from "../../records/itemLookup";
 import type { PlainCardName } from "../../state/cards";
 import { showMessage } from "../../state/notices";
 import { openCard } from "../../state/pages";
-import {
-  getHasUnlockedExpeditionsEcho,
-  setHasUnlockedExpeditionsEcho,
-  setSelectedConjuredCombatEnemyId,
-} from "../../state/values";
+import { selectPage } from "../../state/selectPage";
+import { getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho } from "../../state/values";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { goToHoldingBag } from "../goToHoldingBag";
@@ -104,11 +101,8 @@ export const knowledgeActions: ActionProvider = (itemId) => {
 function goToTokenFight({ conjuredEnemies: [enemy] }: CombatTokenItem) {
   const location = combatLocations.find((place) => enemiesOfLocation(place).some(({ id }) => id === enemy));
   if (!location || enemy === undefined) return;
-  if (location.id === conjuredCombatLocation) {
-    setSelectedConjuredCombatEnemyId(enemy);
-    rollEnemyForLocation(location);
-  }
-  goToCombatLocation(location);
+  if (location.id !== conjuredCombatLocation) goToCombatLocation(location);
+  else if (chooseConjuredEnemy(enemy)) selectPage("combat");
 }
 
 export const tokenActions: ActionProvider = (itemId) => {

@@ -1,5 +1,6 @@
 import { reflectedRealmLocation } from "../../combat/data/ids";
 import { minuteMillis } from "../../device/clock";
+import { bagSlots } from "../../inventory/data/bagSlots";
 import { riverOutfitItems, tomeItems } from "../../items/data/gearSets";
 import { frontierFastlane, potionOfChoice, tomeOfFire, visionPotion } from "../../items/data/ids";
 import type { EffectConsumable } from "../../items/types";
@@ -10,10 +11,11 @@ import { whileConditionsHoldFor } from "../../state/conditions";
 import { type DueEvent, dropEvents, isAway, scheduleEvent } from "../../state/eventQueue";
 import { showMessage } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
-import { getActiveSpotId, getRetakesPotion } from "../../state/values";
+import { getActiveSpotId, getRetakesPotion, setEquippedItemId } from "../../state/values";
 import { activeCombatSpot, setActiveSpot } from "../activity/activeSpot";
+import { bagInSlot } from "../bags/bagContents";
 import { countItemInInventory, removeOneFromBags } from "../bags/bags";
-import { isItemEquipped } from "../gear/equipmentSlots";
+import { isItemEquipped, wornPieces } from "../gear/equipmentSlots";
 import { getItemImageFileWithAlt } from "../knowledge/itemPictures";
 import { getUpgradeCurrentValue } from "../levels/perks";
 import { startFireTicks } from "./fireTicks";
@@ -103,9 +105,18 @@ function forgetDose(itemId: number) {
   takeSyrupOut(itemId);
 }
 
+/** A tome stays in the bags while it is in a slot, so only the end of the last one makes the slot free. */
+function emptySlotOfSpentTome(itemId: number) {
+  if (itemForId(itemId)?.kind !== "tome" || countItemInInventory(itemId) > 0) return;
+  // During an echo run the player's own bags are out of reach, but not empty.
+  if (bagSlots.some(({ id }) => (bagInSlot(id)?.stacks.get(itemId) ?? 0) > 0)) return;
+  for (const { slot, item } of wornPieces()) if (item.id === itemId) setEquippedItemId(slot.id, undefined);
+}
+
 export function endPotionEffect(itemId: number) {
   forgetDose(itemId);
   setRunningEffects(runningEffects().filter((effect) => effect.itemId !== itemId));
+  emptySlotOfSpentTome(itemId);
   noteSpeedChange();
   if (itemId === visionPotion && getActiveSpotId() === reflectedRealmLocation) setActiveSpot(undefined);
 }

@@ -1,0 +1,45 @@
+import { sasquatchFur } from "../items/data/ids";
+import { activeCombatSpot, setActiveSpot } from "../player/activity/activeSpot";
+import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../player/bags/bags";
+import { rollEnemyForLocation } from "../player/fight/enemyChoice";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { combatLocationById } from "../records/enemies";
+import { itemForId } from "../records/itemLookup";
+import { showMessage } from "../state/notices";
+import { openCard } from "../state/pages";
+import { getStoredEnemyKills, setSelectedConjuredCombatEnemyId } from "../state/values";
+import { translateText } from "../text/translate";
+import { conjureTokenForEnemy } from "./conjureTokens";
+import { conjuredCombatLocation, sasquatchEnemy } from "./data/ids";
+import { chooseCombatLocation } from "./selectedLocation";
+
+/** Whether the player has ever defeated the enemy, and so knows it. */
+export function isEnemyKnown(enemy: number) {
+  return getStoredEnemyKills(enemy) !== undefined;
+}
+
+/** Calls an opponent, for which the player needs its token. A fight there begins anew. False when it can't be. */
+export function chooseConjuredEnemy(enemy: number): boolean {
+  const location = combatLocationById(conjuredCombatLocation);
+  const token = conjureTokenForEnemy(enemy);
+  if (!location || token === undefined || !bagsHoldItem(token)) {
+    showMessage(translateText("no tokens available"));
+    return false;
+  }
+  setSelectedConjuredCombatEnemyId(enemy);
+  rollEnemyForLocation(location);
+  if (activeCombatSpot() === location) setActiveSpot(location);
+  return chooseCombatLocation(location);
+}
+
+/** What a long press on an enemy of the map does: it tells about the enemy; the Sasquatch leaves some fur first. */
+export function enemySecondAction(enemy: number) {
+  if (!isEnemyKnown(enemy)) return;
+  if (enemy !== sasquatchEnemy || bagsHoldItem(sasquatchFur)) {
+    openCard("EnemyInfoView", enemy);
+    return;
+  }
+  const fur = itemForId(sasquatchFur);
+  if (addOneItemToInventory(sasquatchFur)) showMessage("+1", { image: fur && getItemImageFile(fur) });
+  else showMessage(inventoryFullText());
+}
