@@ -6,17 +6,22 @@ import {
   cookedCoho,
   copperSword,
   hemlockLogs,
+  hugeBag,
   largeBag,
+  mediumBag,
   oakFoodBox,
   searchBox,
   smallBag,
   sunkenChest,
 } from "../src/items/data/ids";
+import { petWoody } from "../src/progression/data/ids";
+import { openStorage, putBagsAtHome } from "../tools/equipmentScenes.js";
 import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, browser, smallPhone } from "./browser";
 import { goToSkill, keptValues, pastTheStory, tap } from "./player";
+import { playPrepared } from "./preparedPlay";
 
 /** The values of a game with a bag of five things, an empty bag, and three boxes. */
 const bags = {
@@ -32,6 +37,14 @@ const bags = {
   BagContents5: [],
   Bag6: boxOfInsight,
   BagContents6: [],
+};
+
+const fourBags = {
+  Bag2: mediumBag,
+  BagContents2: [],
+  Bag3: hugeBag,
+  BagContents3: [],
+  UnlockedPetIds: [String(petWoody)],
 };
 
 async function openBags(phone = phoneWindow, game: Parameters<typeof openPreparedGame>[2] = bags) {
@@ -58,24 +71,28 @@ async function centreOf(target: Locator) {
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
+type Touch = "touchStart" | "touchMove" | "touchEnd";
+
+function touch(finger: CDPSession, type: Touch, ...touchPoints: { x: number; y: number }[]) {
+  return finger.send("Input.dispatchTouchEvent", { type, touchPoints });
+}
+
 /** Rests a finger on one thing and carries it to another. */
-async function carry(finger: CDPSession, from: Locator, to: Locator) {
+async function carry(finger: CDPSession, from: Locator, to: Locator, restMillis = 350) {
   const start = await centreOf(from);
   const end = await centreOf(to);
-  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: { x: number; y: number }[]) =>
-    finger.send("Input.dispatchTouchEvent", { type, touchPoints });
-  await touch("touchStart", start);
-  await from.page().waitForTimeout(350);
+  await touch(finger, "touchStart", start);
+  await from.page().waitForTimeout(restMillis);
   for (let step = 1; step <= 10; step++) {
     const part = step / 10;
-    await touch("touchMove", {
+    await touch(finger, "touchMove", {
       x: start.x + (end.x - start.x) * part,
       y: start.y + (end.y - start.y) * part,
     });
     await from.page().waitForTimeout(16);
   }
   await from.page().waitForTimeout(250);
-  await touch("touchEnd");
+  await touch(finger, "touchEnd");
   await from.page().waitForTimeout(400);
 }
 
@@ -104,7 +121,8 @@ test("bags are sorted, searched, filled, reordered and cleared, and a reload fin
   await expect
     .poll(() => namesShown(page))
     .toEqual(["Small Bag", "Amber Ring", "Cooked Coho", "Copper Sword", "Hemlock Logs"]);
-  await carry(finger, stacks(page).nth(3), bagTab(page, "Small Bag"));
+  // Whoever rests for long doesn't choose several when the finger moves after all.
+  await carry(finger, stacks(page).nth(3), bagTab(page, "Small Bag"), 800);
   await expect
     .poll(() => namesShown(page))
     .toEqual(["Small Bag", "Amber Ring", "Cooked Coho", "Hemlock Logs"]);
@@ -149,6 +167,53 @@ test("bags are sorted, searched, filled, reordered and cleared, and a reload fin
   await page.context().close();
 });
 
+test("a finger that lifts without having moved taps, however slow, or chooses several after a long time", async () => {
+  const page = await playPrepared({ prepare: putBagsAtHome });
+  const finger = await page.context().newCDPSession(page);
+  const several = page.getByRole("button", { name: "Cancel multiselect" });
+  const opened = async (stack: Locator, millis: number) => {
+    const name = (await stack.getAttribute("aria-label")) ?? "";
+    await touch(finger, "touchStart", await centreOf(stack));
+    await page.clock.runFor(millis);
+    await touch(finger, "touchEnd");
+    await page.getByRole("dialog", { name, exact: true }).or(several).waitFor();
+    if (await several.isVisible()) return "several";
+    await page.keyboard.press("Escape");
+    return "sheet";
+  };
+  await tap(page, "Inventory");
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
+  await page.clock.runFor(500);
+  await page.locator("#dragging-help[data-ready]").waitFor({ state: "attached" });
+  const answers: string[] = [];
+  for (const [place, millis] of [50, 240, 300, 450, 600].entries()) {
+    answers.push(await opened(stacks(page).nth(place), millis));
+  }
+  expect(answers).toEqual(["sheet", "sheet", "sheet", "sheet", "several"]);
+  await several.click();
+
+  await openStorage(page);
+  const dragging = page.locator("#dragging-help");
+  await expect.poll(() => page.clock.runFor(100).then(() => dragging.count())).toBe(1);
+  const stored = page.getByRole("dialog", { name: "Storage" }).locator("[data-stack] button");
+  for (const [place, millis] of [240, 450, 900].entries()) {
+    expect(await opened(stored.nth(2 * place), millis)).toBe("sheet");
+  }
+
+  // A phone offers its own menu to a finger that rests for so long, and then tells of no click.
+  await finger.send("Emulation.setEmitTouchEventsForMouse", { enabled: true, configuration: "mobile" });
+  const last = stored.last();
+  const spot = { ...(await centreOf(last)), button: "left", clickCount: 1 } as const;
+  // The browser doesn't answer while it makes touches of them.
+  const press = (type: "mousePressed" | "mouseReleased") =>
+    void finger.send("Input.dispatchMouseEvent", { type, ...spot }).catch(() => {});
+  press("mousePressed");
+  await page.waitForTimeout(1500);
+  press("mouseReleased");
+  await page.getByRole("dialog", { name: (await last.getAttribute("aria-label")) ?? "" }).waitFor();
+  await page.context().close();
+});
+
 test("a chest is opened, and a reload finds what it held", async () => {
   const oneBag = { ...pastTheStory, numTimesRestartedGame: 1, Bag0: largeBag };
   const page = await openBags(phoneWindow, { ...oneBag, BagContents0: [`${sunkenChest}\`\`3`] });
@@ -186,6 +251,8 @@ test("a full bag stays where it was scrolled to while more comes in", async () =
   await tap(page, "Start woodcutting");
   await tap(page, "Inventory");
   const logs = stacks(page).last();
+  const scrollDown = () => logs.scrollIntoViewIfNeeded().then(() => stacks(page).count());
+  await expect.poll(scrollDown).toBe(contents.length);
   await logs.scrollIntoViewIfNeeded();
   const [count, place] = [await logs.textContent(), await logs.boundingBox()];
   await expect.poll(() => logs.textContent(), { timeout: 15_000 }).not.toBe(count);
@@ -219,5 +286,21 @@ test("each state of the page can be seen, heard and hit", { timeout: 120_000 }, 
     for (const act of taps) await act();
     expect([state, await barriers(page)]).toEqual([state, []]);
   }
+  await page.context().close();
+});
+
+test("in assistive mode each bag can be reached, and the way to delete stays where it is", async () => {
+  const page = await openBags(smallPhone, { ...bags, ...fourBags, assistiveMode: true });
+  expect(await barriers(page)).toEqual([]);
+  const places: unknown[] = [];
+  for (const name of ["Hemlock Logs", "Cooked Coho", "Small Bag"]) {
+    await stacks(page)
+      .and(page.getByRole("button", { name, exact: true }))
+      .click();
+    places.push(await page.getByRole("button", { name: "Delete item" }).boundingBox());
+    expect([name, await barriers(page)]).toEqual([name, []]);
+    await page.keyboard.press("Escape");
+  }
+  expect(places).toEqual([places[0], places[0], places[0]]);
   await page.context().close();
 });

@@ -27,6 +27,7 @@ function fillBagWithTools(game) {
   game.setNumTimesRestartedGame(1);
   game.putBag(0, game.hugeBag, [
     [game.sunkenChest, 12],
+    [game.royalChest, 3],
     [game.tidekeeper, 1],
     [game.pearl, 2],
     [game.blackPearl, 1],
@@ -40,6 +41,28 @@ function fillBagWithTools(game) {
   game.useWrit(game.writOfAttack);
   game.setEquippedItemId(game.weaponSlot, game.copperDagger);
   game.setFirstTidekeeperPearlId(game.blackPearl);
+}
+
+/** All places for bags taken, in assistive mode. @param {Game} game */
+function fillBagPlaces(game) {
+  fillSomeBags(game);
+  game.putBag(2, game.mediumBag);
+  game.putBag(3, game.smallBag);
+  game.setAssistiveMode(true);
+}
+
+/** A food box, and somebody who tells when to take from it. @param {Game} game */
+function switchFood(game) {
+  game.setMenteeXp(game.menteeTala, 100_000_000);
+  game.setUseNextFoodFromFoodBox(true);
+  game.putBag(4, game.oakFoodBox, [[game.cookedCoho, 12]]);
+}
+
+/** @param {Game} game */
+function switchFoodInEcho(game) {
+  switchFood(game);
+  game.setExpeditionsEchoStartMillis(game.simulationAwareNowMillis());
+  game.addItemStackToInventory([game.cookedBluegill, 20]);
 }
 
 /** @param {...(string | RegExp)} names */
@@ -61,6 +84,12 @@ async function chooseSeveral(page) {
 /** The bags and what can be done with items, for `npm run shots`. @type {Record<string, import("./scenes.js").Scene>} */
 export const inventoryScenes = {
   inventory: inBags(),
+  "inventory-assistive": { prepare: fillBagPlaces, open: tap("Inventory") },
+  "inventory-food": {
+    prepare: switchFood,
+    open: tap("Inventory", "Toggle between boxes and bags", "Oak Food Box"),
+  },
+  "inventory-food-echo": { prepare: switchFoodInEcho, open: tap("Inventory") },
   "inventory-empty-bag": inBags("Large Bag"),
   "inventory-empty-box": inBags("Toggle between boxes and bags", "Oak Food Box"),
   "inventory-insight": inBags("Toggle between boxes and bags", "Box of Insight", "search by name"),
@@ -80,6 +109,7 @@ export const inventoryScenes = {
     },
   },
   "item-chest": onSheet(/Sunken Chest/),
+  "item-rewards": onSheet(/Royal Chest/),
   "item-loot": onSheet(/Sunken Chest/, /Open chest 5/),
   "item-tidekeeper": onSheet(/Tidekeeper/),
   "item-book": onSheet(/Book of Mastery/),

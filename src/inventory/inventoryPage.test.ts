@@ -4,10 +4,13 @@ import {
   ancientCoin,
   bigBoxOfMemories,
   boxOfInsight,
+  cookedBluegill,
   cookedCoho,
   copperSword,
+  enchantWeaponForestForce,
   goldBar,
   hemlockLogs,
+  hugeBag,
   largeBag,
   mediumBag,
   smallBag,
@@ -16,10 +19,16 @@ import type { ItemAmount } from "../items/types";
 import { bagInSlot } from "../player/bags/bagContents";
 import { addOneItemToInventory, countItemInInventory, removeStackFromBags } from "../player/bags/bags";
 import { allItems } from "../records/catalogue";
+import { enchantedItemId } from "../records/itemMatches";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
+import { setEquippedFood, setEquippedItemId, setViewedQuestIds } from "../state/values";
 import { putBag, takeMessages } from "../testGame";
+import { questBattleBasics } from "../town/quests/data/questIds";
+import { cycleBagSort } from "./bagOrder";
 import { confirmBagRemoval, fitsAmongOthers, requestBagRemoval } from "./bagTabs";
+import { weaponSlot } from "./data/ids";
+import { shouldShowEquipHint } from "./equipHint";
 import {
   getBagToRemove,
   getSelectedStack,
@@ -59,6 +68,7 @@ test("an empty bag that is taken out comes into another one, and the last stays"
   removeStackFromBags([smallBag, 1]);
   requestBagRemoval(0);
   expect([getBagToRemove(), bagInSlot(0)?.kind.id]).toEqual([undefined, largeBag]);
+  expect(takeMessages()).toContain("one bag has to stay");
 });
 
 test("while the question is open, a bag may fill up, or the room for it may go", () => {
@@ -119,4 +129,46 @@ test("boxes that hold nothing show what the bags have", () => {
   expect(virtualBoxContents(insight)).toEqual([[copperSword, 1]]);
   chooseInsightFilter(insight, 3);
   expect(virtualBoxContents(insight)[0]).toEqual([goldBar, 1]);
+});
+
+test("what has been used up takes no place among the latest thirty", () => {
+  putBag(0, hugeBag);
+  putBag(1, hugeBag);
+  const memories = putBag(5, bigBoxOfMemories);
+  const [first, ...others] = things(32).map(([id]) => id);
+  for (const item of others.slice(0, 30)) addOneItemToInventory(item);
+  removeStackFromBags([others[20] ?? -1, 1]);
+  addOneItemToInventory(others[30] ?? -1);
+  expect(virtualBoxContents(memories)).toHaveLength(30);
+  addOneItemToInventory(first ?? -1);
+  expect(virtualBoxContents(memories).map(([id]) => id)).not.toContain(others[0]);
+});
+
+test("sorted by its type, enchanted gear follows the rest", () => {
+  const [logs, sword, enchanted] = [
+    hemlockLogs,
+    copperSword,
+    enchantedItemId(enchantWeaponForestForce, copperSword),
+  ];
+  const bag = putBag(
+    0,
+    largeBag,
+    [enchanted, sword, logs].map((id): ItemAmount => [id, 1]),
+  );
+  cycleBagSort();
+  cycleBagSort();
+  expect(takeMessages()).toEqual(["sort by item level", "sort by item type"]);
+  expect([...(bagInSlot(bag.slotId)?.stacks.keys() ?? [])].at(-1)).toBe(enchanted);
+});
+
+test("before the first fight the player is shown food in the bags, also once the chosen food is used up", () => {
+  putBag(0, largeBag, [[cookedCoho, 1]]);
+  setViewedQuestIds([questBattleBasics]);
+  setEquippedItemId(weaponSlot, copperSword);
+  expect(shouldShowEquipHint()).toBe(true);
+  setEquippedFood(cookedCoho);
+  expect(shouldShowEquipHint()).toBe(false);
+  removeStackFromBags([cookedCoho, 1]);
+  addOneItemToInventory(cookedBluegill);
+  expect(shouldShowEquipHint()).toBe(true);
 });

@@ -40,7 +40,7 @@ import {
 import { questWelcomeHome } from "../town/quests/data/questIds";
 import { dugoutSlot, houseSlot } from "./data/ids";
 import { confirmEnchant, enchantCandidates, toggleEnchantCandidate } from "./enchantItem";
-import { getLootSummary, openItemSheet } from "./inventoryPage";
+import { getLootSummary, getSelectedStack, openItemSheet } from "./inventoryPage";
 import { buildItemSheetActions, runItemSheetAction } from "./itemSheetActions";
 import { confirmRemoveEnchant, deleteSelectedItems, deleteStack, toggleBookmark } from "./sheetStack";
 import { pearlSockets, tapPearlSocket } from "./tidekeeperPearls";
@@ -230,6 +230,10 @@ describe("whatever is tapped on an item's sheet", () => {
           await openWith(itemId, held, freePlaces);
           for (const time of ["first", "second"]) {
             const change = changeBy(() => tap(itemId, action));
+            const isUsedUp = heldBefore > 0 && countItemInInventory(itemId) === 0;
+            if (isUsedUp && getSelectedStack() && !action.startsWith("socket")) {
+              wrong.push({ item: itemForId(itemId)?.name, action, time, sheet: "open" });
+            }
             if (Object.keys(change).length === 0) continue;
             effective.add(action.replace(/\d+$/, ""));
             const announced = announcedChange(itemId, action, change);

@@ -100,6 +100,18 @@ test("an empty bag is taken out only when the others have room for it", () => {
   ]);
 });
 
+test("the last bag that the player carries can't be left at home, nor taken out", () => {
+  putBag(0, largeBag);
+  putBag(4, oakFoodBox);
+  putBag(9, smallBag);
+  longPressStorageSlot(0);
+  tapStorageSlot(10);
+  unequipMarkedBag();
+  expect(takeMessages()).toEqual(["one bag has to stay", "one bag has to stay"]);
+  tapStorageSlot(9);
+  expect(held(0, 9, 10)).toEqual([[smallBag], [largeBag], undefined]);
+});
+
 test("the plan shows the home as it is, bags left behind, and where a searched item lies", () => {
   const ids = () => houseStorageSlots().map(({ id }) => id);
   expect(ids()).toEqual([]);
