@@ -21,6 +21,7 @@ export function leaveStoryBehind() {
 /** Nothing that is told once will lie over a page. */
 export function skipFirstHelps() {
   for (const [, setSeen] of Object.values(firstHelps)) setSeen(true);
+  values.setHasSeenAHelpScreen(true);
   values.setHasSeenStatsScreen(true);
   values.setHasSeenSwitcherButtonHelp(true);
   values.setHasSeenTradeScreenHelp(true);

@@ -60,9 +60,11 @@ export const namedViews = cardViews({
   TideHelpView: () => import("../events/tides/views/TideHelpView"),
 
   // Helps
+  ArborionHelpOverlay: () => import("../help/views/ArborionHelpOverlay"),
   AudioTrackUnlockedNotice: () => import("../help/views/AudioTrackUnlockedNotice"),
   BetaThanksOverlay: () => import("../help/views/BetaThanksOverlay"),
   BoxHelpOverlay: () => import("../help/views/BoxHelpOverlay"),
+  CombatHelpOverlay: () => import("../help/views/CombatHelpOverlay"),
   CombatLevelOverlay: () => import("../help/views/CombatLevelOverlay"),
   CombatStatsOverlay: () => import("../help/views/CombatStatsOverlay"),
   CombatTokenHelpOverlay: () => import("../help/views/CombatTokenHelpOverlay"),

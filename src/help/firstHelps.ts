@@ -1,8 +1,10 @@
 import type { About, CardName } from "../state/cards";
 import { closeCard, openCard } from "../state/pages";
 import {
+  getHasSeenArborionHelpOverlay,
   getHasSeenBetaThanksOverlay,
   getHasSeenBoxHelp,
+  getHasSeenCombatHelp,
   getHasSeenCombatLevelOverlay,
   getHasSeenCommunityHelp,
   getHasSeenExpeditionsEndFoundOverlay,
@@ -13,8 +15,10 @@ import {
   getHasSeenTeachingsHelpOverlay,
   getHasSeenTokenHelp,
   getHasSeenToolsHelp,
+  setHasSeenArborionHelpOverlay,
   setHasSeenBetaThanksOverlay,
   setHasSeenBoxHelp,
+  setHasSeenCombatHelp,
   setHasSeenCombatLevelOverlay,
   setHasSeenCommunityHelp,
   setHasSeenExpeditionsEndFoundOverlay,
@@ -29,8 +33,10 @@ import {
 
 /** The helps that the game gives once, by the card's name, and the value that remembers each. */
 export const firstHelps = {
+  ArborionHelpOverlay: [getHasSeenArborionHelpOverlay, setHasSeenArborionHelpOverlay],
   BetaThanksOverlay: [getHasSeenBetaThanksOverlay, setHasSeenBetaThanksOverlay],
   BoxHelpOverlay: [getHasSeenBoxHelp, setHasSeenBoxHelp],
+  CombatHelpOverlay: [getHasSeenCombatHelp, setHasSeenCombatHelp],
   CombatLevelOverlay: [getHasSeenCombatLevelOverlay, setHasSeenCombatLevelOverlay],
   CombatTokenHelpOverlay: [getHasSeenTokenHelp, setHasSeenTokenHelp],
   CommunityHelpOverlay: [getHasSeenCommunityHelp, setHasSeenCommunityHelp],

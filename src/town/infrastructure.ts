@@ -1,7 +1,7 @@
 import type { TownBuilding } from "../items/types";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
-import { levelForXp } from "../player/levels/levels";
+import { levelForXp, xpForFractionalLevel } from "../player/levels/levels";
 import { perkLevel } from "../player/levels/perks";
 import { communitySkill, legacyBuildingCodes } from "../progression/data/ids";
 import { infrastructureTiers } from "../records/infrastructureTiers";
@@ -43,3 +43,20 @@ export const activeInfrastructureTier = whileConditionsHoldFor(
     );
   },
 );
+
+/** The tier that the town builds before this one. */
+export function previousTownBuilding({ id, infrastructure }: TownBuilding): TownBuilding | undefined {
+  const tiers = infrastructureTiers(infrastructure);
+  return tiers[tiers.findIndex((tier) => tier.id === id) - 1];
+}
+
+/** How far the town is on its way from the tier before to this one, in whole percent. */
+export function townBuildingProgressPercent(building: TownBuilding) {
+  const previous = previousTownBuilding(building);
+  const start = previous ? xpForFractionalLevel(previous.infrastructureLevel) : 0;
+  const points = skillXpWithDayBonus(building.infrastructure) - start;
+  return Math.max(
+    0,
+    Math.floor((points / (xpForFractionalLevel(building.infrastructureLevel) - start)) * 100),
+  );
+}

@@ -1,7 +1,11 @@
-import { menteeWilliam } from "../../src/items/data/ids";
+import { mapleLibrary, menteeWilliam, oakLibrary, redFirWeir } from "../../src/items/data/ids";
+import type { TownBuilding } from "../../src/items/types";
 import { skillForId } from "../../src/player/levels/skills";
 import { communitySkill } from "../../src/progression/data/ids";
+import { CombatLevelPanel } from "../../src/progression/views/CombatLevelPanel";
+import { itemForId } from "../../src/records/itemLookup";
 import { QrCodeView } from "../../src/shell/views/QrCodeView";
+import { InfrastructureProgressCard } from "../../src/town/views/InfrastructureProgressCard";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { BulletNote } from "../../src/ui/overlays/BulletNote";
 import { HighlightFrame } from "../../src/ui/overlays/HighlightFrame";
@@ -36,6 +40,14 @@ export function PanelsRoom() {
           <RatingStar key={position} position={position} count={3} />
         ))}
         <StarCard mentee={menteeWilliam} colour={skillForId(communitySkill)?.colour ?? ""} />
+      </Exhibit>
+      <Exhibit title="CombatLevelPanel">
+        <CombatLevelPanel onTap={nowhere} />
+      </Exhibit>
+      <Exhibit title="InfrastructureProgressCard: first, later, finished" wide>
+        {[redFirWeir, mapleLibrary, oakLibrary].map((id) => (
+          <InfrastructureProgressCard key={id} building={itemForId(id) as TownBuilding} />
+        ))}
       </Exhibit>
       <Exhibit title="QrCodeView">
         <QrCodeView text="9f86d081884c7d659a2feaa0c55ad015" colour="#c0e0d0" eyeColour="#f0c0a0" />

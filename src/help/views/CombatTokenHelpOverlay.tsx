@@ -1,6 +1,7 @@
 import { copperGolemToken } from "../../items/data/ids";
 import { translateText } from "../../text/translate";
 import { Picture } from "../../ui/pictures/Picture";
+import { SignedText, signHere } from "../../ui/SignedText";
 import { useGame } from "../../ui/useGame";
 import { pictureOfFirst } from "../pictureOfFirst";
 import { FirstHelp } from "./FirstHelp";
@@ -20,9 +21,14 @@ export function CombatTokenHelpOverlay() {
         )}
       </p>
       <p className={styles.points}>
-        {translateText(
-          "1: Open the combat selector (⇄)\n2: Tap the button in the upper right (▲)\n3. Choose the enemy you want to conjur, and tap the checkmark",
-        )}
+        <SignedText
+          text={translateText(
+            "1: Open the combat selector ({})\n2: Tap the button in the upper right ({})\n3: Choose the enemy you want to conjur",
+            signHere,
+            signHere,
+          )}
+          signs={["switch", "gate"]}
+        />
       </p>
     </FirstHelp>
   );

@@ -10,7 +10,7 @@ export function RegionComparisonOverlay() {
   const blocks = allRegions.map((region) => {
     const name = translateText(region.name);
     const skill = withinSentence(skillDisplayName(region.skill));
-    const text = translateText("{} value lower than the enemy's ➜ enemy {} +100%", name, skill);
+    const text = translateText("{} value lower than the enemy's ➜ enemy {} +50%", name, skill);
     return { name, picture: region.badgeImage, colour: region.colour, text };
   });
   return (

@@ -20,3 +20,11 @@ export function getCombatLevel() {
     health: learnedSkillLevel(healthSkill),
   });
 }
+
+const combatSkills = [attackSkill, strengthSkill, defenceSkill, healthSkill];
+
+/** How much of the next combat level the four skills have gained, from 0 to 1: full, the next of theirs brings it. */
+export function partOfCombatLevel() {
+  const levels = combatSkills.reduce((sum, skill) => sum + learnedSkillLevel(skill), 0);
+  return (levels % combatSkills.length) / (combatSkills.length - 1);
+}

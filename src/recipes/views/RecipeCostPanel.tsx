@@ -69,7 +69,8 @@ interface AmountChipProps {
   readonly colour: string;
 }
 
-function AmountChip(props: AmountChipProps) {
+/** One thing that a recipe takes or makes: how much of it, or how much the player holds. */
+export function AmountChip(props: AmountChipProps) {
   const { amount, isReagent = false, position, showingInventory, colour } = props;
   const [item, needed] = amount;
   const held = useGame(() => countItemInInventory(item));

@@ -1,16 +1,14 @@
-import { type CSSProperties, useState } from "react";
-import { itemLevelColour } from "../../../items/itemLevelColours";
+import { useState } from "react";
 import { ItemDetails } from "../../../items/views/ItemDetails";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { setOverlayPage } from "../../../state/pages";
-import { translateText } from "../../../text/translate";
 import { HelpCard } from "../../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
-import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { chanceText, containerDropRarity, possibleDrops } from "../../dropTable";
+import { DropChance, DropRow } from "./DropRow";
 import styles from "./DropTableView.module.css";
 
 type Drop = ReturnType<typeof possibleDrops>[number];
@@ -32,7 +30,9 @@ export function DropTableView({ subject: container }: { readonly subject: number
             item={chosen[0]}
             concealWoodlandArt
             onClose={() => setChosen(undefined)}
-            extraContent={<DropChance chance={chosen[2]} />}
+            extraContent={
+              <DropChance colour={containerDropRarity(chosen[2]).colour} chance={chanceText(chosen[2])} />
+            }
           />
         )
       }
@@ -52,36 +52,14 @@ function ContainerDropRow({ drop, onTap }: { readonly drop: Drop; readonly onTap
   const [id, count, chance] = drop;
   const item = itemForId(id);
   if (!item) return null;
-  const { word, colour, bar } = containerDropRarity(chance);
-  const name = getItemDisplayName(item);
   return (
-    <button
-      type="button"
-      className={styles.row}
-      aria-label={`${count} x ${name} (${translateText(word)})`}
-      onClick={onTap}
-    >
-      <span className={styles.barSpace}>
-        <span className={styles.bar} style={{ background: colour, height: `${100 * bar}%` }} />
-      </span>
-      <span className={styles.pictured}>
-        <Picture name={getItemImageFile(item)} className={styles.picture} />
-        {count > 1 && <span className={styles.count}>{count}</span>}
-      </span>
-      <span className={styles.name} style={{ "--level": itemLevelColour(id, "bright") } as CSSProperties}>
-        {name}
-      </span>
-    </button>
-  );
-}
-
-function DropChance({ chance }: { readonly chance: number }) {
-  return (
-    <div className={styles.chance}>
-      <span className={styles.chanceTitle} style={{ borderColor: containerDropRarity(chance).colour }}>
-        {translateText("Drop Chance")}
-      </span>
-      {chanceText(chance)}
-    </div>
+    <DropRow
+      picture={getItemImageFile(item)}
+      name={getItemDisplayName(item)}
+      item={id}
+      count={count}
+      rarity={containerDropRarity(chance)}
+      onTap={onTap}
+    />
   );
 }

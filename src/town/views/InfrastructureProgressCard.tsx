@@ -1,0 +1,117 @@
+import type { TownBuilding } from "../../items/types";
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { getRecipeInputs } from "../../player/knowledge/recipeAmounts";
+import { skillForId } from "../../player/levels/skills";
+import { communitySkill } from "../../progression/data/ids";
+import { CostInventorySwitcher } from "../../recipes/views/CostInventorySwitcher";
+import { AmountChip } from "../../recipes/views/RecipeCostPanel";
+import { getItemDisplayName } from "../../records/itemNames";
+import { findRecipeByOutput } from "../../records/recipeLookup";
+import { getShowingInventory } from "../../skills/page/openStationPage";
+import { openItemCard } from "../../state/openItemCard";
+import { translateText } from "../../text/translate";
+import { legibleColour } from "../../ui/legibleColour";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
+import { useGame } from "../../ui/useGame";
+import { allInfrastructureProjects } from "../data/projects";
+import { previousTownBuilding, townBuildingProgressPercent } from "../infrastructure";
+import styles from "./InfrastructureProgressCard.module.css";
+
+/** What a town building takes, what stands in its place now, and how far the town is. */
+export function InfrastructureProgressCard({ building }: { readonly building: TownBuilding }) {
+  const percent = useGame(() => townBuildingProgressPercent(building));
+  return (
+    <div className={styles.card}>
+      <Inputs building={building} />
+      <div className={styles.progress}>
+        {percent < 100 && (
+          <>
+            <PresentTier building={building} />
+            <Sign name="arrow" size="calc(5 * var(--h))" />
+          </>
+        )}
+        <Goal building={building} percent={percent} />
+      </div>
+    </div>
+  );
+}
+
+const chipsShown = 2;
+
+function inputsOf({ id }: TownBuilding) {
+  const recipe = findRecipeByOutput(id);
+  return recipe ? getRecipeInputs(recipe) : [];
+}
+
+function Inputs({ building }: { readonly building: TownBuilding }) {
+  const inputs = useGame(() => inputsOf(building));
+  const showingInventory = useGame(getShowingInventory);
+  const colour = legibleColour(skillForId(communitySkill)?.colour ?? "#444444");
+  if (inputs.length === 0) return null;
+  return (
+    <>
+      <div className={styles.inputs}>
+        {inputs.slice(0, chipsShown).map((amount, index) => (
+          <AmountChip
+            key={amount[0]}
+            amount={amount}
+            isReagent
+            position={inputs.length > 1 ? index + 1 : undefined}
+            showingInventory={showingInventory}
+            colour={colour}
+          />
+        ))}
+      </div>
+      <CostInventorySwitcher showingInventory={showingInventory} colour={colour} />
+    </>
+  );
+}
+
+function PresentTier({ building }: { readonly building: TownBuilding }) {
+  const project = allInfrastructureProjects.find(({ id }) => id === building.infrastructure);
+  const tier = previousTownBuilding(building);
+  const projectName = translateText(project?.name ?? "");
+  if (!tier) {
+    return (
+      <span className={styles.building}>
+        <Picture
+          name={project?.image ?? ""}
+          label={translateText("Current {}: {}", projectName, translateText("none"))}
+          className={styles.picture}
+        />
+      </span>
+    );
+  }
+  return (
+    <button
+      type="button"
+      className={styles.building}
+      aria-label={translateText("Current {}: {}", projectName, getItemDisplayName(tier))}
+      onClick={() => openItemCard(tier.id)}
+    >
+      <Picture name={getItemImageFile(tier)} className={styles.picture} />
+      <Sign name="tick" className={styles.done} />
+    </button>
+  );
+}
+
+function Goal({ building, percent }: { readonly building: TownBuilding; readonly percent: number }) {
+  const name = getItemDisplayName(building);
+  const isDone = percent >= 100;
+  return (
+    <button
+      type="button"
+      className={styles.building}
+      aria-label={
+        isDone
+          ? translateText("{}: completed", name)
+          : translateText("Progress towards {}: {}%", name, percent)
+      }
+      onClick={() => openItemCard(building.id)}
+    >
+      <Picture name={getItemImageFile(building)} className={styles.picture} />
+      {isDone ? <Sign name="tick" className={styles.done} /> : <b className={styles.percent}>{percent}%</b>}
+    </button>
+  );
+}
