@@ -2,20 +2,22 @@
  * Photographs every scene on a common phone and on a small one: `npm run shots`, or only those whose names
  * begin with a word: `npm run shots -- woodcutting`. The same code gives the same pictures, so
  * `npm run shots -- --compare FOLDER` tells what has changed since those in the folder were taken.
+ * `--language de-DE` shows the scenes in any language that has texts, `--language made-up` in one that has them all.
  */
 import { mkdirSync, rmSync } from "node:fs";
 import { setTimeout as pause } from "node:timers/promises";
 import { parseArgs } from "node:util";
 import { build, preview } from "vite";
 import { compareShots } from "./compareShots.js";
-import { serveGallery } from "./gallery/serve.js";
+import { serveGallery, serveGameWithRules } from "./gallery/serve.js";
+import { listTexts } from "./listTexts.js";
+import { madeUpTranslations } from "./madeUpLanguage.js";
 import { launchBrowser, phones, phoneWindow } from "./phone.js";
 import { openPreparedGame, prepareGame } from "./preparedGame.js";
 import { scenes } from "./scenes.js";
 
 /** @typedef {import("playwright-core").Page} Page */
 
-const folder = "shots";
 const pictured = { "": phones.common, "-small": phones.small };
 const sideBySide = 4;
 /** Short messages go, and what runs gets under way. */
@@ -26,19 +28,39 @@ const at = Date.parse("2026-03-02T10:00:00");
 
 const { values: options, positionals: words } = parseArgs({
   allowPositionals: true,
-  options: { compare: { type: "string" } },
+  options: { compare: { type: "string" }, language: { type: "string" } },
 });
+const { language } = options;
+const folder = language ? `shots/${language}` : "shots";
 if (options.compare) process.exit((await compareShots(folder, options.compare)) ? 0 : 1);
 
 const wanted = Object.entries(scenes).filter(
   ([name]) => words.length === 0 || words.some((word) => name.startsWith(word)),
 );
 
-await build({ logLevel: "error" });
-const server = await preview({ preview: { port: 0, host: "127.0.0.1" }, logLevel: "error" });
-const game = server.resolvedUrls?.local[0] ?? "";
+const game = language ? (await serveGameWithRules()).address : await serveGame();
 const gallery = wanted.some(([, scene]) => scene.gallery) ? await serveGallery() : undefined;
 const browser = await launchBrowser();
+
+async function serveGame() {
+  await build({ logLevel: "error" });
+  const server = await preview({ preview: { port: 0, host: "127.0.0.1" }, logLevel: "error" });
+  return server.resolvedUrls?.local[0] ?? "";
+}
+
+/** The made-up language takes the place of German. */
+const madeUp = language === "made-up" ? madeUpTranslations(listTexts()) : undefined;
+const locale = madeUp ? "de-DE" : language;
+
+/** The taps that lead to a scene are known by their English names, so it changes its language last. @param {Page} page */
+async function speak(page) {
+  await page.evaluate(async (wanted) => {
+    const { selectLanguage, supportedLanguages } = /** @type {any} */ (globalThis).game;
+    const isWanted = (/** @type {{ locale: string }} */ one) => one.locale.replace("_", "-") === wanted;
+    await selectLanguage(supportedLanguages.find(isWanted));
+    document.documentElement.lang = wanted ?? "";
+  }, locale);
+}
 
 /** What each window is fetching. @type {WeakMap<Page, Set<unknown>>} */
 const underWay = new WeakMap();
@@ -51,6 +73,8 @@ async function openWindow() {
   await context.clock.install({ time: at });
   await context.clock.pauseAt(at);
   await context.addInitScript(seedChance);
+  if (madeUp)
+    await context.route(`**/translations/${locale}.json`, (route) => route.fulfill({ json: madeUp }));
   const page = await context.newPage();
   const requests = new Set();
   underWay.set(page, requests);
@@ -105,6 +129,7 @@ async function photograph(page, name, path) {
   await page.locator("#root :is(button, h2)").first().waitFor();
   await allFetched(page);
   await open?.(page);
+  if (language) await speak(page);
   await allFetched(page);
   if (!fromTheStart) await page.clock.runFor(settlingMillis);
   await allFetched(page);

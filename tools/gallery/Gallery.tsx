@@ -1,6 +1,8 @@
 import { type CSSProperties, type ReactNode, useState } from "react";
+import { currentLanguage } from "../../src/shell/language";
 import frame from "../../src/ui/GameFrame.module.css";
 import { setUsableScreenSize } from "../../src/ui/sizes";
+import { useGame } from "../../src/ui/useGame";
 import "./gallery.css";
 import { AssistiveRoom } from "./AssistiveRoom";
 import { BarsRoom } from "./BarsRoom";
@@ -30,6 +32,8 @@ const rooms: Readonly<Record<string, () => ReactNode>> = {
 export function Gallery() {
   const [{ innerWidth, innerHeight }] = useState(() => window);
   setUsableScreenSize(innerWidth, innerHeight);
+  // Drawn from here, every text changes with the language.
+  useGame(currentLanguage);
   const sizes = {
     "--w": `${innerWidth / 100}px`,
     "--h": `${innerHeight / 100}px`,

@@ -6,13 +6,16 @@ import { createRoot } from "react-dom/client";
 import { browserDevice } from "../../src/device/browser/browserDevice";
 import { memoryDevice } from "../../src/device/memoryDevice";
 import { openGame } from "../../src/rooms";
+import { supportedLanguages } from "../../src/shell/data/languages";
+import { selectLanguage } from "../../src/shell/language";
 import { Gallery } from "./Gallery";
 import { giveTheGalleryItsGame } from "./game";
 
 // A game of its own in memory: whoever looks at the gallery keeps his own.
-const { clock, timers, visibility } = browserDevice();
-await openGame({ ...memoryDevice(), clock, timers, visibility });
+const { clock, timers, visibility, translationFiles } = browserDevice();
+await openGame({ ...memoryDevice(), clock, timers, visibility, translationFiles });
 giveTheGalleryItsGame();
+Object.assign(globalThis, { game: { selectLanguage, supportedLanguages } });
 
 createRoot(document.getElementById("root") as HTMLElement).render(
   <StrictMode>
