@@ -29,8 +29,9 @@ export function tellOfLast(itemId: number) {
 /** Tells why work ends by itself, unless it is simply done. */
 export function tellWhyWorkEnds(spot: GatheringPlace | Station, level: number) {
   if (effectiveSkillLevel(spot.skill) < level) {
-    // A potion that made up for it has worn off.
-    if (!isAway()) showMessage(translateText("Requires level {}", level), { afterMillis });
+    // A potion that made up for it has worn off. In the first lesson Cora makes up for it, once.
+    if (!isAway() && !isTutorialUnderWay())
+      showMessage(translateText("Requires level {}", level), { afterMillis });
     return;
   }
   const recipe = isGatheringPlace(spot) ? undefined : runningRecipe(spot);

@@ -1,5 +1,8 @@
 import type { ReactNode } from "react";
+import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
+import { messagesRiseHere } from "../../ui/overlays/messageSpot";
 import { Picture } from "../../ui/pictures/Picture";
+import { useGame } from "../../ui/useGame";
 import styles from "./SpotBanner.module.css";
 
 interface SpotBannerProps {
@@ -13,9 +16,11 @@ interface SpotBannerProps {
 
 /** The framed picture of a spot or station with its name. It gives way where a screen is short. */
 export function SpotBanner({ name, picture, children }: SpotBannerProps) {
+  // There, Cora talks before the picture.
+  const isLesson = useGame(isTutorialUnderWay);
   return (
     <figure className={styles.banner}>
-      <div className={styles.scene}>
+      <div className={styles.scene} {...(isLesson ? {} : messagesRiseHere)}>
         {picture && <Picture name={picture} className={styles.picture} />}
         {children}
       </div>

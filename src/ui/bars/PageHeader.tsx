@@ -2,6 +2,7 @@ import type { CSSProperties } from "react";
 import { getHasSeenAHelpScreen, getHasSeenCombatHelp } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { legibleColour } from "../legibleColour";
+import { messagesRiseHere } from "../overlays/messageSpot";
 import { Sign } from "../pictures/Sign";
 import { useGame } from "../useGame";
 import styles from "./PageHeader.module.css";
@@ -30,6 +31,7 @@ export function PageHeader(props: PageHeaderProps) {
         { "--colour": legibleColour(colour), "--title": titleColour, "--icon": iconColour } as CSSProperties
       }
     >
+      <span className={styles.messages} {...messagesRiseHere} />
       <h1 className={styles.title}>{title}</h1>
       {onHelp && (
         <button

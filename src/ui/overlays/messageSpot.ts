@@ -1,0 +1,25 @@
+/** Marks the part of a page up to whose top its short messages rise: `<div {...messagesRiseHere}>`. */
+export const messagesRiseHere = { "data-messages": true };
+
+/** How much of the frame's height lies above most cards; there messages appear where no spot is marked. */
+const freePart = 0.08;
+
+/** What lies on top marks the last one; a message of the page itself stays there, whatever covers it. */
+function markedSpot(ofPage: boolean) {
+  const spots = [...document.querySelectorAll(ofPage ? "main [data-messages]" : "[data-messages]")];
+  return spots.findLast((spot) => ofPage || !spot.closest("[inert]"))?.getBoundingClientRect();
+}
+
+/** Lets the message end at the top of its spot, or in the middle of a low one; a wide one needs the whole frame. */
+export function placeMessage(message: HTMLElement, ofPage: boolean) {
+  const frame = (message.offsetParent ?? document.body).getBoundingClientRect();
+  const spot = markedSpot(ofPage) ?? new DOMRect(frame.x, frame.y, frame.width, freePart * frame.height);
+  const { offsetWidth: width, offsetHeight: height } = message;
+  const room = spot.height - height;
+  const across = width > spot.width ? frame : spot;
+  const left = across.left + (across.width - width) / 2 - frame.left;
+  const top = spot.top + Math.min(0, room / 2) - frame.top;
+  message.style.left = `${left}px`;
+  message.style.top = `${Math.max(0, top)}px`;
+  message.style.setProperty("--room", `${Math.max(0, room)}px`);
+}
