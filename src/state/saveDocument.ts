@@ -11,11 +11,11 @@ import { entryOfKey, parseWholeNumber, type ValueKind } from "./valueTable";
 const separator = "::";
 
 /**
- * What a file may hold at most. Years of play, with every bag full and a thousand runs behind, come to 4,000
- * values, 3,000 characters in the longest and half a million in all.
+ * What a file may hold at most. With every bag full and every recipe, place and enemy known, a game comes to
+ * 2,600 values, 3,000 characters in the longest and 400,000 in all; most have a fifth of that.
  */
 export const largestSave = 4_000_000;
-const mostValues = 10_000;
+const mostValues = 8000;
 const longestLine = 100_000;
 
 export type SavedValues = ReadonlyMap<string, StoredValue>;
