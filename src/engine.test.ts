@@ -8,8 +8,9 @@ import { dayMillis, hourMillis } from "./device/clock";
 import { type MemoryDevice, memoryDevice } from "./device/memoryDevice";
 import { startExpeditionsEcho } from "./expeditions/echo/echoRun";
 import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
+import { helmSlot } from "./inventory/data/ids";
 import { allEffectConsumables } from "./items/data/gearSets";
-import { frontierFastlane, hugeBag, oil } from "./items/data/ids";
+import { enchantHelmSpiceLover, frontierFastlane, hugeBag, klyniteHelm, oil } from "./items/data/ids";
 import { combatTokenItems, foodItems, logItemsSet, spiceItems, syrupItems } from "./items/data/itemSets";
 import type { BagItem } from "./items/types";
 import {
@@ -38,6 +39,7 @@ import type { RecipeDefinition } from "./recipes/types";
 import { allItems } from "./records/catalogue";
 import { equipmentTypeOf } from "./records/itemKinds";
 import { itemForId } from "./records/itemLookup";
+import { enchantedItemId } from "./records/itemMatches";
 import { openGame } from "./rooms";
 import { lightSelectedFireLog } from "./skills/fires";
 import { gameMillis } from "./state/eventQueue";
@@ -87,6 +89,7 @@ function arrangeGame(chance: Chance) {
     const fitting = allItems().filter((item) => equipmentTypeOf(item) === slot.equipmentType);
     setEquippedItemId(slot.id, oneOf(fitting).id);
   }
+  if (chance() < 0.2) setEquippedItemId(helmSlot, enchantedItemId(enchantHelmSpiceLover, klyniteHelm));
   for (const item of plenty) addItemStackToInventory([item, below(3000)]);
   for (const item of some(consumables, 0.15)) {
     addItemStackToInventory([item, below(8)]);

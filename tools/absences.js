@@ -95,6 +95,7 @@ export const absences = {
       masterEverything(game);
       game.startExpeditionsEcho();
       wear(game, ["iceBreaker", ...klynite]);
+      takeAllDay(game, ["tomeOfLightning", "writOfAttack", "writOfStrength", "writOfDefence"]);
       fightAt(game, "expeditionsEchoLocation");
     },
   },
