@@ -33,6 +33,8 @@ const namesThatStay = ["Osrel Wilds", "osrel_wilds", "Google Play Games Services
 
 /** What cards can be about, by the names that `state/cards.ts` gives to its kinds: the first there is. */
 const firstSubjects: Record<string, unknown> = { member: 0, encounter: 0 };
+/** About these, cards have more to say. */
+const talkativeSubjects: Record<string, unknown> = {};
 
 /** Somebody who has been away after a long play. */
 function prepareLongPlay(names: Game) {
@@ -63,6 +65,23 @@ function prepareLongPlay(names: Game) {
     Destination: { title: "Cáávé", image: "question_mark" },
     event: names.allSeasonalEvents[0].id,
   });
+  const longest = (records: readonly Named[], textOf: (record: Named) => string) =>
+    [...records].sort((one, other) => textOf(other).length - textOf(one).length)[0]?.id;
+  Object.assign(talkativeSubjects, {
+    DropTableView: names.sunkenChest,
+    EnchantItemScreen: names.enchantWeaponForestForce,
+    ItemDetailsCard: {
+      item: longest(names.allItems(), names.composeItemDescription),
+      showSources: true,
+      showRequiredLevel: true,
+      offerGoToLocation: true,
+      showInventoryCount: true,
+    },
+    ItemNoteOverlay: names.goldBar,
+    JournalEntryView: longest(names.allQuests, ({ id }) => names.questDialogueText(id)),
+    LetterOverlay: names.ichtacasSecret,
+    PerkDetailPopup: longest(names.allTeachingsList, ({ id }) => names.perkDescriptionText(id)),
+  });
 }
 
 /** The first subject of a type such as `ItemId | PetId` or `{ readonly event: number }`. */
@@ -83,7 +102,10 @@ function firstSubject(type: string): unknown {
 function cardsOfTable() {
   const [, table = ""] = readFileSync("src/state/cards.ts", "utf8").split("export interface CardSubjects {");
   const lines = (table.split("\n}")[0] ?? "").matchAll(/^ {2}(\w+): (.+);$/gm);
-  return [...lines].map(([, name = "", type = ""]) => ({ name, subject: firstSubject(type) }));
+  return [...lines].flatMap(([, name = "", type = ""]) => [
+    { name, subject: firstSubject(type) },
+    ...(name in talkativeSubjects ? [{ name, subject: talkativeSubjects[name] }] : []),
+  ]);
 }
 
 /** The game in the made-up language, in place of German. */
@@ -136,7 +158,7 @@ async function allStops(page: Page): Promise<Stop[]> {
     ...cardsOfTable()
       .filter(({ name }) => cards.includes(name))
       .map((card) => ({
-        name: card.name,
+        name: `${card.name} ${JSON.stringify(card.subject)}`,
         go: ({ name, subject }: typeof card) => game.openCard(name, subject),
         argument: card,
       })),
