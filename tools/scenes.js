@@ -1,3 +1,4 @@
+import { combatScenes } from "./combatScenes.js";
 import { equipmentScenes } from "./equipmentScenes.js";
 import { gatheringScenes } from "./gatheringScenes.js";
 import { inventoryScenes } from "./inventoryScenes.js";
@@ -37,6 +38,7 @@ async function listenToStory(page, text) {
 
 /** @type {Record<string, Scene>} */
 export const scenes = {
+  ...combatScenes,
   ...equipmentScenes,
   ...gatheringScenes,
   ...inventoryScenes,

@@ -29,6 +29,7 @@ export const pageScreens: { readonly [Page in AppState]?: LateView } = {
   equipment: lateView(
     async () => (await import("../inventory/views/equipment/EquipmentScreen")).EquipmentScreen,
   ),
+  combat: lateView(async () => (await import("../combat/views/CombatScreen")).CombatScreen),
   shop: lateView(async () => (await import("../shell/views/ShopPage")).ShopPage),
 };
 
@@ -38,6 +39,12 @@ export const pageScreens: { readonly [Page in AppState]?: LateView } = {
  * about (`state/cards.ts`) and closes itself.
  */
 export const namedViews = cardViews({
+  // Combat
+  CombatLocationMap: () => import("../combat/views/CombatLocationMap"),
+  DefeatDialog: () => import("../combat/views/DefeatDialog"),
+  EnemyInfoView: () => import("../combat/views/EnemyInfoView"),
+  GatedCombatSpots: () => import("../combat/views/GatedCombatSpots"),
+
   // Items, bags and gear
   DropTableView: () => import("../inventory/views/sheet/DropTableView"),
   EnchantItemScreen: () => import("../inventory/views/sheet/EnchantItemScreen"),

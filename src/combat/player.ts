@@ -22,7 +22,9 @@ import {
   tomeOfWater,
   weaponPoison,
 } from "../items/data/ids";
+import { activeCombatSpot } from "../player/activity/activeSpot";
 import { isEffectRunning, type RunningEffect, runningEffects } from "../player/effects/runningEffects";
+import { currentEnemy } from "../player/fight/currentEnemy";
 import { effectiveEnemyStats } from "../player/fight/effectiveEnemyStats";
 import { giantSlayerBonus, maxHit } from "../player/fight/rolls";
 import { isItemEquipped, slotHoldsItem } from "../player/gear/equipmentSlots";
@@ -44,6 +46,7 @@ import { getEquippedItemId } from "../state/values";
 import { critChanceBonus } from "./critChance";
 import { poisonDamage } from "./damage";
 import { saltbladeTargets } from "./data/specialWeapons";
+import type { ShownDamage } from "./fightDisplay";
 
 /** Every tenth blow of these weapons is followed by a great one. */
 const floodWeapons = [
@@ -135,4 +138,15 @@ export const playerAgainst = whileConditionsHoldFor((enemy: number) => {
 /** The most that a plain blow does to an enemy before what gear and potions make of it. */
 export function playerMaxHit(enemy: number) {
   return maxHit(playerInFight().strengthLevel + totalStrengthBonus(), playerAgainst(enemy).giantSlayer);
+}
+
+/** A lower one is nothing to be proud of. */
+const leastProudHit = 10;
+
+/** Whether a blow to the enemy that the player fights did as much as a plain one can; a flood does twice that. */
+export function isMaxHit({ amount, type }: ShownDamage) {
+  const location = activeCombatSpot();
+  const enemy = location && currentEnemy(location.id);
+  if (enemy === undefined || amount < leastProudHit) return false;
+  return amount === playerMaxHit(enemy) * (type === "flood" ? 2 : 1);
 }

@@ -28,6 +28,11 @@ export function selectedCombatLocation(): CombatLocation {
   return (combatLocationById(id) ?? combatLocationById(hayloftLocation)) as CombatLocation;
 }
 
+/** Who stands there; nobody between two enemies. */
+export function shownEnemy() {
+  return currentEnemy(selectedCombatLocation().id);
+}
+
 /** Whether the player fights at the place that the page shows. */
 export function isFightShown() {
   return activeSpot() === selectedCombatLocation();

@@ -31,6 +31,14 @@ export function pressFoodSlot() {
   else setEquippedFood(foodAtHand() === undefined ? food : undefined);
 }
 
+/** On the combat page the only food is taken and never put away. */
+export function openFoodChoice() {
+  const [food, ...others] = foodCandidates();
+  if (food === undefined) showMessage(translateText("no food"));
+  else if (others.length > 0) openCard("FoodChooser");
+  else setEquippedFood(food);
+}
+
 /** The food that is taken already is put away. */
 export function chooseFood(food: number) {
   setEquippedFood(food === foodAtHand() ? undefined : food);

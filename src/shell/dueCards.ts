@@ -1,4 +1,5 @@
 import { offlineSummaryHasContent } from "../away/offlineProgress";
+import { isArborionInSight } from "../combat/arborionTimes";
 import { isDefeatShown } from "../combat/defeat";
 import { fewFreeSlots } from "../help/bagRoomHelp";
 import { type FirstHelpName, wasHelpSeen } from "../help/firstHelps";
@@ -46,6 +47,8 @@ function isOnlyBagFilling() {
 
 /** What the game explains once, when the player first comes upon it. */
 const helps: readonly (readonly [card: FirstHelpName, isDue: () => boolean])[] = [
+  ["CombatHelpOverlay", () => getCurrentPage() === "combat"],
+  ["ArborionHelpOverlay", isArborionInSight],
   ["ExpeditionsEndFoundNotice", getHasFoundExpeditionsEnd],
   ["MakeMoreBagsOverlay", isOnlyBagFilling],
   ["ToolsHelpOverlay", hasLearnedToGather],

@@ -1,3 +1,4 @@
+import { openCombatPage } from "../combat/combatPage";
 import { openInventory } from "../inventory/inventoryPage";
 import { fishingPage, gatheringPage, miningPage, woodcuttingPage } from "../skills/data/gatheringPages";
 import {
@@ -24,5 +25,6 @@ export const pageOpenings: PageOpenings = {
   carpentry: () => openStationPage(carpentryPage),
   crafting: () => openStationPage(craftingPage),
   enchanting: () => openStationPage(enchantingPage),
+  combat: openCombatPage,
   inventory: openInventory,
 };

@@ -14,7 +14,7 @@ export function CombatHelpOverlay() {
       )}
       onBackdropTap={() => finishHelp("CombatHelpOverlay")}
       passTapsThrough
-      spaceBelow={50}
+      spaceBelow={67}
     >
       <p className={styles.hint}>
         <SignedText text={text} signs={["help"]} />

@@ -1,6 +1,7 @@
-import { type CSSProperties, useEffect, useState } from "react";
+import { type CSSProperties, useState } from "react";
 import { device } from "../../device/device";
 import styles from "./ProgressBarView.module.css";
+import { useWakings } from "./useWakings";
 
 /** A bar that fills once a period, in phase with the clock. */
 export interface BarPhase {
@@ -59,11 +60,4 @@ function RunningFill({ phase: { duration, originMillis } }: { readonly phase: Ba
       style={{ animationDuration: `${duration}ms`, animationDelay: `${-elapsed}ms` }}
     />
   );
-}
-
-/** How often the page has come back into view: animations stand still while a phone sleeps. */
-function useWakings() {
-  const [wakings, setWakings] = useState(0);
-  useEffect(() => device.visibility.watch((visible) => visible && setWakings((count) => count + 1)), []);
-  return wakings;
 }

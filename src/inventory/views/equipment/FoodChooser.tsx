@@ -3,7 +3,7 @@ import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { foodHealAmount } from "../../../player/knowledge/itemValues";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
-import { closeCard } from "../../../state/pages";
+import { closeCard, getCurrentPage } from "../../../state/pages";
 import { formatAbbreviatedCount } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
@@ -15,11 +15,12 @@ import styles from "./FoodChooser.module.css";
 /** All food in the bags, to take one kind into fights. */
 export function FoodChooser() {
   const candidates = useGame(foodCandidates);
+  const isFight = useGame(() => getCurrentPage() === "combat");
   return (
     <HelpOverlayFrame
       label={translateText("Equip food")}
       onBackdropTap={() => closeCard("FoodChooser")}
-      spaceBelow={10}
+      spaceBelow={isFight ? undefined : 10}
       passTapsThrough
     >
       <div className={styles.panel}>

@@ -1,0 +1,89 @@
+import { echoAdjustedDrops } from "../expeditions/echo/echoAdjustedDrops";
+import { droppedByEnemy } from "../inventory/data/droppedByEnemy";
+import { playerOwnsItem } from "../player/bags/ownership";
+import { effectiveEnemyStats } from "../player/fight/effectiveEnemyStats";
+import { maxHit } from "../player/fight/rolls";
+import { totalAttackBonus, totalDefenceBonus } from "../player/gear/gearSums";
+import { isQuestCompleted } from "../player/knowledge/questProgress";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { isPerkComplete } from "../player/levels/perks";
+import { attackSkill, defenceSkill, teachingCombatInsight } from "../progression/data/ids";
+import { combatLocations } from "./data/locations";
+import { questDrops } from "./data/questDrops";
+import { hitChancePercent } from "./hitChancePercent";
+import { isEnemyKnown } from "./mapActions";
+import { playerMaxHit } from "./player";
+import type { EnemyDefinition } from "./types";
+
+type EnemyDrop = EnemyDefinition["drops"][number];
+
+/** From the most common on: how a drop with more than such a share of all is called and shown. */
+const rarities = [
+  { above: 0.2, word: "common", bar: 1, colour: "#33ff33" },
+  { above: 0.02, word: "uncommon", bar: 0.8, colour: "#ffeb3b" },
+  { above: 0.003125, word: "rare", bar: 0.6, colour: "#ff9800" },
+] as const;
+const rarest = { word: "very rare", bar: 0.4, colour: "#f44336" } as const;
+
+export function enemyDropRarity(share: number) {
+  return rarities.find(({ above }) => share > above) ?? rarest;
+}
+
+/** The most common first; of equals, what is worth a fight before nothing. */
+function compareDropsForList([one, weight]: EnemyDrop, [other, otherWeight]: EnemyDrop) {
+  return otherWeight - weight || Number(one === undefined) - Number(other === undefined);
+}
+
+/** What an enemy leaves behind, each with its share of all. What potions and gear change doesn't count. */
+export function listedDrops(enemy: number) {
+  const drops = echoAdjustedDrops(enemy).toSorted(compareDropsForList);
+  const total = drops.reduce((sum, [, weight]) => sum + weight, 0);
+  return drops.map(([drop, weight]) => ({ drop, share: weight / total }));
+}
+
+/** The enemy whose page was opened, and those of the shown one's place that the player has defeated. */
+function enemyPagingSet(opened: number, shown: number): readonly number[] {
+  const place = combatLocations.find(({ enemies }) => enemies.some(([enemy]) => enemy === shown));
+  const known = place?.enemies.map(([enemy]) => enemy).filter(isEnemyKnown) ?? [];
+  return [...new Set([opened, ...known])];
+}
+
+export function hasOtherEnemies(opened: number, shown: number) {
+  return enemyPagingSet(opened, shown).length > 1;
+}
+
+/** The enemy one step further, round and round. */
+export function stepEnemy(opened: number, shown: number, step: 1 | -1): number {
+  const enemies = enemyPagingSet(opened, shown);
+  const next = enemies.indexOf(shown) + step;
+  return enemies[next < 0 ? enemies.length - 1 : next % enemies.length] ?? shown;
+}
+
+/** What the teaching Combat Insight tells of a fight; nothing before it is learned. */
+export function combatInsight(enemy: number) {
+  if (!isPerkComplete(teachingCombatInsight)) return undefined;
+  const { attack, strength, defence } = effectiveEnemyStats(enemy);
+  const ownAttack = effectiveSkillLevel(attackSkill) + totalAttackBonus();
+  const ownDefence = effectiveSkillLevel(defenceSkill) + totalDefenceBonus();
+  return {
+    maxHit: playerMaxHit(enemy),
+    accuracy: Math.trunc(hitChancePercent(ownAttack - defence)),
+    enemyMaxHit: maxHit(strength),
+    enemyAccuracy: Math.trunc(hitChancePercent(attack - ownDefence)),
+  };
+}
+
+export function isJournalItemQuestDone(item: number) {
+  const drop = questDrops.find(({ items }) => items.includes(item));
+  return drop !== undefined && isQuestCompleted(drop.quest);
+}
+
+/** What an enemy has for the journal's quests, and whether the player has got it. */
+export function journalItems(enemy: number) {
+  const items = [...droppedByEnemy].filter(([, dropper]) => dropper === enemy).map(([item]) => item);
+  const areAllDone = items.every(isJournalItemQuestDone);
+  return {
+    areAllDone: areAllDone && items.length > 0,
+    items: items.map((item) => ({ item, isFound: areAllDone || playerOwnsItem(item) })),
+  };
+}

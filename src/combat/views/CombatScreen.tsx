@@ -1,0 +1,92 @@
+import { useRef } from "react";
+import { openWithFirstHelp } from "../../help/firstHelps";
+import { openScreenHelp } from "../../help/openScreenHelp";
+import { firstTomeSlot, secondTomeSlot } from "../../inventory/data/ids";
+import { getSlotWithOpenChooser, setSlotWithOpenChooser } from "../../player/activity/openChooser";
+import { combatLocationById } from "../../records/enemies";
+import { ActivityControlBar } from "../../skills/views/ActivityControlBar";
+import { getHasSeenCombatHelp } from "../../state/values";
+import { translateText } from "../../text/translate";
+import { PageHeader } from "../../ui/bars/PageHeader";
+import { EquipmentChooser } from "../../ui/overlays/EquipmentChooser";
+import { useGame } from "../../ui/useGame";
+import { isDeepWaterNew } from "../isDeepWaterNew";
+import { isFightShown, selectedCombatLocation, toggleCombat } from "../selectedLocation";
+import type { CombatLocation } from "../types";
+import styles from "./CombatScreen.module.css";
+import { CombatStyleChooser } from "./CombatStyleChooser";
+import { EnemyScene } from "./EnemyScene";
+import { EnemyStatsLine } from "./EnemyStatsLine";
+import { EnemyTimerRow, PlayerTimerRow } from "./FightTimerRow";
+import { HealthButton } from "./HealthButton";
+import { TomeSlotView } from "./TomeSlotView";
+import { WeaponPanel } from "./WeaponPanel";
+
+/** The page of fights: one place, who stands there, and what the player has against it. */
+export function CombatScreen() {
+  const id = useGame(() => selectedCombatLocation().id);
+  const hasSeenHelp = useGame(getHasSeenCombatHelp);
+  const controls = useRef<HTMLDivElement>(null);
+  const location = combatLocationById(id) as CombatLocation;
+  return (
+    <div className={styles.page}>
+      <PageHeader
+        title={translateText(location.name)}
+        forceGlow={!hasSeenHelp}
+        onHelp={() => openScreenHelp("combat")}
+      />
+      <div className={styles.rows}>
+        <EnemyScene location={location} />
+        <EnemyStatsLine location={location} />
+        <div className={styles.timers}>
+          <PlayerTimerRow />
+          <EnemyTimerRow />
+        </div>
+        <div className={styles.row}>
+          <WeaponPanel />
+          <CombatStyleChooser />
+        </div>
+        <div className={styles.row} ref={controls}>
+          <FightControls />
+          <div className={styles.tomes}>
+            <TomeSlotView slot={firstTomeSlot} />
+            <TomeSlotView slot={secondTomeSlot} />
+          </div>
+        </div>
+        <div className={styles.health}>
+          <HealthButton />
+        </div>
+      </div>
+      <TomeChooser above={controls} />
+    </div>
+  );
+}
+
+const colour = "#e69f00";
+
+function FightControls() {
+  const isRunning = useGame(isFightShown);
+  const isNew = useGame(isDeepWaterNew);
+  return (
+    <ActivityControlBar
+      colour={colour}
+      running={isRunning}
+      startLabel="Start combat"
+      stopLabel="Stop combat"
+      chooserLabel="Choose combat spot"
+      fixedHeight={false}
+      noLeftInset
+      neverShowCount
+      highlightChooser={isNew && "#ff41e7"}
+      onStart={toggleCombat}
+      onChoose={() => openWithFirstHelp("CombatLocationMap", "CombatLevelOverlay")}
+    />
+  );
+}
+
+function TomeChooser({ above }: Pick<Parameters<typeof EquipmentChooser>[0], "above">) {
+  const slot = useGame(getSlotWithOpenChooser);
+  if (slot !== firstTomeSlot && slot !== secondTomeSlot) return null;
+  const close = () => setSlotWithOpenChooser(undefined);
+  return <EquipmentChooser slot={slot} colour="#444444" onEquipped={close} onClose={close} above={above} />;
+}

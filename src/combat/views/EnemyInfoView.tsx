@@ -1,0 +1,191 @@
+import { useState } from "react";
+import { CaptionedImage } from "../../help/views/CaptionedImage";
+import { DropChance, DropRow } from "../../inventory/views/sheet/DropRow";
+import { seaweed } from "../../items/data/ids";
+import { woodlandArtItems } from "../../items/data/itemSets";
+import { itemLevelColour } from "../../items/itemLevelColours";
+import { ItemDetails } from "../../items/views/ItemDetails";
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { enemyById } from "../../records/enemies";
+import { itemForId } from "../../records/itemLookup";
+import { nameOfItem } from "../../records/itemNames";
+import { closeCard } from "../../state/pages";
+import { fractionAsPercentText } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { HelpCard } from "../../ui/overlays/HelpCard";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { LockableImage } from "../../ui/pictures/LockableImage";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
+import { useGame } from "../../ui/useGame";
+import {
+  combatInsight,
+  enemyDropRarity,
+  hasOtherEnemies,
+  journalItems,
+  listedDrops,
+  stepEnemy,
+} from "../enemyInfo";
+import styles from "./EnemyInfoView.module.css";
+
+type ListedDrop = ReturnType<typeof listedDrops>[number];
+
+/** What an enemy leaves behind, and what else the player has learned of it. */
+export function EnemyInfoView({ subject: opened }: { readonly subject: number }) {
+  const [shown, setShown] = useState(opened);
+  const [chosen, setChosen] = useState<ListedDrop>();
+  const drops = useGame(() => listedDrops(shown));
+  const hasOthers = useGame(() => hasOtherEnemies(opened, shown));
+  const name = translateText(enemyById(shown)?.name ?? "");
+  const go = (step: 1 | -1) => setShown(stepEnemy(opened, shown, step));
+  return (
+    <HelpOverlayFrame
+      label={name}
+      onBackdropTap={() => closeCard("EnemyInfoView")}
+      extraLayers={
+        <>
+          {hasOthers && (
+            <>
+              <span className={styles.previous}>
+                <LabeledIconButton
+                  sign="previous"
+                  label={translateText("Previous enemy")}
+                  margins={[0, 0]}
+                  onTap={() => go(-1)}
+                />
+              </span>
+              <span className={styles.next}>
+                <LabeledIconButton
+                  sign="next"
+                  label={translateText("Next enemy")}
+                  margins={[0, 0]}
+                  onTap={() => go(1)}
+                />
+              </span>
+            </>
+          )}
+          {chosen && <DropDetails drop={chosen} onClose={() => setChosen(undefined)} />}
+        </>
+      }
+    >
+      <HelpCard dark title={name} className={styles.card}>
+        <div>
+          {drops.map((drop, index) => (
+            <EnemyDropRow key={`${shown} ${index}`} drop={drop} onTap={() => setChosen(drop)} />
+          ))}
+        </div>
+      </HelpCard>
+      <CombatInsightPanel enemy={shown} />
+      <JournalItemsPanel enemy={shown} />
+    </HelpOverlayFrame>
+  );
+}
+
+interface EnemyDropRowProps {
+  readonly drop: ListedDrop;
+  readonly onTap: () => void;
+}
+
+function EnemyDropRow({ drop: { drop, share }, onTap }: EnemyDropRowProps) {
+  const [id, count] = drop ?? [undefined, 1];
+  return (
+    <DropRow
+      {...lookOf(id)}
+      item={id ?? seaweed}
+      count={count}
+      rarity={enemyDropRarity(share)}
+      onTap={onTap}
+    />
+  );
+}
+
+/** Which piece of woodland art it is stays open until the player has it. */
+function lookOf(id: number | undefined) {
+  const item = itemForId(id);
+  if (!item) return { picture: "nil.png", name: translateText("No drop") };
+  if (woodlandArtItems.includes(item.id)) {
+    return { picture: "woodland_art.png", name: translateText("Woodland Art") };
+  }
+  return { picture: getItemImageFile(item), name: nameOfItem(id) };
+}
+
+interface DropDetailsProps {
+  readonly drop: ListedDrop;
+  readonly onClose: () => void;
+}
+
+function DropDetails({ drop: { drop, share }, onClose }: DropDetailsProps) {
+  const chance = (
+    <DropChance colour={enemyDropRarity(share).colour} chance={`${fractionAsPercentText(share)}%`} />
+  );
+  if (drop) return <ItemDetails item={drop[0]} concealWoodlandArt onClose={onClose} extraContent={chance} />;
+  const { picture, name } = lookOf(undefined);
+  return (
+    <HelpOverlayFrame label={name} onBackdropTap={onClose}>
+      <div className={styles.nothing}>
+        {name}
+        <Picture name={picture} className={styles.nil} />
+      </div>
+      {chance}
+    </HelpOverlayFrame>
+  );
+}
+
+/** Both sides' hardest hit and accuracy, for who has learned to see them. */
+function CombatInsightPanel({ enemy }: { readonly enemy: number }) {
+  const insight = useGame(() => combatInsight(enemy));
+  if (!insight) return null;
+  const sides = [
+    [
+      { label: "Max Hit", picture: "max_hit_icon_player.png", value: String(insight.maxHit) },
+      { label: "Accuracy", picture: "accuracy_icon_player.png", value: `${insight.accuracy}%` },
+    ],
+    [
+      { label: "Enemy Max Hit", picture: "max_hit_icon_enemy.png", value: String(insight.enemyMaxHit) },
+      { label: "Enemy Accuracy", picture: "accuracy_icon_enemy.png", value: `${insight.enemyAccuracy}%` },
+    ],
+  ] as const;
+  return (
+    <div className={`${styles.panel} ${styles.insight}`}>
+      {sides.map((figures) => (
+        <div key={figures[0].label} className={styles.side}>
+          {figures.map(({ label, picture, value }) => (
+            <CaptionedImage
+              key={label}
+              picture={picture}
+              caption={value}
+              label={translateText(label)}
+              size={4}
+              fontSize={16}
+            />
+          ))}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+/** What the enemy has for the journal's quests. */
+function JournalItemsPanel({ enemy }: { readonly enemy: number }) {
+  const { items, areAllDone } = useGame(() => journalItems(enemy));
+  if (items.length === 0) return null;
+  return (
+    <LockableImage locked={areAllDone}>
+      <div className={styles.panel}>
+        <h3 className={styles.title}>{translateText("Journal Items")}</h3>
+        {items.map(({ item, isFound }) => (
+          <div key={item} className={styles.journalItem}>
+            <Sign
+              name={isFound ? "checked" : "unchecked"}
+              className={isFound ? styles.found : styles.missing}
+            />
+            <Picture name={lookOf(item).picture} className={styles.picture} />
+            <span style={{ color: itemLevelColour(item) }}>{nameOfItem(item)}</span>
+            {isFound && <span className="only-spoken">{translateText("completed")}</span>}
+          </div>
+        ))}
+      </div>
+    </LockableImage>
+  );
+}

@@ -1,0 +1,165 @@
+import { useLayoutEffect, useRef, useState } from "react";
+import { countItemInInventory } from "../../player/bags/bags";
+import { currentEnemy, enemyHealth, fullEnemyHealth } from "../../player/fight/currentEnemy";
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { enemiesOfLocation, enemyById, enemyImageKey } from "../../records/enemies";
+import { itemForId } from "../../records/itemLookup";
+import { openCard } from "../../state/pages";
+import { formatAbbreviatedCount } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { messagesRiseHere } from "../../ui/overlays/messageSpot";
+import { LockableImage } from "../../ui/pictures/LockableImage";
+import { Picture, preloadPictures } from "../../ui/pictures/Picture";
+import { PictureFrames } from "../../ui/pictures/PictureFrames";
+import { useGame } from "../../ui/useGame";
+import { conjureTokenForEnemy, selectedConjuredEnemy } from "../conjureTokens";
+import {
+  antechamberLocation,
+  conjuredCombatLocation,
+  deepWaterLocation,
+  kopiaklahsEnemy,
+  krakalakenEnemy,
+  throneRoomLocation,
+} from "../data/ids";
+import { getLastPlayerDamage } from "../fightDisplay";
+import { isCombatLocationAvailable } from "../locationAvailability";
+import { locationPicture } from "../locationPictures";
+import { isFightShown } from "../selectedLocation";
+import type { CombatLocation, EnemyDefinition } from "../types";
+import { ArborionBest, ArborionLast } from "./ArborionTimes";
+import { DamageGlow } from "./DamageGlow";
+import styles from "./EnemyScene.module.css";
+import { FoldingSquares } from "./FoldingSquares";
+import { RegionBadges } from "./RegionBadges";
+
+/** How wide the frame is, in percent of the game's; the largest enemies need more room. */
+const frameWidths: ReadonlyMap<number, number> = new Map([
+  [throneRoomLocation, 65],
+  [deepWaterLocation, 60],
+  [antechamberLocation, 53],
+]);
+const usualWidth = 42;
+
+/** Whoever stands at a place before its picture, with all that belongs to the enemy. */
+export function EnemyScene({ location }: { readonly location: CombatLocation }) {
+  useLayoutEffect(() => preloadPictures(enemiesOfLocation(location).flatMap(enemyFrames)), [location]);
+  return (
+    <div className={styles.scene}>
+      <div className={styles.side}>
+        <ArborionLast location={location} />
+      </div>
+      <div
+        className={styles.frame}
+        style={{ width: `calc(${frameWidths.get(location.id) ?? usualWidth} * var(--w))` }}
+        {...messagesRiseHere}
+      >
+        <DamageGlow />
+        <EnemyPortrait key={location.id} location={location} />
+        <RegionBadges location={location} />
+      </div>
+      <div className={`${styles.side} ${styles.right}`}>
+        <ArborionBest location={location} />
+        <TokenCount location={location} />
+      </div>
+    </div>
+  );
+}
+
+function enemyFrames(enemy: EnemyDefinition) {
+  return [0, 1, 2].map((frame) => `${enemyImageKey(enemy)}${frame}.png`);
+}
+
+function EnemyPortrait({ location }: { readonly location: CombatLocation }) {
+  const present = useGame(() => currentEnemy(location.id));
+  const isAvailable = useGame(() => isCombatLocationAvailable(location));
+  // The beaten one stays in sight while it sinks.
+  const [last, setLast] = useState(present);
+  if (present !== undefined && present !== last) setLast(present);
+  const enemy = enemyById(last);
+  return (
+    <>
+      <LockableImage locked={!isAvailable}>
+        <Picture name={locationPicture(location)} className={styles.place} />
+      </LockableImage>
+      {present === undefined && <FoldingSquares location={location.id} />}
+      {enemy && (
+        <button
+          type="button"
+          className={styles.portrait}
+          data-beaten={present === undefined || undefined}
+          disabled={present === undefined}
+          onClick={() => openCard("EnemyInfoView", enemy.id)}
+        >
+          <span className="only-spoken">{translateText("Show drops for:")} </span>
+          <LockableImage locked={!isAvailable}>
+            <EnemyPicture enemy={enemy} moves={isAvailable} />
+          </LockableImage>
+          <span className={styles.name} data-plain={enemy.id === kopiaklahsEnemy || undefined}>
+            {translateText(enemy.name)}
+          </span>
+        </button>
+      )}
+      {present !== undefined && <EnemyHealthLine location={location} />}
+    </>
+  );
+}
+
+/** A blow moves the enemy back for a moment. */
+function EnemyPicture({ enemy, moves }: { readonly enemy: EnemyDefinition; readonly moves: boolean }) {
+  const picture = useRef<HTMLSpanElement>(null);
+  const last = useGame(getLastPlayerDamage);
+  const seen = useRef(last);
+  useLayoutEffect(() => {
+    if (seen.current === last) return;
+    seen.current = last;
+    if (last.amount > 0 && isFightShown()) recoil(picture.current);
+  }, [last]);
+  const look = enemy.id === krakalakenEnemy ? `${styles.enemy} ${styles.wide}` : styles.enemy;
+  return (
+    <span className={look} ref={picture}>
+      {moves ? (
+        <PictureFrames pictures={enemyFrames(enemy)} order="back and forth" className={styles.picture} />
+      ) : (
+        <Picture name={`${enemyImageKey(enemy)}1.png`} className={styles.picture} />
+      )}
+    </span>
+  );
+}
+
+function recoil(element: HTMLElement | null) {
+  if (window.matchMedia("(prefers-reduced-motion: reduce)").matches) return;
+  const struck = { transform: "translate(4%, -2%) rotate(4deg)", offset: 0.3 };
+  element?.animate([{ transform: "none" }, struck, { transform: "none" }], {
+    duration: 260,
+    easing: "ease-out",
+  });
+}
+
+function EnemyHealthLine({ location }: { readonly location: CombatLocation }) {
+  const part = useGame(() => enemyHealth(location.id) / Math.max(1, fullEnemyHealth(location.id)));
+  return (
+    <span className={styles.health} aria-hidden>
+      <span className={styles.healthLeft} style={{ scale: `${part} 1` }} />
+    </span>
+  );
+}
+
+/** How often the enemy can still be called. */
+function TokenCount({ location }: { readonly location: CombatLocation }) {
+  const token = useGame(() => tokenOf(location));
+  const count = useGame(() => (token === undefined ? 0 : countItemInInventory(token)));
+  const item = itemForId(token);
+  return (
+    item && (
+      <span className={styles.token}>
+        <Picture name={getItemImageFile(item)} className={styles.tokenPicture} />
+        {formatAbbreviatedCount(count)}
+      </span>
+    )
+  );
+}
+
+function tokenOf({ id }: CombatLocation) {
+  const enemy = currentEnemy(id) ?? (id === conjuredCombatLocation ? selectedConjuredEnemy() : undefined);
+  return enemy === undefined ? undefined : conjureTokenForEnemy(enemy);
+}

@@ -1,0 +1,85 @@
+import { tomeOfDarkness } from "../items/data/ids";
+import { toggleSlotChooser } from "../player/activity/openChooser";
+import { countItemInInventory } from "../player/bags/bags";
+import { effectiveEffectDuration } from "../player/effects/effects";
+import { effectStartMillis, isEffectRunning } from "../player/effects/runningEffects";
+import { toggleEquipItem } from "../player/gear/equipment";
+import { gearForSlot } from "../player/gear/ownedGear";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { getCombatLevel } from "../player/levels/combatLevel";
+import { itemForId } from "../records/itemLookup";
+import { getItemDisplayName } from "../records/itemNames";
+import { showMessage } from "../state/notices";
+import { getEquippedItemId, getTomeOfDarknessCharges } from "../state/values";
+import { translateText } from "../text/translate";
+import { firstTomeSlot, secondTomeSlot } from "./data/ids";
+import { useConsumableQuickAction } from "./quickActions";
+
+/** The combat level that opens each slot. */
+export const tomeSlotLevels: ReadonlyMap<number, number> = new Map([
+  [firstTomeSlot, 5],
+  [secondTomeSlot, 40],
+]);
+
+const chargesOfMark = 25;
+
+function isLocked(slot: number) {
+  return getCombatLevel() < (tomeSlotLevels.get(slot) ?? 0);
+}
+
+function tomeIn(slot: number) {
+  const item = itemForId(getEquippedItemId(slot));
+  return item?.kind === "tome" ? item : undefined;
+}
+
+/** All that the combat page shows of a tome slot. */
+export function shownTome(slot: number) {
+  const tome = tomeIn(slot);
+  const startMillis = tome && effectStartMillis(tome.id);
+  return {
+    isLocked: isLocked(slot),
+    name: tome && getItemDisplayName(tome),
+    picture: tome ? getItemImageFile(tome) : "alpha_tome.png",
+    colour: tome?.colour,
+    count: tome ? countItemInInventory(tome.id) : 0,
+    /** How many of the four marks around the middle one shine. */
+    marks: tome?.id === tomeOfDarkness ? Math.floor(getTomeOfDarknessCharges() / chargesOfMark) : undefined,
+    running:
+      tome && startMillis !== undefined
+        ? { startMillis, duration: effectiveEffectDuration(tome.id) }
+        : undefined,
+  };
+}
+
+function refuse(text: string) {
+  showMessage(translateText(text));
+}
+
+function tellNeededLevel(slot: number) {
+  showMessage(translateText("{} required", tomeSlotLevels.get(slot) ?? 0), { image: "crossed_swords.png" });
+}
+
+/** Puts the only tome into the slot, or takes it out; lets the player choose among several. */
+function chooseTomeForSlot(slot: number) {
+  const [tome, ...others] = gearForSlot(slot);
+  if (!tome) refuse("no tomes in inventory");
+  else if (others.length === 0) toggleEquipItem(tome.id, { slot });
+  else toggleSlotChooser(slot);
+}
+
+/** Reads the tome in the slot. */
+export function pressTomeSlot(slot: number) {
+  const tome = tomeIn(slot);
+  if (isLocked(slot)) tellNeededLevel(slot);
+  else if (tome && countItemInInventory(tome.id) > 0) useConsumableQuickAction(tome.id);
+  else if (tome && isEffectRunning(tome.id)) refuse("tome already active");
+  else chooseTomeForSlot(slot);
+}
+
+/** Changes the tome in the slot. */
+export function holdTomeSlot(slot: number) {
+  const tome = tomeIn(slot);
+  if (isLocked(slot)) tellNeededLevel(slot);
+  else if (tome && isEffectRunning(tome.id)) refuse("can not swap while active");
+  else chooseTomeForSlot(slot);
+}
