@@ -1,10 +1,11 @@
-import { readFileSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { afterAll, expect, test } from "vitest";
 import { serveGameWithRules } from "../tools/gallery/serve.js";
 import { listTexts } from "../tools/listTexts.js";
 import { madeUpTranslations } from "../tools/madeUpLanguage.js";
 import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
+import { translationFaults } from "../tools/translationFaults.js";
 import { barriers } from "./barriers";
 import { browser, smallPhone } from "./browser";
 import { preparedAt } from "./preparedPlay";
@@ -226,7 +227,16 @@ test("in another language all is translated, has room, and can be seen, heard an
   expect(Object.entries(faults).filter(([, found]) => found.length > 0)).toEqual([]);
 }, 300_000);
 
-test("each spelling slip that is mended still stands in a text", () => {
-  const mended = Object.keys(JSON.parse(readFileSync("public/translations/en-US.json", "utf8")));
-  expect(mended.filter((text) => !listed.includes(text))).toEqual([]);
+const folder = "public/translations";
+
+test.each(readdirSync(folder).filter((file) => file !== "languages.json"))("%s has lost nothing", (file) => {
+  const texts: Record<string, string> = JSON.parse(readFileSync(`${folder}/${file}`, "utf8"));
+  const faults = Object.entries(texts)
+    .filter(([, translation]) => translation !== "")
+    .flatMap(([text, translation]) =>
+      translationFaults(text, translation).map((fault) => [translation, fault]),
+    );
+  expect(faults).toEqual([]);
+  // What is mended in English is found by a text that has its slip still.
+  if (file === "en-US.json") expect(listed).toEqual(expect.arrayContaining(Object.keys(texts)));
 });

@@ -1,9 +1,11 @@
 /**
  * Lists every text of the game: `npm run texts`, or `npm run texts -- es-ES` to begin or complete the file of a
- * language. A translator fills in what is empty; until then the game shows the English text.
+ * language, and to hear what its translations have lost. A translator fills in what is empty; until then the game
+ * shows the English text.
  */
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { listTexts } from "./listTexts.js";
+import { translationFaults } from "./translationFaults.js";
 
 const folder = "public/translations";
 
@@ -32,4 +34,8 @@ else {
   console.log(
     `${folder}/${language}.json: ${missing} of ${Object.keys(form).length} texts are still to be translated.`,
   );
+  for (const [text, translation] of Object.entries(form)) {
+    const faults = translation === "" ? [] : translationFaults(text, translation);
+    if (faults.length > 0) console.log(`${JSON.stringify(translation)} ${faults.join(", ")}.`);
+  }
 }
