@@ -52,10 +52,10 @@ test("things move between the bags at home and those that are carried", async ()
   const storage = page.getByRole("dialog", { name: "Storage" });
   const place = (slot: number) => storage.locator(`[data-bag="${slot}"]`);
   await page.locator("#dragging-help").waitFor({ state: "attached" });
-  await storage.getByText("14/25").waitFor();
+  await storage.getByText("14/25", { exact: true }).waitFor();
 
   await button(page, "Iron Helm").dragTo(place(1), { steps: 10 });
-  await storage.getByText("13/25").waitFor();
+  await storage.getByText("13/25", { exact: true }).waitFor();
   // The bag with the helm goes to a free place at home.
   await place(1).getByRole("button").click({ button: "right" });
   await place(8).getByRole("button").click();
