@@ -227,7 +227,7 @@ export function tellWatchers() {
   });
 }
 
-/** How long the hour, the tide and the day count as unchanged, in milliseconds. Ends with each hour. */
+/** How long the hour and the day count as unchanged, in milliseconds. Ends with each hour. */
 export const conditionsPeriodMillis = 15 * 60 * 1000;
 
 /**
