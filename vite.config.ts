@@ -10,17 +10,6 @@ export default defineConfig({
     chunkSizeWarningLimit: 2000,
     // Styles take their precedence from their order, which must not hang on what is opened first.
     cssCodeSplit: false,
-    rolldownOptions: {
-      output: {
-        codeSplitting: {
-          groups: [
-            { name: "game", tags: ["$initial"], priority: 1 },
-            // What many screens need comes in one piece instead of forty.
-            { name: "shared", test: /src\//, minShareCount: 3 },
-          ],
-        },
-      },
-    },
   },
   plugins: [
     art(),

@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { BrowserContextOptions, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { openAllPlaces, waysToPages } from "../tools/pageScenes.js";
 import { openPreparedGame, prepareGame } from "../tools/preparedGame.js";
@@ -7,13 +7,13 @@ import { address, browser, smallPhone } from "./browser";
 import { goToSkill, openSettings, tap } from "./player";
 
 /** A player who may go everywhere. */
-async function openEverything(prepareWindow = () => {}) {
+async function openEverything(prepareWindow = () => {}, phone: BrowserContextOptions = smallPhone) {
   const values = await prepareGame((game) => {
     game.leaveStoryBehind();
     openAllPlaces(game);
     game.addItemStackToInventory([game.hemlockLogs, 5]);
   }, Date.now());
-  const context = await browser.newContext(smallPhone);
+  const context = await browser.newContext(phone);
   await context.addInitScript(prepareWindow);
   const page = await context.newPage();
   await openPreparedGame(page, address, values);
@@ -33,6 +33,18 @@ test("every page can be reached and left by taps, and nothing there keeps anybod
   expect(found).toEqual([]);
   await page.context().close();
 }, 180_000);
+
+test("what was never opened is there at the first tap, without a connection too", async () => {
+  const page = await openEverything(undefined, { ...smallPhone, serviceWorkers: "block" });
+  const fetched = () => performance.getEntriesByType("resource").map(({ name }) => name);
+  await expect.poll(async () => (await page.evaluate(fetched)).join()).toContain("/screens-");
+  await page.context().setOffline(true);
+  await goToSkill(page, "Smithing");
+  await page.getByRole("main").getByRole("button", { name: "Show Help" }).waitFor();
+  await openSettings(page, "More Settings");
+  await page.getByRole("dialog", { name: "More Settings" }).waitFor();
+  await page.context().close();
+});
 
 test("the keyboard alone leads to every page, and Escape back out of each menu", async () => {
   const page = await openEverything();

@@ -1,30 +1,86 @@
 import { resolve } from "node:path";
 
-const tableOfScreens = "src/app/screens.tsx";
+const tableOfScreens = resolve("src/app/screens.tsx");
+/** What the player sees first, once the game has been read. */
+const firstPage = resolve("src/inventory/views/bags/InventoryScreen.tsx");
+
+/** @typedef {{ getModuleInfo(id: string): import("rolldown").ModuleInfo | null }} Modules */
 
 /**
- * Refuses a build in which a screen is part of what the first start has to wait for.
+ * The first script is what a start has to wait for. No screen is part of it: the first page arrives beside it, all
+ * others in one piece after it.
  * @returns {import("vite").Plugin}
  */
 export function screensComeLater() {
+  /** @type {readonly (readonly [name: string, modules: ReadonlySet<string>])[]} */
+  let pieces = [];
+  /** @param {string} id @param {Modules} modules */
+  const pieceOf = (id, modules) => {
+    if (pieces.length === 0) {
+      pieces = [
+        ["firstPage", withAllNeeded([firstPage], modules)],
+        ["screens", withAllNeeded(screensOf(modules), modules)],
+      ];
+    }
+    return pieces.find(([, ids]) => ids.has(id))?.[0];
+  };
   return {
     name: "screens-come-later",
     apply: "build",
+    config: () => ({
+      build: {
+        rolldownOptions: {
+          output: {
+            codeSplitting: {
+              groups: [
+                { name: "game", tags: ["$initial"], priority: 1 },
+                { name: pieceOf, debugName: "screens" },
+              ],
+            },
+          },
+        },
+      },
+    }),
+    buildStart() {
+      pieces = [];
+    },
     generateBundle(_, bundle) {
-      const table = this.getModuleInfo(resolve(tableOfScreens));
-      if (!table) this.error(`${tableOfScreens} is gone: nothing tells which views are screens.`);
-      const screens = new Set([...table.dynamicallyImportedIds, ...table.importedIds.filter(isView)]);
+      const screens = screensOf(this);
       for (const id of modulesOfFirstScript(bundle)) {
-        if (!screens.has(id)) continue;
+        if (!screens.includes(id)) continue;
         const users = (this.getModuleInfo(id)?.importers ?? []).map(nameOf).join(", ");
-        this.error(`${nameOf(id)} is a screen, but comes with the first script: ${users} imports it.`);
+        this.error(`${nameOf(id)} is a screen, but comes with the first script, since ${users} imports it.`);
       }
+    },
+    transformIndexHtml(_, { bundle = {} }) {
+      return Object.values(bundle)
+        .filter((file) => file.type === "chunk" && file.name === "firstPage")
+        .map(({ fileName }) => ({
+          tag: "link",
+          attrs: { rel: "modulepreload", crossorigin: true, href: `./${fileName}` },
+          injectTo: "head",
+        }));
     },
   };
 }
 
-/** @param {string} id */
-const isView = (id) => id.includes("/views/");
+/** @param {Modules} modules */
+function screensOf(modules) {
+  const table = modules.getModuleInfo(tableOfScreens);
+  if (!table) throw new Error(`${nameOf(tableOfScreens)} is gone: nothing tells which views are screens.`);
+  return [...table.dynamicallyImportedIds, ...table.importedIds.filter((id) => id.includes("/views/"))];
+}
+
+/**
+ * Some modules, and all that they can't do without.
+ * @param {readonly string[]} ids
+ * @param {Modules} modules
+ */
+function withAllNeeded(ids, modules) {
+  const all = new Set(ids);
+  for (const id of all) for (const needed of modules.getModuleInfo(id)?.importedIds ?? []) all.add(needed);
+  return all;
+}
 
 /** @param {string} id */
 const nameOf = (id) => id.slice(resolve(".").length + 1);
