@@ -48,8 +48,8 @@ test("a page replaces what a tap has opened, and keeps what the game has to tell
   setMoreMenuOpen(true);
   selectPage("selecting_skill");
   expect([getPlacesMenuOpen(), getOpenCards().length, getWaitingCards().length]).toEqual([true, 0, 1]);
-  selectPage("combat");
-  expect([getPlacesMenuOpen(), getCurrentPage()]).toEqual([false, "combat"]);
+  selectPage("equipment");
+  expect([getPlacesMenuOpen(), getCurrentPage()]).toEqual([false, "equipment"]);
   closeCard("LevelUpDialog");
   expect(dueNames()).toEqual([]);
 });
@@ -65,6 +65,10 @@ test("the first tap closes the report, the second the defeat, which heals", () =
     foodEaten: new Map(),
     logsBurned: 0,
   });
+  expect(dueNames()).toEqual(["OfflineReportScreen", "DefeatDialog"]);
+  // A menu under which they wait is closed first.
+  setMoreMenuOpen(true);
+  dismissAll();
   expect(dueNames()).toEqual(["OfflineReportScreen", "DefeatDialog"]);
   dismissAll();
   expect([offlineSummaryHasContent(), isDefeatShown()]).toEqual([false, true]);
