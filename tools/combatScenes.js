@@ -27,6 +27,7 @@ function fightAt(game, location, enemy, level = 42) {
     [game.cookedBluegill, 140],
     [game.tomeOfFire, 12],
     [game.tomeOfDarkness, 3],
+    [game.tomeOfIce, 1],
     [game.copperSword, 1],
   ]);
   game.setEquippedFood(game.cookedCoho);
@@ -54,10 +55,9 @@ export function meetArborion(game) {
   game.setActiveSpot(place);
 }
 
-/** Nobody is there yet. @param {Game} game */
-export function waitForEnemy(game) {
+/** One blow away from a pause. @param {Game} game */
+export function meetSpider(game) {
   fightAt(game, game.hayloftLocation, game.spiderEnemy);
-  game.setCurrentEnemy(game.hayloftLocation, undefined);
 }
 
 /** The largest enemy of all. @param {Game} game */
@@ -114,7 +114,7 @@ export const combatScenes = {
     },
     open: tap("Combat", "Start combat"),
   },
-  "combat-nobody": scene(waitForEnemy),
+  "combat-nobody": scene(meetSpider, "Start combat"),
   "combat-kopiaklahs": scene(meetKopiaklahs),
   "combat-arborion": scene(meetArborion),
   "combat-regions": scene(meetTwoRegions),

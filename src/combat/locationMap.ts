@@ -41,6 +41,7 @@ import { isCombatLocationFound, meetsCombatLevel } from "./goToCombatLocation";
 import { isDeepWaterNew } from "./isDeepWaterNew";
 import { isCombatLocationAvailable } from "./locationAvailability";
 import { isEnemyKnown } from "./mapActions";
+import { selectedCombatLocation } from "./selectedLocation";
 import type { CombatLocation } from "./types";
 
 /** So many places that are still locked show what is to come. */
@@ -196,7 +197,7 @@ export function placeOnMap(location: CombatLocation) {
     highest,
     lowestColour: combatLevelColour(lowest),
     highestColour,
-    isFoughtAt,
+    isChosen: selectedCombatLocation() === location,
     glow: isFoughtAt ? `${highestColour}aa` : isNew ? colourOfNews : undefined,
     hasHiddenEnemy:
       location.id === deepForestLocation && isSasquatchHidden && isItemEquipped(roseTintedGlasses),

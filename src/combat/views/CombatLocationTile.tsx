@@ -31,24 +31,24 @@ export function CombatLocationTile({ location, isUnlocked }: CombatLocationTileP
   const name = translateText(location.name);
   const levels = translateText("Combat levels: {} - {}", place.lowest, place.highest);
   const title = isUnlocked ? name : translateText("Locked");
+  const needed = `${title}. ${translateText("Requires combat level {}", location.requiredCombatLevel)}`;
   return (
     <section
       className={styles.tile}
       data-locked={!isUnlocked || undefined}
+      data-chosen={place.isChosen || undefined}
       style={{ "--glow": place.glow } as CSSProperties}
       data-glows={place.glow ? "" : undefined}
-      aria-label={title}
+      // No two places have the same name.
+      aria-label={isUnlocked ? name : needed}
     >
       {isUnlocked && <Picture name={locationPicture(location)} className={styles.picture} lazy />}
       {!isConjured && (
         <button
           type="button"
           className={styles.choice}
-          aria-label={
-            isUnlocked
-              ? `${name}. ${levels}`
-              : `${title}. ${translateText("Requires combat level {}", location.requiredCombatLevel)}`
-          }
+          aria-current={place.isChosen || undefined}
+          aria-label={isUnlocked ? `${name}. ${levels}` : needed}
           onClick={choose}
         />
       )}

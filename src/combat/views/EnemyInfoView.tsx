@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type CSSProperties, useState } from "react";
 import { CaptionedImage } from "../../help/views/CaptionedImage";
 import { DropChance, DropRow } from "../../inventory/views/sheet/DropRow";
 import { seaweed } from "../../items/data/ids";
@@ -78,6 +78,7 @@ export function EnemyInfoView({ subject: opened }: { readonly subject: number })
       </HelpCard>
       <CombatInsightPanel enemy={shown} />
       <JournalItemsPanel enemy={shown} />
+      <span className={styles.end} />
     </HelpOverlayFrame>
   );
 }
@@ -181,7 +182,12 @@ function JournalItemsPanel({ enemy }: { readonly enemy: number }) {
               className={isFound ? styles.found : styles.missing}
             />
             <Picture name={lookOf(item).picture} className={styles.picture} />
-            <span style={{ color: itemLevelColour(item) }}>{nameOfItem(item)}</span>
+            <span
+              className={styles.journalName}
+              style={{ "--level": itemLevelColour(item, "bright") } as CSSProperties}
+            >
+              {nameOfItem(item)}
+            </span>
             {isFound && <span className="only-spoken">{translateText("completed")}</span>}
           </div>
         ))}

@@ -71,7 +71,12 @@ function FightTimerRow(props: FightTimerRowProps) {
         <span style={{ color: textColour }} aria-hidden>
           {interval}
         </span>
-        <ProgressBarView phase={phase} colour={colour} height={3} className={styles.bar} />
+        <ProgressBarView
+          phase={phase}
+          colour={phase ? colour : "transparent"}
+          height={3}
+          className={styles.bar}
+        />
       </div>
       <HitNumbers colour={colour} getDamage={getDamage} isOfEnemy={isOfEnemy} />
     </div>
