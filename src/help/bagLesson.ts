@@ -13,7 +13,7 @@ import { craftCornerStation } from "../skills/data/ids";
 import { allStations } from "../skills/data/stations";
 import { showMessage } from "../state/notices";
 import { setCurrentPage } from "../state/pages";
-import { recordFirstRunMetric } from "./recordFirstRunMetric";
+import { recordFirstRunMetric } from "../state/recordFirstRunMetric";
 
 /** Cora gives what the first bag is made of. */
 export function grantBagMaterials() {

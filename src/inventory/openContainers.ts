@@ -1,18 +1,10 @@
 import { soundOpenChest } from "../audio/data/soundEffects";
 import type { ItemAmount } from "../items/types";
-import { bagsInUse } from "../player/bags/bagContents";
-import { hasRoomForStacks } from "../player/bags/bagRoom";
-import {
-  addItemStackToInventory,
-  countItemInInventory,
-  inventoryFullText,
-  isBagFull,
-  removeOneFromBags,
-} from "../player/bags/bags";
+import { hasRoomForStacks, tellNoRoomForStacks } from "../player/bags/bagRoom";
+import { addItemStackToInventory, countItemInInventory, removeOneFromBags } from "../player/bags/bags";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
-import { playSoundEffect, showMessage } from "../state/notices";
+import { playSoundEffect } from "../state/notices";
 import { sessionOfGame } from "../state/valueTable";
-import { translateText } from "../text/translate";
 import { rollContainerContents } from "./containerContents";
 import { setLootSummary } from "./inventoryPage";
 
@@ -41,11 +33,6 @@ export function takeContents(itemId: number, contents: readonly ItemAmount[]) {
   return true;
 }
 
-function tellNoRoom() {
-  const isEachFull = bagsInUse().every(isBagFull);
-  showMessage(isEachFull ? inventoryFullText() : translateText("not enough space in inventory"));
-}
-
 function showLoot(tally: ReadonlyMap<number, number>) {
   setLootSummary([...tally].sort(([one], [other]) => resourceUnlockLevel(other) - resourceUnlockLevel(one)));
 }
@@ -57,7 +44,7 @@ export function openContainers(container: number, count: number) {
     const contents = contentsWaitingIn(container, () => rollContainerContents(container));
     if (!hasRoomForStacks(contents)) {
       leaveContents(container, contents);
-      tellNoRoom();
+      tellNoRoomForStacks();
       break;
     }
     takeContents(container, contents);

@@ -1,9 +1,9 @@
-import { getUpgradeCurrentValue, perkForId, perkLevel } from "../player/levels/perks";
+import { getUpgradeCurrentValue, perkForId, perkLevel, perkNextLevelValue } from "../player/levels/perks";
 import { isSkillUnlocked } from "../player/levels/skills";
 import { nameOfItem } from "../records/itemNames";
 import { formatOneDecimal, fractionAsPercentText } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
-import { carpentrySkill } from "./data/ids";
+import { carpentrySkill, echoPerkArmoredAdvantage, echoPerkBasicBundle } from "./data/ids";
 import type { Perk } from "./types";
 
 /** What the perk does at its current level, in the player's language. */
@@ -25,4 +25,25 @@ function valueText(perk: Perk) {
 export function perkNoteText(id: number) {
   const note = perkForId(id)?.extraNote;
   return note && translateText(note);
+}
+
+/** What the perk gives now and with one more level, where words say it better than a number. */
+const bonusWords: ReadonlyMap<number, readonly string[]> = new Map([
+  [echoPerkArmoredAdvantage, ["no", "iron", "basalt"]],
+  [echoPerkBasicBundle, ["none", "all"]],
+]);
+
+/** The bonus at the perk's level and at the next one; the second is empty at the last level. */
+export function perkBonusTexts(id: number): readonly [current: string, next: string] {
+  const words = bonusWords.get(id);
+  const level = perkLevel(id);
+  if (words) return [translateText(words[level] ?? ""), translateText(words[level + 1] ?? "")];
+  const perk = perkForId(id);
+  const next = perkNextLevelValue(id);
+  if (!perk) return ["", ""];
+  return [bonusText(perk, getUpgradeCurrentValue(id)), next === undefined ? "" : bonusText(perk, next)];
+}
+
+function bonusText({ valueIsPercent }: Perk, value: number) {
+  return valueIsPercent ? `${fractionAsPercentText(value)}%` : formatOneDecimal(value);
 }

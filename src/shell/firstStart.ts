@@ -1,4 +1,4 @@
-import { recordFirstRunMetric } from "../help/recordFirstRunMetric";
+import { recordFirstRunMetric } from "../state/recordFirstRunMetric";
 import { getShowedLanguageSelectionOnStartup, setShowedLanguageSelectionOnStartup } from "../state/values";
 import { currentLanguage, languageForLocale } from "./language";
 import { startNewGame } from "./startNewGame";

@@ -4,7 +4,7 @@ import { storeRevision } from "../state/store";
 import { getEquippedFood, getEquippedItemId, getHasSeenHomestead } from "../state/values";
 import { questBattleBasics, questWelcomeHome } from "../town/quests/data/questIds";
 import { allQuests } from "../town/quests/data/quests";
-import { isQuestAvailable, isQuestGoalMet } from "../town/quests/quests";
+import { isQuestAvailable, isQuestGoalMet, isQuestReady } from "../town/quests/quests";
 
 let answer: { readonly revision: number; readonly isReady: boolean } | undefined;
 
@@ -13,10 +13,7 @@ export function anyQuestReadyToHandIn() {
   const revision = storeRevision();
   // Several buttons ask at each change, and going through all quests takes a while.
   if (answer?.revision !== revision) {
-    const isReady = allQuests.some(
-      ({ id }) => !isQuestCompleted(id) && isQuestGoalMet(id) && isQuestAvailable(id),
-    );
-    answer = { revision, isReady };
+    answer = { revision, isReady: allQuests.some(({ id }) => isQuestReady(id)) };
   }
   return answer.isReady;
 }

@@ -23,7 +23,7 @@ import {
   sasquatchFur,
   virginiasDress,
 } from "../../items/data/ids";
-import { addItemStackToInventory } from "../../player/bags/bags";
+import { addItemStackToInventory, countItemInInventory } from "../../player/bags/bags";
 import {
   markQuestCompleted,
   markQuestViewed,
@@ -42,6 +42,7 @@ import {
 } from "../../progression/data/ids";
 import { openGame } from "../../rooms";
 import { sandelieStraitSpot } from "../../skills/data/ids";
+import { takeNotices } from "../../state/notices";
 import {
   setEquippedFood,
   setEquippedItemId,
@@ -54,6 +55,7 @@ import {
 import { reachLevel } from "../../testGame";
 import { setLanguage } from "../../text/translate";
 import { infrastructureLibrary } from "../data/ids";
+import { completeQuest } from "./completeQuest";
 import { questDialogues, questTasks } from "./data/dialogues";
 import {
   questAntiThiefBrigade,
@@ -69,7 +71,7 @@ import {
 import { allQuests } from "./data/quests";
 import { isConditionMet } from "./questConditions";
 import { questRequirementIcons, questRequirementText } from "./questRequirements";
-import { handInQuest, questStage } from "./quests";
+import { questStage } from "./quests";
 import { letterText } from "./questTexts";
 import type { QuestCondition } from "./types";
 
@@ -184,10 +186,10 @@ test("a quest of a story goes from hidden to completed", () => {
   expect(questStage(questAntiThiefBrigade)).toBe("new");
   markQuestViewed(questAntiThiefBrigade);
   expect(questStage(questAntiThiefBrigade)).toBe("open");
-  expect(handInQuest(questAntiThiefBrigade)).toBeUndefined();
+  expect(completeQuest(questAntiThiefBrigade)).toBe(false);
   addItemStackToInventory([virginiasDress, 1]);
   expect(questStage(questAntiThiefBrigade)).toBe("ready");
-  handInQuest(questAntiThiefBrigade);
+  completeQuest(questAntiThiefBrigade);
   expect(questStage(questAntiThiefBrigade)).toBe("completed");
 });
 
@@ -195,12 +197,19 @@ test("handing in takes the goods, pays once, and leaves the first catch alone", 
   reachLevel(25, woodcuttingSkill);
   reachLevel(25, gatheringSkill);
   addItemStackToInventory([sasquatchFur, 3]);
-  expect(handInQuest(questSquatchWatch)).toEqual({ taken: [[sasquatchFur, 1]], given: [[axemansRing, 1]] });
-  expect(handInQuest(questSquatchWatch)).toBeUndefined();
+  takeNotices();
+  expect([completeQuest(questSquatchWatch), completeQuest(questSquatchWatch)]).toEqual([true, false]);
+  expect([sasquatchFur, axemansRing].map(countItemInInventory)).toEqual([2, 1]);
+  expect(takeNotices().filter(({ kind }) => kind === "message")).toMatchObject([
+    { text: "-1", image: "sasquatch_fur.png", afterMillis: 0 },
+    { text: "+2", image: "explorers_mark.png", afterMillis: 1000 },
+    { text: "+1", image: "axemans_ring.png", afterMillis: 2000 },
+  ]);
   expect(unspentExplorersMarks()).toBe(2);
 
   addItemStackToInventory([cookedBluegill, 10]);
-  expect(handInQuest(questCook10Bluegill)).toEqual({ taken: [], given: [] });
+  expect(completeQuest(questCook10Bluegill)).toBe(true);
+  expect(countItemInInventory(cookedBluegill)).toBe(10);
   expect(unspentExplorersMarks()).toBe(3);
 });
 

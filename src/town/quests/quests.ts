@@ -1,6 +1,6 @@
-import type { ItemAmount } from "../../items/types";
+import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { countItemInInventory } from "../../player/bags/bags";
-import { isQuestCompleted, isQuestViewed, markQuestCompleted } from "../../player/knowledge/questProgress";
+import { isQuestCompleted, isQuestViewed } from "../../player/knowledge/questProgress";
 import { allQuests } from "./data/quests";
 import { isConditionMet } from "./questConditions";
 import type { QuestDefinition } from "./types";
@@ -34,32 +34,22 @@ export function isQuestGoalMet(id: number) {
   return quest?.requiredItems?.every(([item, count]) => countItemInInventory(item) >= count) ?? false;
 }
 
+/** During an echo's run the bags are the run's, and what a quest pays would be gone with them. */
+export function isQuestHeldBack(id: number) {
+  return isExpeditionsEchoOpen() && (questForId(id)?.rewardItems?.length ?? 0) > 0;
+}
+
+/** Whether the player only has to hand it in. */
+export function isQuestReady(id: number) {
+  return !isQuestCompleted(id) && isQuestGoalMet(id) && !isQuestHeldBack(id) && isQuestAvailable(id);
+}
+
 export type QuestStage = "hidden" | "locked" | "new" | "open" | "ready" | "completed";
 
 export function questStage(id: number): QuestStage {
   if (isQuestCompleted(id)) return "completed";
   if (!isQuestVisible(id)) return "hidden";
   if (!isQuestUnlocked(id)) return "locked";
-  if (isQuestGoalMet(id)) return "ready";
+  if (isQuestGoalMet(id) && !isQuestHeldBack(id)) return "ready";
   return isQuestViewed(id) ? "open" : "new";
-}
-
-/** What handing in a quest moves: out of the bags, and into them. */
-export interface QuestHandIn {
-  readonly taken: readonly ItemAmount[];
-  readonly given: readonly ItemAmount[];
-}
-
-/**
- * Completes a quest that is ready; its marks and what it unlocks follow from that. The caller has made sure
- * that the rewards find room, and moves the items.
- */
-export function handInQuest(id: number): QuestHandIn | undefined {
-  const quest = questForId(id);
-  if (!quest || questStage(id) !== "ready") return undefined;
-  markQuestCompleted(id);
-  return {
-    taken: quest.keepsItems ? [] : (quest.requiredItems ?? []),
-    given: quest.rewardItems ?? [],
-  };
 }

@@ -1,0 +1,96 @@
+import { noteSpeedChange, scheduleEffectEnds } from "../player/effects/effects";
+import { lowerHealthToMaximum } from "../player/gear/equipment";
+import { unspentExplorersMarks } from "../player/knowledge/questProgress";
+import {
+  arePrerequisitesComplete,
+  isPerkComplete,
+  perkForId,
+  perkLevel,
+  perkLevelCount,
+  setPerkLevel,
+  spentLegacyPoints,
+  unspentPerkPoints,
+} from "../player/levels/perks";
+import { showMessage } from "../state/notices";
+import { translateText } from "../text/translate";
+import { expeditionsEchoPerks } from "./data/echoPerks";
+import { allLegacies } from "./data/legacies";
+import { completedRunCount } from "./skillPoints";
+import { isStartingOver } from "./startOver/startOverSteps";
+
+const perkPointImage = "perk_point.png";
+
+/** What a level of a perk costs, and how the perk's card shows it. */
+interface PerkFamily {
+  readonly pointImage: string;
+  readonly unspentPoints: () => number;
+  /** The card tells what the next level brings. */
+  readonly comparesLevels: boolean;
+  /** Whether the card lets the player learn it at all. */
+  readonly isOffered: () => boolean;
+}
+
+export function unspentLegacyPoints() {
+  return completedRunCount(isStartingOver()) - spentLegacyPoints();
+}
+
+const teachings: PerkFamily = {
+  pointImage: "explorers_mark.png",
+  unspentPoints: unspentExplorersMarks,
+  comparesLevels: true,
+  isOffered: () => true,
+};
+
+const echoPerks: PerkFamily = {
+  pointImage: perkPointImage,
+  unspentPoints: unspentPerkPoints,
+  comparesLevels: true,
+  isOffered: () => true,
+};
+
+const legacies: PerkFamily = {
+  pointImage: perkPointImage,
+  unspentPoints: unspentLegacyPoints,
+  comparesLevels: false,
+  // Between two runs they are only looked at, unless a point was left.
+  isOffered: () => isStartingOver() || unspentLegacyPoints() > 0,
+};
+
+export function familyOfPerk(id: number): PerkFamily {
+  const isPerk = (perk: { readonly id: number }) => perk.id === id;
+  if (allLegacies.some(isPerk)) return legacies;
+  return expeditionsEchoPerks.some(isPerk) ? echoPerks : teachings;
+}
+
+/** Whether the perk's card has a button to learn one more level. */
+export function canPerkBeLearned(id: number) {
+  return !isPerkComplete(id) && familyOfPerk(id).isOffered();
+}
+
+/** What runs follows the player's perks at once. */
+export function followPerkChange() {
+  lowerHealthToMaximum();
+  scheduleEffectEnds();
+  noteSpeedChange();
+}
+
+function missingPrerequisiteText(id: number) {
+  const missing = perkForId(id)?.prerequisites?.findLast((needed) => !isPerkComplete(needed));
+  const perk = missing === undefined ? undefined : perkForId(missing);
+  if (!perk) return translateText("prerequisites not met");
+  const levels = perkLevelCount(perk.id);
+  return translateText("requires {} {} of {}", translateText(perk.title), levels, levels);
+}
+
+/** Buys one more level of a teaching, a legacy or a perk of the echo with its family's points. */
+export function buyTeachingLevel(id: number) {
+  if (!canPerkBeLearned(id)) return;
+  const { pointImage, unspentPoints } = familyOfPerk(id);
+  if (!arePrerequisitesComplete(id)) showMessage(missingPrerequisiteText(id));
+  else if (unspentPoints() <= 0) showMessage(translateText("insufficient funds"));
+  else {
+    setPerkLevel(id, perkLevel(id) + 1);
+    followPerkChange();
+    showMessage("- 1", { image: pointImage });
+  }
+}

@@ -1,0 +1,85 @@
+import { soundQuestComplete } from "../../audio/data/soundEffects";
+import type { ItemAmount } from "../../items/types";
+import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
+import { hasRoomForStacks, tellNoRoomForStacks } from "../../player/bags/bagRoom";
+import { addItemStackToInventory, inventoryFullText, removeStackFromBags } from "../../player/bags/bags";
+import { playerOwnsItem } from "../../player/bags/ownership";
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { isQuestCompleted, markQuestCompleted } from "../../player/knowledge/questProgress";
+import { itemForId } from "../../records/itemLookup";
+import { playSoundEffect, showMessage } from "../../state/notices";
+import { announceCard } from "../../state/pages";
+import { recordFirstRunMetric } from "../../state/recordFirstRunMetric";
+import { getHasSeenPassiveProgressOverlay } from "../../state/values";
+import { translateText } from "../../text/translate";
+import { questBattleBasics, questTheSeasSecret } from "./data/questIds";
+import { reclaimableQuestRewards } from "./data/reclaimableQuestRewards";
+import { isQuestAvailable, isQuestGoalMet, isQuestHeldBack, questForId } from "./quests";
+import type { QuestDefinition } from "./types";
+
+const noticeMillis = 1000;
+
+function imageOf(itemId: number) {
+  const item = itemForId(itemId);
+  return item && getItemImageFile(item);
+}
+
+/** One short message after the other: what went, the marks, what came, and what is open now. */
+function tellCompletion(quest: QuestDefinition, taken: readonly ItemAmount[], given: readonly ItemAmount[]) {
+  const notices: (readonly [text: string, image: string | undefined])[] = [
+    ...taken.map(([item, count]) => [`-${count}`, imageOf(item)] as const),
+    [`+${quest.explorersMarks}`, "explorers_mark.png"] as const,
+    ...given.map(([item, count]) => [`+${count}`, imageOf(item)] as const),
+  ];
+  if (quest.unlockNoticeImage) {
+    const title = quest.unlockNoticeTitle;
+    notices.push([title ? translateText(title) : "+1", quest.unlockNoticeImage]);
+  }
+  for (const [index, [text, image]] of notices.entries()) {
+    showMessage(text, { image, afterMillis: index * noticeMillis });
+  }
+}
+
+/**
+ * Hands a quest in: takes what it asks for and gives what it pays. Its marks and what it unlocks follow from
+ * its being completed. False, and nothing has changed, when that can't be.
+ */
+export function completeQuest(id: number): boolean {
+  const quest = questForId(id);
+  if (!quest || isQuestCompleted(id)) return false;
+  const { requiredItems = [], rewardItems = [] } = quest;
+  if (!isQuestAvailable(id) || !isQuestGoalMet(id)) {
+    showMessage(translateText("requirements not met"));
+    return false;
+  }
+  if (isQuestHeldBack(id)) {
+    showMessage(translateText("expedition in progress"));
+    return false;
+  }
+  if (rewardItems.length > 0 && !hasRoomForStacks(rewardItems)) {
+    tellNoRoomForStacks();
+    return false;
+  }
+  const taken = quest.keepsItems ? [] : requiredItems.filter(removeStackFromBags);
+  const given = rewardItems.filter(addItemStackToInventory);
+  playSoundEffect(soundQuestComplete, 0.5);
+  tellCompletion(quest, taken, given);
+  markQuestCompleted(id);
+  recordFirstRunMetric(`quest_${id}`);
+  if (id === questBattleBasics && !getHasSeenPassiveProgressOverlay()) announceCard("PassiveProgressOverlay");
+  if (id === questTheSeasSecret) announceCard("DeepWaterUnlockedNotice");
+  return true;
+}
+
+/** Whether the quest gives this reward once more: it is one of a kind, and the player has lost it. */
+export function isQuestRewardLost(id: number, itemId: number) {
+  return isQuestCompleted(id) && reclaimableQuestRewards.includes(itemId) && !playerOwnsItem(itemId);
+}
+
+export function reclaimQuestReward(id: number, itemId: number) {
+  const reward = questForId(id)?.rewardItems?.find(([item]) => item === itemId);
+  if (!reward || !isQuestRewardLost(id, itemId)) return;
+  if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
+  else if (addItemStackToInventory(reward)) showMessage(`+ ${reward[1]}`, { image: imageOf(itemId) });
+  else showMessage(inventoryFullText());
+}
