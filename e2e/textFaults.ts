@@ -64,6 +64,9 @@ export function textFaults(names: readonly string[]) {
     }
   }
 
+  // What lets taps through would not be met.
+  const style = document.head.appendChild(document.createElement("style"));
+  style.textContent = "* { pointer-events: auto !important }";
   for (const [index, { line, text, element }] of lines.entries()) {
     const met = document.elementsFromPoint(line.x + line.width / 2, line.y + line.height / 2);
     const above = met.slice(
@@ -82,5 +85,6 @@ export function textFaults(names: readonly string[]) {
         faults.add(`on one another: ${text} / ${other.text}`);
     }
   }
+  style.remove();
   return [...faults];
 }

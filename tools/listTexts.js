@@ -105,6 +105,7 @@ export function listTexts() {
     } else if (ts.isPropertyAccessExpression(node)) followName(node.name, search);
     else if (ts.isIdentifier(node)) followName(node, search);
     else if (ts.isCallExpression(node)) followCall(node, search);
+    else if (ts.isNewExpression(node)) follow(node.arguments?.[0], search);
     else if (partOf(node, "expression")) follow(partOf(node, "expression"), search);
     else complainOf(node);
   }
@@ -180,6 +181,7 @@ export function listTexts() {
       const said = first?.getText() ?? "";
       if (methodsThatGiveTheList.has(name.text)) return follow(owner, search);
       if (methodsThatGiveOne.has(name.text)) return followElements(owner, search);
+      if (name.text === "get") return follow(owner, { ...search, place: ["each", 1, ...search.place] });
       if (name.text === "values") return follow(first, search);
       if (name.text === "join") return follow(owner, { ...search, joinedWith: JSON.parse(said) });
       if (name.text === "replace") return follow(owner, { ...search, without: said.slice(1, -1) });
