@@ -58,6 +58,7 @@ export const namedViews = cardViews({
 
   // Levels, teachings and runs
   LevelUpDialog: () => import("../progression/views/LevelUpDialog"),
+  PerkDetailPopup: () => import("../progression/views/PerkDetailPopup"),
 
   // Town
   LetterOverlay: () => import("../town/views/LetterView"),
