@@ -9,7 +9,7 @@ import { getSelectedStack, openItemSheet, selectViewedBag } from "../inventory/i
 import { buildItemSheetActions, runItemSheetAction } from "../inventory/itemSheetActions";
 import { hugeBag } from "../items/data/ids";
 import type { ItemAmount } from "../items/types";
-import { allSpots, setActiveSpot } from "../player/activity/activeSpot";
+import { activeSpot, allSpots, setActiveSpot } from "../player/activity/activeSpot";
 import { allInventoryStacks } from "../player/bags/bags";
 import { allSkills } from "../progression/data/skills";
 import { allItems } from "../records/catalogue";
@@ -67,6 +67,14 @@ test("the game speaks the device's language if it has texts, and keeps what the 
   await everythingWritten();
   await openGame(phone);
   expect(currentLanguage()).toBe(english);
+});
+
+test.each(["Hemlock", "Schierling"])("early games kept a running activity as %s", async (name) => {
+  const phone = memoryDevice();
+  phone.translationFiles.languages.set("de-DE", new Map([["Hemlock", "Schierling"]]));
+  phone.storage.values.set("locale", "de_DE").set("ActiveSpot", name);
+  await openGame(phone);
+  expect(activeSpot()?.name).toBe("Hemlock");
 });
 
 /** Every text that the game asks for, in the made-up language. */
