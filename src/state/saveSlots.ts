@@ -1,6 +1,6 @@
 import { device } from "../device/device";
 import { translateText } from "../text/translate";
-import { isCloudSignedIn, saveToCloud, uploadWhenSignedIn } from "./cloudSave";
+import { isCloudSignedIn, listCloudSaves, saveToCloud, uploadWhenSignedIn } from "./cloudSave";
 import { replaceGame, resetGameState, whileGameStays } from "./gameFrame";
 import { showMessage } from "./notices";
 import { buildSaveDocument, importEncodedSave, readSaveDocument } from "./saveDocument";
@@ -67,11 +67,16 @@ async function objectionTo(name: string) {
   return isSlotName(name) ? undefined : "invalid filename";
 }
 
-/** The names of all slots. Fails when the folder can't be read. */
+/** The names of all slots. Fails when the folder can't be read; a cloud out of reach stops nobody. */
 async function takenNames(): Promise<ReadonlySet<string | undefined>> {
   await listLocalSaves();
-  const { localSaves, cloudSaves = [] } = getSavedGamesState();
+  const { localSaves, cloudSaves = await cloudSavesNow() } = getSavedGamesState();
   return new Set([currentSlot(), ...[...localSaves, ...cloudSaves].map((save) => save.name)]);
+}
+
+/** For a player who is quicker than the first listing. */
+async function cloudSavesNow() {
+  return (await isCloudSignedIn()) ? listCloudSaves().catch(() => []) : [];
 }
 
 /** Puts the game that the player sees into its slot, or into a new one. */
