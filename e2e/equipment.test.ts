@@ -56,8 +56,8 @@ test("things move between the bags at home and those that are carried", async ()
 
   await button(page, "Iron Helm").dragTo(place(1), { steps: 10 });
   await storage.getByText("13/25", { exact: true }).waitFor();
-  // The bag with the helm goes to a free place at home.
-  await place(1).getByRole("button").click({ button: "right" });
+  // The bag with the helm goes to a free place at home. Something else lies under the finger when it lifts.
+  await place(1).getByRole("button").click({ delay: 700 });
   await place(8).getByRole("button").click();
   const kept = async () => {
     const { Bag1, Bag8, BagContents8 } = await keptValues(page);

@@ -9,6 +9,19 @@ function isOfFinger(event: Event) {
   return "pointerType" in event && event.pointerType === "touch";
 }
 
+/** When a finger lifts after a long press, something else may lie under it by then. */
+function dropNextClick() {
+  const press = new AbortController();
+  const untilThen = { capture: true, signal: press.signal };
+  const drop = (event: globalThis.MouseEvent) => {
+    // Without a count it is no finger's.
+    if (event.detail > 0) event.stopPropagation();
+    press.abort();
+  };
+  window.addEventListener("click", drop, untilThen);
+  window.addEventListener("pointerdown", () => press.abort(), untilThen);
+}
+
 /**
  * Handlers for a button with a second action: hold it, click it with the right button, or press the
  * key for context menus. A finger that lifts before without having moved taps; one that moves does neither.
@@ -27,6 +40,7 @@ export function useLongPress(act: (() => void) | undefined) {
   const fire = () => {
     stopWaiting.current();
     acted.current = true;
+    if (start.current) dropNextClick();
     act();
   };
   return {
@@ -47,11 +61,6 @@ export function useLongPress(act: (() => void) | undefined) {
       // Phones send it too once a finger has rested for long, be it after the press has done its work.
       const isOver = start.current ? acted.current : isOfFinger(event.nativeEvent);
       if (!isOver) fire();
-    },
-    onClickCapture: (event: MouseEvent) => {
-      // A keyboard's click has no count.
-      if (acted.current && event.detail > 0) event.stopPropagation();
-      acted.current = false;
     },
   };
 }
