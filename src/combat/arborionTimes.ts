@@ -1,13 +1,15 @@
-import { borealRing, gloamDuster } from "../items/data/ids";
 import { activeCombatSpot } from "../player/activity/activeSpot";
-import { playerOwnsItem } from "../player/bags/ownership";
 import { currentEnemy } from "../player/fight/currentEnemy";
+import {
+  arborionRewardTiers,
+  isArborionRewardReceived,
+  isArborionTierReached,
+} from "../progression/arborionRewards";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
   getArborionStartMillis,
   getBestArborionTime,
-  getHasReceivedFirstArborionReward,
   getLastArborionTimes,
   setBestArborionTime,
   setLastArborionTimes,
@@ -38,15 +40,11 @@ export function noteArborionTime() {
   if (elapsed < getBestArborionTime()) setBestArborionTime(elapsed);
 }
 
-/** What each time is worth, until the player has it. */
-const rewards = [
-  { upToMillis: 100_000, isGiven: getHasReceivedFirstArborionReward },
-  { upToMillis: 60_000, isGiven: () => playerOwnsItem(borealRing) },
-  { upToMillis: 20_000, isGiven: () => playerOwnsItem(gloamDuster) },
-];
-
+/** The last tier is left for the player to find. */
 export function isArborionRewardWaiting() {
-  return rewards.some(({ upToMillis, isGiven }) => getBestArborionTime() <= upToMillis && !isGiven());
+  return arborionRewardTiers
+    .slice(0, -1)
+    .some((tier) => isArborionTierReached(tier) && !isArborionRewardReceived(tier));
 }
 
 /** Nobody has won in more than an hour: that stands for no time at all. */

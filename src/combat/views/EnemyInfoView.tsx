@@ -46,24 +46,20 @@ export function EnemyInfoView({ subject: opened }: { readonly subject: number })
       extraLayers={
         <>
           {hasOthers && (
-            <>
-              <span className={styles.previous}>
-                <LabeledIconButton
-                  sign="previous"
-                  label={translateText("Previous enemy")}
-                  margins={[0, 0]}
-                  onTap={() => go(-1)}
-                />
-              </span>
-              <span className={styles.next}>
-                <LabeledIconButton
-                  sign="next"
-                  label={translateText("Next enemy")}
-                  margins={[0, 0]}
-                  onTap={() => go(1)}
-                />
-              </span>
-            </>
+            <div className={styles.arrows}>
+              <LabeledIconButton
+                sign="previous"
+                label={translateText("Previous enemy")}
+                margins={[0, 0]}
+                onTap={() => go(-1)}
+              />
+              <LabeledIconButton
+                sign="next"
+                label={translateText("Next enemy")}
+                margins={[0, 0]}
+                onTap={() => go(1)}
+              />
+            </div>
           )}
           {chosen && <DropDetails drop={chosen} onClose={() => setChosen(undefined)} />}
         </>
