@@ -11,6 +11,7 @@ import { allInventoryStacks } from "../player/bags/bags";
 import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { totalLevel } from "../player/levels/levels";
+import { petForId } from "../player/levels/pets";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
 import { itemForId } from "../records/itemLookup";
 import type { ScreenCall } from "../state/cards";
@@ -65,7 +66,7 @@ const helps: readonly (readonly [card: FirstHelpName, isDue: () => boolean])[] =
  */
 export function dueCards(): readonly ScreenCall[] {
   if (isTutorialUnderWay()) return [];
-  const newPet = getUnlockedPetIds().find((pet) => !getSeenPetIds().includes(pet));
+  const newPet = getUnlockedPetIds().find((pet) => petForId(pet) && !getSeenPetIds().includes(pet));
   const happened: readonly (ScreenCall | false)[] = [
     offlineSummaryHasContent() && { name: "OfflineReportScreen" },
     isDefeatShown() && { name: "DefeatDialog" },

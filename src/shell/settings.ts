@@ -1,7 +1,6 @@
 import { vanguardsValorItem } from "../items/data/ids";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { playerOwnsItem } from "../player/bags/ownership";
-import { skillsAtMaxLevel } from "../player/levels/levels";
 import { isCloudSignedIn } from "../state/cloudSave";
 import {
   getCurrentSaveName,
@@ -11,11 +10,6 @@ import {
   getShowNotificationForResourceDepleted,
 } from "../state/values";
 import { session } from "../state/valueTable";
-
-/** Whether the player can begin the game anew and keep what the run has earned. */
-export function startOverAvailable() {
-  return skillsAtMaxLevel() && !isExpeditionsEchoOpen();
-}
 
 /** The early players' present stays to be had, in case it was lost. */
 export function isVanguardsValorOffered() {

@@ -1,7 +1,4 @@
-import { conjuredCombatLocation } from "../../combat/data/ids";
-import { combatLocations } from "../../combat/data/locations";
-import { goToCombatLocation } from "../../combat/goToCombatLocation";
-import { chooseConjuredEnemy } from "../../combat/mapActions";
+import { goToEnemy } from "../../combat/goToEnemy";
 import { wavesongKey, workOrder } from "../../items/data/ids";
 import type { CombatTokenItem, KnowledgeItem } from "../../items/types";
 import { goToItemSource, hasItemSource } from "../../navigation/goToItemSource";
@@ -9,12 +6,10 @@ import { openEchoScreen } from "../../navigation/navigation";
 import { removeOneFromBags } from "../../player/bags/bags";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { grantSkillXp } from "../../player/levels/xp";
-import { enemiesOfLocation } from "../../records/enemies";
 import { itemForId } from "../../records/itemLookup";
 import type { PlainCardName } from "../../state/cards";
 import { showMessage } from "../../state/notices";
 import { openCard } from "../../state/pages";
-import { selectPage } from "../../state/selectPage";
 import { getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho } from "../../state/values";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
@@ -97,12 +92,8 @@ export const knowledgeActions: ActionProvider = (itemId) => {
   }));
 };
 
-/** Leads to where the token's enemy fights; one that has to be called is called. */
 function goToTokenFight({ conjuredEnemies: [enemy] }: CombatTokenItem) {
-  const location = combatLocations.find((place) => enemiesOfLocation(place).some(({ id }) => id === enemy));
-  if (!location || enemy === undefined) return;
-  if (location.id !== conjuredCombatLocation) goToCombatLocation(location);
-  else if (chooseConjuredEnemy(enemy)) selectPage("combat");
+  if (enemy !== undefined) goToEnemy(enemy);
 }
 
 export const tokenActions: ActionProvider = (itemId) => {

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { toggleMusic, toggleSoundEffects } from "../../audio/music";
 import type { LinkName } from "../../device/links";
 import { vanguardsValorItem } from "../../items/data/ids";
+import { openStartOver, startOverAvailable } from "../../progression/startOver/startOverFlow";
 import { itemForId } from "../../records/itemLookup";
 import { closeCard, openCard } from "../../state/pages";
 import {
@@ -27,7 +28,6 @@ import {
   isVanguardsValorOffered,
   readCloudSignInForSettings,
   savesGoToCloud,
-  startOverAvailable,
 } from "../settings";
 import styles from "./SettingsMenu.module.css";
 import { SettingsToggleButton } from "./SettingsToggleButton";
@@ -80,9 +80,7 @@ function EndOfRun() {
   if (!canStartOver && !hasLegacy) return null;
   return (
     <div className={`${styles.row} ${styles.endOfRun}`}>
-      {canStartOver && (
-        <IconTextButton text={translateText("Play Again?")} onTap={() => openCard("PlayAgainScreen")} />
-      )}
+      {canStartOver && <IconTextButton text={translateText("Play Again?")} onTap={openStartOver} />}
       {hasLegacy && (
         <IconTextButton text={translateText("Legacy")} onTap={() => openCard("RunHistoryScreen")} />
       )}

@@ -1,0 +1,63 @@
+import { arborbiter, borealRing, forestCore, gloamDuster, massiveLog } from "../items/data/ids";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
+import { hasRoomForStacks } from "../player/bags/bagRoom";
+import { addOneItemToInventory, inventoryFullText } from "../player/bags/bags";
+import { playerOwnsItem } from "../player/bags/ownership";
+import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { itemForId } from "../records/itemLookup";
+import { showMessage } from "../state/notices";
+import { openItemCard } from "../state/openItemCard";
+import {
+  getBestArborionTime,
+  getHasReceivedFirstArborionReward,
+  setHasReceivedFirstArborionReward,
+} from "../state/values";
+
+export interface ArborionRewardTier {
+  /** The longest time that earns it. */
+  readonly limitSeconds: number;
+  readonly items: readonly [number, ...(readonly number[])];
+  readonly colour: string;
+}
+
+/** What defeating the Arborion is worth, the longest time first. */
+export const arborionRewardTiers: readonly ArborionRewardTier[] = [
+  { limitSeconds: 100, items: [massiveLog, forestCore], colour: "#3fa63b" },
+  { limitSeconds: 60, items: [borealRing], colour: "#3f9bc3" },
+  { limitSeconds: 20, items: [gloamDuster], colour: "#743fc3" },
+  { limitSeconds: 12, items: [arborbiter], colour: "#a96e01" },
+];
+
+export function isArborionTierReached({ limitSeconds }: ArborionRewardTier) {
+  return getBestArborionTime() <= limitSeconds * 1000;
+}
+
+/** Logs and cores get used up, so of those it is noted; a single piece is given again when it is lost. */
+export function isArborionRewardReceived({ items }: ArborionRewardTier) {
+  return items.length > 1 ? getHasReceivedFirstArborionReward() : playerOwnsItem(items[0]);
+}
+
+export function isArborionRewardClaimable(tier: ArborionRewardTier) {
+  return isArborionTierReached(tier) && !isArborionRewardReceived(tier) && !isExpeditionsEchoOpen();
+}
+
+/** Gives the reward of a tier; where there is none to give, it tells about the reward. */
+export function claimArborionReward(tier: ArborionRewardTier) {
+  const { items } = tier;
+  if (!isArborionRewardClaimable(tier)) {
+    openItemCard(items[0]);
+    return;
+  }
+  // What belongs together comes together; a single piece may also lie in a box.
+  const fits = items.length === 1 || hasRoomForStacks(items.map((item) => [item, 1]));
+  const given = fits ? items.filter(addOneItemToInventory) : [];
+  if (given.length === 0) {
+    showMessage(inventoryFullText());
+    return;
+  }
+  for (const [index, id] of given.entries()) {
+    const item = itemForId(id);
+    showMessage("+1", { image: item && getItemImageFile(item), afterMillis: index * 1000 });
+  }
+  if (items.length > 1) setHasReceivedFirstArborionReward(true);
+}
