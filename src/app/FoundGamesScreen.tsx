@@ -25,7 +25,9 @@ export function FoundGamesScreen() {
             className={styles.game}
             onClick={() => chooseFoundGame(game)}
           >
-            <strong>{game.slot ?? translateText("Your game")}</strong>
+            <strong translate={game.slot ? "no" : undefined}>
+              {game.slot ?? translateText("Your game")}
+            </strong>
             <span>{translateText("Last played: {}", formatDateAndTime(game.lastPlayedMillis))}</span>
             <Sign name="start" size="calc(4 * var(--h))" className={styles.sign} />
           </button>
