@@ -1,8 +1,18 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { musicTrackHistoryAgain } from "../audio/data/ids";
+import { unlockAudioTrack } from "../audio/music";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { cedarRope } from "../items/data/ids";
+import { addItemStackToInventory } from "../player/bags/bags";
+import { grantSteamboatDugouts } from "../player/bags/steamboats";
+import { setPerkLevel } from "../player/levels/perks";
 import { woodcuttingSkill } from "../progression/data/ids";
+import { allLegacies } from "../progression/data/legacies";
+import { allSkills } from "../progression/data/skills";
+import { recordRunWhenComplete } from "../progression/runSummary";
+import { confirmRestart } from "../progression/startOver/confirmRestart";
 import { openGame } from "../rooms";
-import { replaceGame, resetGameState, startPlaying, stopPlaying } from "./gameFrame";
+import { startPlaying, stopPlaying } from "./gameFrame";
 import { buildSaveDocument, readSaveDocument } from "./saveDocument";
 import { changeSavedGames, openSavedGames } from "./savedGamesState";
 import { importSaveFile, importSaveFromPicker } from "./saveFiles";
@@ -69,8 +79,11 @@ function gameNow() {
   return Object.fromEntries(values.sort());
 }
 
+/** All skills are at their last level, so that the next run can begin. */
+const xpOfFarm = 20_000_000;
+
 /** Tells the games apart: how much each has learned. A new run begins anew in its own slot. */
-const xpOfGames = { forest: [77], farm: [5, undefined], meadow: [undefined] };
+const xpOfGames = { forest: [77], farm: [xpOfFarm, undefined], meadow: [undefined] };
 
 /** A game in the slot "farm" is played; another one lies in the slot "forest". */
 async function phoneInPlay() {
@@ -81,7 +94,13 @@ async function phoneInPlay() {
   setSkillXp(woodcuttingSkill, 77);
   putValue("UnlockedPetIds", ["-1"]);
   await phone.files.write("forest.data", buildSaveDocument({ saveName: "forest" }));
-  setSkillXp(woodcuttingSkill, 5);
+  for (const { id } of allSkills) setSkillXp(id, xpOfFarm);
+  for (const { id } of allLegacies) setPerkLevel(id, 1);
+  addItemStackToInventory([cedarRope, 3]);
+  // What the next start would add of itself.
+  recordRunWhenComplete(phone.time.now());
+  grantSteamboatDugouts();
+  unlockAudioTrack(musicTrackHistoryAgain);
   putValue("UnlockedPetIds", []);
   setCurrentSaveName("farm");
   await everythingWritten();
@@ -102,7 +121,7 @@ const operations: Record<string, (phone: MemoryDevice) => Promise<unknown>> = {
     changeSavedGames({ naming: "newGame" });
     await confirmSaveName("meadow");
   },
-  [newRun]: () => replaceGame(() => resetGameState({ keepProgressAcrossRuns: true })),
+  [newRun]: () => confirmRestart([cedarRope]),
   "restoring a file": () => importSaveFile("forest.data"),
   "importing a picked file": chooseForest,
 };
@@ -151,7 +170,7 @@ test.each(Object.entries(operations))(
           if (slot) expect(slot[1], `${file}: ${situation}`).toContain(xp);
         }
         // A new run gives up the old one; nothing else may cost the player a game.
-        if (name !== newRun) expect(xpFound, situation).toContain(5);
+        if (name !== newRun) expect(xpFound, situation).toContain(xpOfFarm);
         expect(xpFound, situation).toContain(77);
       }
     }
