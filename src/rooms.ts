@@ -3,6 +3,7 @@ import { computeOfflineProgress, getOfflineSummary } from "./away/offlineProgres
 import { fightEvents, resumeFight, startFight, startTomeOfFireBurn } from "./combat/fight";
 import { loadCombat } from "./combat/loadCombat";
 import { type Device, installDevice } from "./device/device";
+import { coinTossEvent, onCoinTossStep } from "./events/coinToss";
 import { downloadTidePredictions } from "./events/tides/tidePredictions";
 import {
   echoPreparationEvent,
@@ -91,6 +92,7 @@ export function furnishRooms() {
       [bankPayoutEvent, onBankPayout],
       [workOrderEvent, onWorkOrderEnd],
       [echoPreparationEvent, endEchoPreparation],
+      [coinTossEvent, onCoinTossStep],
       ...fightEvents,
     ]),
     afterEvent: recordRunWhenComplete,

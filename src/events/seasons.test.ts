@@ -1,6 +1,10 @@
 import { expect, test } from "vitest";
+import { memoryDevice } from "../device/memoryDevice";
+import { communitySkill } from "../progression/data/ids";
+import { openGame } from "../rooms";
+import { reachLevel } from "../testGame";
 import { seasonFall, seasonSpring, seasonSummer, seasonWinter } from "./data/ids";
-import { seasonOfDate } from "./seasons";
+import { isSeasonEventOpen, seasonOfDate } from "./seasons";
 
 test.each([
   ["2026-03-19", seasonWinter],
@@ -15,4 +19,16 @@ test.each([
 ])("%s lies in season %i", (day, season) => {
   expect(seasonOfDate(Date.parse(`${day}T00:00:00`))).toBe(season);
   expect(seasonOfDate(Date.parse(`${day}T23:59:59`))).toBe(season);
+});
+
+test("Community opens the events of one past season, then of two, never the next one", async () => {
+  await openGame(memoryDevice());
+  const openInWinter = [79, 80, 98, 99].map((level) => {
+    reachLevel(level, communitySkill);
+    return [seasonSpring, seasonSummer, seasonFall, seasonWinter].filter((season) =>
+      isSeasonEventOpen(season, seasonWinter),
+    );
+  });
+  const withFall = [seasonFall, seasonWinter];
+  expect(openInWinter).toEqual([[seasonWinter], withFall, withFall, [seasonSummer, ...withFall]]);
 });

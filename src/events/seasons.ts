@@ -1,4 +1,6 @@
 import { device } from "../device/device";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { communitySkill } from "../progression/data/ids";
 import { seasonWinter } from "./data/ids";
 import { allSeasons } from "./data/seasons";
 import type { SeasonDefinition } from "./types";
@@ -16,4 +18,27 @@ export function seasonOfDate(millis = device.clock.now()) {
   );
   // Winter runs over the new year, where its last day comes before its first.
   return season?.id ?? seasonWinter;
+}
+
+/** The season that comes so many after the given one; before it, with a negative number. */
+export function seasonAfter(season: number, steps = 1) {
+  const count = allSeasons.length;
+  const index = allSeasons.findIndex(({ id }) => id === season);
+  return (allSeasons[(((index + steps) % count) + count) % count] as SeasonDefinition).id;
+}
+
+/** The Community levels that open the event of the season before, and of the two before. */
+export const previousSeasonLevel = 80;
+export const twoPreviousSeasonsLevel = 99;
+
+/** How many past seasons' events stay open at a Community level. */
+export function pastSeasonsOpen(communityLevel: number) {
+  if (communityLevel < previousSeasonLevel) return 0;
+  return communityLevel < twoPreviousSeasonsLevel ? 1 : 2;
+}
+
+/** Whether the season's event can be played now. */
+export function isSeasonEventOpen(season: number, currentSeason = seasonOfDate()) {
+  const past = pastSeasonsOpen(effectiveSkillLevel(communitySkill));
+  return [0, -1, -2].slice(0, past + 1).some((steps) => seasonAfter(currentSeason, steps) === season);
 }

@@ -1,3 +1,6 @@
+import type { ItemAmount } from "../items/types";
+import type { AppState } from "../state/types";
+
 /** Someone who can be hired for an event. */
 export interface TeamMember {
   /** Counted from 0 within the event. */
@@ -26,6 +29,10 @@ export interface SeasonalEventDefinition {
   /** The rare finds in the chests of its shop. */
   readonly chestRewards: readonly number[];
   readonly teamMembers: readonly TeamMember[];
+  /** Where it is played. */
+  readonly page?: AppState;
+  /** The card that explains it, which comes by itself with the first start. */
+  readonly helpCard?: "BloomHelpOverlay" | "CreekToCoastHelpOverlay" | "MountainHelpOverlay";
 }
 
 /** A day of the year; months count from 1. */
@@ -37,4 +44,45 @@ export interface SeasonDefinition {
   readonly event: number;
   readonly firstDay: CalendarDay;
   readonly lastDay: CalendarDay;
+}
+
+/** What a choice changes: amounts by the board's own words, such as "health", and items for the bags. */
+export type ChoiceEffects<Word extends string = string> = string extends Word
+  ? { readonly [word: string]: number | readonly ItemAmount[] | undefined }
+  : { readonly [Name in Word]?: number } & { readonly items?: readonly ItemAmount[] };
+
+/** So many levels of a skill bring one more coin each; "boosted" also counts levels that potions and tomes lend. */
+export type ChoiceSkill = readonly [skill: number, levelsPerCoin: number, counting?: "boosted"];
+
+/** More heads that a choice may ask for; that was decided when its event was dealt. */
+export interface RaisedBar {
+  readonly heads: number;
+  /** How often it comes about, as its card says. */
+  readonly percent: number;
+  readonly hint: string;
+  /** Whether it has come about; the player learns it with the toss. */
+  readonly isRaised?: boolean;
+}
+
+/** One way to deal with an event of a board: coins are tossed, and enough heads pass. */
+export interface EventChoice<Word extends string = string> {
+  /** "{}" stands for the name of `labelItem`; without a text, that name is all. */
+  readonly label?: string;
+  readonly labelItem?: number;
+  readonly picture?: string;
+  /** How many heads pass. */
+  readonly heads: number;
+  readonly coins: number;
+  readonly skills?: readonly ChoiceSkill[];
+  /** Coins for each unit of something that the board counts, such as blessings. */
+  readonly unitCoins?: readonly [source: string, coinsPerUnit: number];
+  /** What has to be there, though it isn't taken. */
+  readonly needs?: ChoiceEffects<Word>;
+  /** What comes whatever the toss, such as a cost. */
+  readonly always?: ChoiceEffects<Word>;
+  /** The same, but told only after the result. */
+  readonly afterwards?: ChoiceEffects<Word>;
+  readonly pass?: ChoiceEffects<Word>;
+  readonly fail?: ChoiceEffects<Word>;
+  readonly raise?: RaisedBar;
 }

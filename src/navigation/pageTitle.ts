@@ -1,14 +1,7 @@
-import { bloomFestivalEvent, creekToCoastEvent, mountainExpeditionEvent } from "../events/data/ids";
-import { seasonalEventForId } from "../events/seasonalEvents";
+import { allSeasonalEvents } from "../events/data/seasonalEvents";
 import { skillWithPage } from "../player/levels/skills";
 import type { AppState } from "../state/types";
 import { translateText } from "../text/translate";
-
-const eventsOfPages: { readonly [Page in AppState]?: number } = {
-  bloom_festival: bloomFestivalEvent,
-  creek_to_coast: creekToCoastEvent,
-  mountain_expedition: mountainExpeditionEvent,
-};
 
 const otherTitles: { readonly [Page in AppState]?: string } = {
   combat: "Combat",
@@ -22,7 +15,7 @@ const otherTitles: { readonly [Page in AppState]?: string } = {
 
 /** The seasonal event that is played on the page. */
 export function eventOfPage(page: AppState) {
-  return seasonalEventForId(eventsOfPages[page] ?? -1);
+  return allSeasonalEvents.find((event) => event.page === page);
 }
 
 /** What the page is called, in the player's language. */

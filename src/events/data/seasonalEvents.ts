@@ -47,6 +47,8 @@ export const allSeasonalEvents: readonly SeasonalEventDefinition[] = [
     ],
     chestRewards: [verdantGloves, verdantHat, thirstThief],
     teamMembers: bloomTeamMembers,
+    page: "bloom_festival",
+    helpCard: "BloomHelpOverlay",
   },
   {
     id: creekToCoastEvent,
@@ -63,6 +65,8 @@ export const allSeasonalEvents: readonly SeasonalEventDefinition[] = [
     ],
     chestRewards: [calmwaterElixirRecipeItem, riverGloves, dipNet],
     teamMembers: creekTeamMembers,
+    page: "creek_to_coast",
+    helpCard: "CreekToCoastHelpOverlay",
   },
   {
     id: comingEventuallyEvent,
@@ -90,5 +94,7 @@ export const allSeasonalEvents: readonly SeasonalEventDefinition[] = [
     ],
     chestRewards: [frostyFocusPotionRecipeItem, steadyStaff, mountainHat],
     teamMembers: mountainTeamMembers,
+    page: "mountain_expedition",
+    helpCard: "MountainHelpOverlay",
   },
 ];

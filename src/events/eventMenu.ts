@@ -1,0 +1,138 @@
+import { type FirstHelpName, firstHelps, wasHelpSeen } from "../help/firstHelps";
+import { rareShell } from "../items/data/ids";
+import {
+  addOneItemToInventory,
+  countItemInInventory,
+  inventoryFullText,
+  removeStackFromBags,
+} from "../player/bags/bags";
+import { pictureOfItem } from "../player/knowledge/itemPictures";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
+import { skillForId } from "../player/levels/skills";
+import { communitySkill } from "../progression/data/ids";
+import { itemForId } from "../records/itemLookup";
+import { getItemDisplayName } from "../records/itemNames";
+import { showMessage } from "../state/notices";
+import { openCard } from "../state/pages";
+import {
+  getBloomFestivalStarted,
+  getCreekToCoastStarted,
+  getMountainExpeditionStarted,
+  setHasSeenAHelpScreen,
+} from "../state/values";
+import { translateText } from "../text/translate";
+import { bloomFestivalEvent, creekToCoastEvent, mountainExpeditionEvent } from "./data/ids";
+import {
+  coinBalance,
+  isTeamMemberSelected,
+  seasonalEventForId,
+  selectedTeam,
+  setSelectedTeam,
+  spendCoins,
+} from "./seasonalEvents";
+import { isSeasonEventOpen, seasonForId } from "./seasons";
+import type { TeamMember } from "./types";
+
+/** In Rare Shells, without the team. */
+export const eventBaseCost = 10;
+export const largestTeam = 3;
+const laterMillis = 1000;
+
+const startedValues: Readonly<Record<number, () => boolean>> = {
+  [bloomFestivalEvent]: getBloomFestivalStarted,
+  [creekToCoastEvent]: getCreekToCoastStarted,
+  [mountainExpeditionEvent]: getMountainExpeditionStarted,
+};
+
+export function isEventRunning(event: number) {
+  return startedValues[event]?.() ?? false;
+}
+
+export function hiredCost(event: number) {
+  return selectedTeam(event).reduce((sum, { hireCost }) => sum + hireCost, 0);
+}
+
+export function eventStartCost(event: number) {
+  return eventBaseCost + hiredCost(event);
+}
+
+export function hasShellsToStart(event: number) {
+  return countItemInInventory(rareShell) >= eventStartCost(event);
+}
+
+function itemMessage(item: number) {
+  const record = itemForId(item);
+  return { image: pictureOfItem(item), name: record ? getItemDisplayName(record) : "" };
+}
+
+/** Takes the Rare Shells and begins the season's event with what its board does then. */
+export function startSeasonalEvent(season: number, start: () => void) {
+  const event = seasonForId(season)?.event ?? -1;
+  const cost = eventStartCost(event);
+  if (!isSeasonEventOpen(season)) return showMessage(translateText("not in season"));
+  if (isEventRunning(event)) return showMessage(translateText("expedition in progress"));
+  if (!hasShellsToStart(event) || !removeStackFromBags([rareShell, cost])) {
+    return showMessage(translateText("insufficient funds"));
+  }
+  const { image, name } = itemMessage(rareShell);
+  showMessage(`- ${cost}`, { image, spoken: translateText("minus {} {}", cost, name) });
+  start();
+  const help = seasonalEventForId(event)?.helpCard;
+  if (help && !wasHelpSeen(help)) openEventHelp(event);
+}
+
+/** Whoever has opened it has seen it, and knows where help is to be had. */
+export function openEventHelp(event: number) {
+  const help: FirstHelpName | undefined = seasonalEventForId(event)?.helpCard;
+  if (!help) return;
+  firstHelps[help][1](true);
+  setHasSeenAHelpScreen(true);
+  openCard(help);
+}
+
+/** Who is in the team stays open to the player when a potion that opened the way has ended. */
+export function isTeamMemberOpen(event: number, { id, requiredCommunityLevel }: TeamMember) {
+  return isTeamMemberSelected(event, id) || effectiveSkillLevel(communitySkill) >= requiredCommunityLevel;
+}
+
+/** Hires a member or sends them away; false when they can't be had yet. */
+export function toggleTeamMember(event: number, member: number) {
+  const record = seasonalEventForId(event)?.teamMembers.find(({ id }) => id === member);
+  if (!record) return false;
+  if (!isTeamMemberOpen(event, record)) {
+    showMessage(translateText("unlocked at level {}", record.requiredCommunityLevel), {
+      image: skillForId(communitySkill)?.iconFile,
+    });
+    return false;
+  }
+  const team = selectedTeam(event).map(({ id }) => id);
+  if (team.includes(member)) {
+    setSelectedTeam(
+      event,
+      team.filter((id) => id !== member),
+    );
+  } else if (team.length < largestTeam) setSelectedTeam(event, [...team, member]);
+  return true;
+}
+
+export function resetSelectedTeam(event: number) {
+  setSelectedTeam(event, []);
+}
+
+/** Buys one item of the event's shop for its coins. */
+export function buyEventShopItem(event: number, item: number) {
+  const { shopPrices = [], coinItem = -1 } = seasonalEventForId(event) ?? {};
+  const price = shopPrices.find(([offered]) => offered === item)?.[1];
+  if (price === undefined) return;
+  if (coinBalance(event) < price) return showMessage(translateText("insufficient funds"));
+  if (!addOneItemToInventory(item)) return showMessage(inventoryFullText());
+  spendCoins(event, price);
+  const coin = itemMessage(coinItem);
+  const bought = itemMessage(item);
+  showMessage(`-${price}`, { image: coin.image, spoken: translateText("minus {} {}", price, coin.name) });
+  showMessage("+1", {
+    image: bought.image,
+    spoken: translateText("plus {} {}", 1, bought.name),
+    afterMillis: laterMillis,
+  });
+}
