@@ -39,6 +39,6 @@ export function containerDropRarity(chance: number) {
   return rarities.find(({ above }) => chance > above) ?? rarest;
 }
 
-export function chanceText(chance: number) {
+export function dropChanceText(chance: number) {
   return `${formatDecimals(chance, 1)}%`;
 }

@@ -7,7 +7,7 @@ import { setOverlayPage } from "../../../state/pages";
 import { HelpCard } from "../../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../../ui/useGame";
-import { chanceText, containerDropRarity, possibleDrops } from "../../dropTable";
+import { containerDropRarity, dropChanceText, possibleDrops } from "../../dropTable";
 import { DropChance, DropRow } from "./DropRow";
 import styles from "./DropTableView.module.css";
 
@@ -31,7 +31,7 @@ export function DropTableView({ subject: container }: { readonly subject: number
             concealWoodlandArt
             onClose={() => setChosen(undefined)}
             extraContent={
-              <DropChance colour={containerDropRarity(chosen[2]).colour} chance={chanceText(chosen[2])} />
+              <DropChance colour={containerDropRarity(chosen[2]).colour} chance={dropChanceText(chosen[2])} />
             }
           />
         )
