@@ -4,8 +4,7 @@ import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { learnedSkillLevel } from "../player/levels/levels";
 import { skillDisplayName, skillForId } from "../player/levels/skills";
-import { itemForId } from "../records/itemLookup";
-import { getItemDisplayName } from "../records/itemNames";
+import { nameOfItem } from "../records/itemNames";
 import type { MessageNotice } from "../state/notices";
 import { translateText } from "../text/translate";
 import type { ChoiceEffects, EventChoice, RaisedBar } from "./types";
@@ -106,13 +105,8 @@ function changesOf(board: ChoiceBoard, effects: ChoiceEffects = {}): readonly Ch
   });
 }
 
-function itemName(id: number | undefined) {
-  const item = itemForId(id);
-  return item ? getItemDisplayName(item) : "";
-}
-
 function itemChange([item, amount]: ItemAmount): ChoiceChange {
-  return { item, name: itemName(item), picture: pictureOfItem(item), amount, isGood: true };
+  return { item, name: nameOfItem(item), picture: pictureOfItem(item), amount, isGood: true };
 }
 
 /** What has to be there, and what the player reads when it isn't. */
@@ -181,7 +175,7 @@ export function choiceDetails(board: ChoiceBoard, record: EventChoice, isResultK
 }
 
 function choiceLabel({ label, labelItem }: EventChoice) {
-  return label ? translateText(label, itemName(labelItem)) : itemName(labelItem);
+  return label ? translateText(label, nameOfItem(labelItem)) : nameOfItem(labelItem);
 }
 
 /** The heads that the toss of a choice has to show, whatever the player knows. */
@@ -278,4 +272,19 @@ export function chanceText(chances: readonly number[]) {
 
 export function tallyText({ heads, coins }: Pick<ChoiceDetails, "heads" | "coins">) {
   return translateText("Number needed to pass:\n{} of {}", heads, coins);
+}
+
+/** All that a card shows, for whoever listens to it. */
+export function choiceSpokenText(details: ChoiceDetails) {
+  const { label, pass, fail, always, afterwards, coinRows, raise, chances } = details;
+  return [
+    translateText("Choose: {}", label),
+    ...pass.map(passText),
+    ...fail.map(failText),
+    ...coinRows.map(coinRowTextWithTotal),
+    ...[...always, ...afterwards].map(alwaysText),
+    ...(raise ? [raiseBarText(raise)] : []),
+    tallyText(details),
+    chanceText(chances),
+  ].join("\n");
 }

@@ -10,8 +10,7 @@ import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { skillForId } from "../player/levels/skills";
 import { communitySkill } from "../progression/data/ids";
-import { itemForId } from "../records/itemLookup";
-import { getItemDisplayName } from "../records/itemNames";
+import { nameOfItem } from "../records/itemNames";
 import { showMessage } from "../state/notices";
 import { openCard } from "../state/pages";
 import {
@@ -61,8 +60,7 @@ export function hasShellsToStart(event: number) {
 }
 
 function itemMessage(item: number) {
-  const record = itemForId(item);
-  return { image: pictureOfItem(item), name: record ? getItemDisplayName(record) : "" };
+  return { image: pictureOfItem(item), name: nameOfItem(item) };
 }
 
 /** Takes the Rare Shells and begins the season's event with what its board does then. */

@@ -1,0 +1,284 @@
+import { type CSSProperties, useState } from "react";
+import { rareShell } from "../../items/data/ids";
+import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
+import { countItemInInventory } from "../../player/bags/bags";
+import { playerOwnsItem } from "../../player/bags/ownership";
+import { pictureOfItem } from "../../player/knowledge/itemPictures";
+import { itemForId } from "../../records/itemLookup";
+import { nameOfItem } from "../../records/itemNames";
+import { openItemCard } from "../../state/openItemCard";
+import { formatAbbreviatedCount, formatNumberForLocale } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { TabButton } from "../../ui/buttons/TabButton";
+import { CountingNumber } from "../../ui/CountingNumber";
+import { messagesRiseHere } from "../../ui/overlays/messageSpot";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
+import { useGame } from "../../ui/useGame";
+import { bloomFestivalEvent, creekToCoastEvent } from "../data/ids";
+import {
+  buyEventShopItem,
+  eventBaseCost,
+  eventStartCost,
+  hasShellsToStart,
+  hiredCost,
+  openEventHelp,
+  resetSelectedTeam,
+  startSeasonalEvent,
+} from "../eventMenu";
+import { coinBalance, seasonalEventForId, selectedTeam } from "../seasonalEvents";
+import { seasonForId } from "../seasons";
+import type { SeasonalEventDefinition, TeamMember } from "../types";
+import { eventColours } from "./eventColours";
+import styles from "./SeasonalEventMenu.module.css";
+import { ShopOfferRow } from "./ShopOfferRow";
+import { TeamTab } from "./TeamTab";
+
+interface SeasonalEventMenuProps {
+  readonly season: number;
+  /** What the event's board does once the shells are paid. */
+  readonly start: () => void;
+}
+
+/** What a seasonal event's page shows while it isn't being played: the shop, the team, and the start. */
+export function SeasonalEventMenu({ season, start }: SeasonalEventMenuProps) {
+  const [showsTeam, setShowsTeam] = useState(false);
+  const [focused, setFocused] = useState<TeamMember>();
+  const event = seasonalEventForId(seasonForId(season)?.event ?? -1);
+  if (!event) return null;
+  const { colour, accent, dark, panel } = eventColours(event.id);
+  const shades = { "--colour": colour, "--accent": accent, "--dark": dark, "--panel": panel };
+  const stateText = (isActive: boolean) => translateText(isActive ? "Active" : "Inactive");
+  return (
+    <div className={styles.menu} style={shades as CSSProperties}>
+      <div className={styles.panel}>
+        <h1 className={styles.title}>{translateText("{} Menu", translateText(event.title))}</h1>
+        <div className={styles.tabs}>
+          <TabButton
+            picture="rewards.png"
+            caption={translateText("Rewards")}
+            label={translateText("Rewards Tab: {}", stateText(!showsTeam))}
+            active={!showsTeam}
+            activeColour={accent}
+            inactiveColour={dark}
+            onTap={() => setShowsTeam(false)}
+          />
+          <TabButton
+            picture="people_icon.png"
+            caption={translateText("Team")}
+            label={translateText("Team Tab: {}", stateText(showsTeam))}
+            active={showsTeam}
+            activeColour={accent}
+            inactiveColour={dark}
+            onTap={() => setShowsTeam(true)}
+          />
+        </div>
+        <div className={styles.balance} {...messagesRiseHere}>
+          <button
+            type="button"
+            className={styles.small}
+            aria-label={translateText("Open help menu")}
+            onClick={() => openEventHelp(event.id)}
+          >
+            <Sign name="help" />
+          </button>
+          <Balance event={event} />
+          <button
+            type="button"
+            className={styles.small}
+            style={{ visibility: showsTeam ? undefined : "hidden" }}
+            aria-label={translateText("Reset team")}
+            onClick={() => {
+              resetSelectedTeam(event.id);
+              setFocused(undefined);
+            }}
+          >
+            <Sign name="reset" />
+          </button>
+        </div>
+        <div className={styles.content}>
+          {showsTeam ? (
+            <TeamTab event={event} focused={focused} onFocus={setFocused} />
+          ) : (
+            <RewardsTab event={event} />
+          )}
+        </div>
+        <TabDots event={event.id} second={showsTeam} />
+      </div>
+      <StartBar event={event} onStart={() => startSeasonalEvent(season, start)} />
+    </div>
+  );
+}
+
+interface OfEvent {
+  readonly event: SeasonalEventDefinition;
+}
+
+function Balance({ event }: OfEvent) {
+  const coins = useGame(() => coinBalance(event.id));
+  const shells = useGame(() => countItemInInventory(rareShell));
+  const label = translateText(
+    "You have {} {}, and {} {}",
+    formatAbbreviatedCount(coins),
+    nameOfItem(event.coinItem),
+    formatAbbreviatedCount(shells),
+    nameOfItem(rareShell),
+  );
+  return (
+    <span className={styles.owned} role="img" aria-label={label}>
+      {[[event.coinItem, coins] as const, [rareShell, shells] as const].map(([item, count]) => (
+        <span key={item} className={styles.amount}>
+          <Picture name={pictureOfItem(item)} className={styles.coin} />
+          <span>
+            x <CountingNumber value={count} format={formatAbbreviatedCount} />
+          </span>
+        </span>
+      ))}
+    </span>
+  );
+}
+
+function RewardsTab({ event }: OfEvent) {
+  const { dark, accent } = eventColours(event.id);
+  const balance = useGame(() => coinBalance(event.id));
+  const isRunOpen = useGame(isExpeditionsEchoOpen);
+  return (
+    <>
+      {isRunOpen && (
+        <p className={styles.warning}>
+          {translateText(
+            "* Items gained during the expedition are temporary and will not leave the expedition",
+          )}
+        </p>
+      )}
+      {event.shopPrices.map(([item, price]) => (
+        <ShopOfferRow
+          key={item}
+          name={nameOfItem(item)}
+          picture={pictureOfItem(item)}
+          price={price}
+          coinPicture={pictureOfItem(event.coinItem)}
+          buyLabel={translateText("Buy {} for {} {}", nameOfItem(item), price, nameOfItem(event.coinItem))}
+          isTooDear={balance < price}
+          colour={dark}
+          buttonColour={accent}
+          onBuy={() => buyEventShopItem(event.id, item)}
+          onLook={() => openItemCard(item)}
+        >
+          {itemForId(item)?.kind === "lootContainer" && <ChestRewards event={event} />}
+        </ShopOfferRow>
+      ))}
+    </>
+  );
+}
+
+/** The rare finds of the event's chest: those that the player has had show themselves. */
+function ChestRewards({ event }: OfEvent) {
+  const owned = useGame(() => event.chestRewards.filter(playerOwnsItem));
+  return (
+    <span className={styles.rewards}>
+      {event.chestRewards.map((reward) => {
+        const isOwned = owned.includes(reward);
+        return (
+          <button
+            key={reward}
+            type="button"
+            className={styles.reward}
+            aria-label={translateText("Possible reward: {}", nameOfItem(reward))}
+            onClick={() => openItemCard(reward)}
+          >
+            <Picture
+              name={isOwned ? pictureOfItem(reward) : "question_mark.png"}
+              className={styles.rewardPicture}
+            />
+            {isOwned && <Sign name="tick" className={styles.got} />}
+          </button>
+        );
+      })}
+    </span>
+  );
+}
+
+const dotColours: Readonly<Record<number, string>> = {
+  [bloomFestivalEvent]: "green",
+  [creekToCoastEvent]: "yellow",
+};
+
+function TabDots({ event, second }: { readonly event: number; readonly second: boolean }) {
+  const colour = dotColours[event] ?? "blue";
+  return (
+    <span className={styles.dots}>
+      {[!second, second].map((isActive, index) => (
+        <Picture
+          key={index}
+          name={`${isActive ? "white" : "grey"}_circle_${colour}.png`}
+          className={styles.dot}
+        />
+      ))}
+    </span>
+  );
+}
+
+function StartBar({ event, onStart }: OfEvent & { readonly onStart: () => void }) {
+  const team = useGame(() => selectedTeam(event.id));
+  const hired = useGame(() => hiredCost(event.id));
+  const total = useGame(() => eventStartCost(event.id));
+  const isAffordable = useGame(() => hasShellsToStart(event.id));
+  const shells = nameOfItem(rareShell);
+  const costLabel = translateText(
+    "Cost breakdown. Base cost, {}. Hired team, {}. Total cost, {} {}",
+    eventBaseCost,
+    hired,
+    total,
+    shells,
+  );
+  return (
+    <div className={styles.start}>
+      <div className={styles.hired}>
+        {team
+          .toSorted((one, other) => one.hireCost - other.hireCost)
+          .map(({ id, name, faceImage, hireCost }) => (
+            <span
+              key={id}
+              className={styles.member}
+              role="img"
+              aria-label={translateText("Team member {}. {} {}", translateText(name), hireCost, shells)}
+            >
+              <Picture name={faceImage} className={styles.hiredFace} />x {hireCost}
+            </span>
+          ))}
+      </div>
+      <div className={styles.costs} role="img" aria-label={costLabel}>
+        {team.length > 0 && (
+          <>
+            <CostLine picture="checkmark.png" cost={eventBaseCost} />
+            <CostLine picture="people_icon.png" cost={hired} />
+          </>
+        )}
+        <span className={`${styles.cost} ${styles.total}`} data-missing={!isAffordable || undefined}>
+          <Picture name={pictureOfItem(rareShell)} className={styles.costSign} />
+          <CountingNumber value={total} format={asCost} />
+        </span>
+      </div>
+      <button
+        type="button"
+        className={styles.go}
+        aria-label={translateText("Start event for {} {}", total, shells)}
+        onClick={onStart}
+      >
+        <Picture name={event.picture} className={styles.goPicture} />
+      </button>
+    </div>
+  );
+}
+
+const asCost = (cost: number) => `-${formatNumberForLocale(cost)}`;
+
+function CostLine({ picture, cost }: { readonly picture: string; readonly cost: number }) {
+  return (
+    <span className={styles.cost}>
+      <Picture name={picture} className={styles.costSign} />
+      <span>{asCost(cost)}</span>
+    </span>
+  );
+}
