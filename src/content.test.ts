@@ -11,6 +11,7 @@ import { allSeasons } from "./events/data/seasons";
 import * as creekIds from "./expeditions/creek/data/ids";
 import { creekTeamMembers } from "./expeditions/creek/data/team";
 import * as mountainIds from "./expeditions/mountain/data/ids";
+import { mountainEvents } from "./expeditions/mountain/data/mountainEvents";
 import { mountainTeamMembers } from "./expeditions/mountain/data/team";
 import { bagSlots, echoStorageSlots } from "./inventory/data/bagSlots";
 import { containerFinds, rustyTreasures, sunkenGemsWithAmber } from "./inventory/data/containerFinds";
@@ -68,7 +69,8 @@ const families = {
   season: [allSeasons, eventIds, /^season/],
   bloomTeam: [bloomTeamMembers, eventIds, /^bloomTeam/],
   creekTeam: [creekTeamMembers, creekIds, /./],
-  mountainTeam: [mountainTeamMembers, mountainIds, /./],
+  mountainEvent: [mountainEvents, mountainIds, /Event$/],
+  mountainTeam: [mountainTeamMembers, mountainIds, /^teamMember/],
   music: [musicTracks, musicIds, /./],
 } satisfies Record<string, readonly [readonly Numbered[], Readonly<Record<string, number>>, RegExp]>;
 type Family = keyof typeof families;
@@ -98,7 +100,7 @@ test("each identifier belongs to one record and has one name", () => {
 // biome-ignore format: the names read as a paragraph.
 const namingFields: { readonly [Named in Family]?: readonly string[] } = {
   item: [
-    "afterglowItem", "chestRewards", "coinItem", "defaultProduct", "drops", "finishCost", "goodsPool", "inputs", "item", "items",
+    "afterglowItem", "chestRewards", "coinItem", "defaultProduct", "drops", "finishCost", "goodsPool", "inputs", "item", "items", "labelItem",
     "knowledgeItem", "linkedItem", "loot", "mentoringItems", "mentoringItemsOnceLearned", "namedItems", "outputs", "perkItem",
     "product", "requiredItems", "resource", "resources", "result", "rewardContainer", "rewardItems", "shopPrices", "specialGoods",
     "unlockingHouses",
@@ -265,7 +267,7 @@ const awaited: ItemNames = {
     "writOfHealth", "writOfWoodcutting", "writOfMining", "writOfFishing", "writOfGathering", "writOfCrafting", "writOfSmithing",
     "writOfCooking", "writOfAlchemy", "writOfCarpentry", "writOfEnchanting", "writOfCommunity",
   ],
-  mountain: ["yetiToken", "iceBreaker", "eternalSnowball", "carePackage", "rustyLockbox"],
+  mountain: ["carePackage", "rustyLockbox"],
   creek: ["riverHat", "paddle"],
   events: ["luckyHat"],
 };

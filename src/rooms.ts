@@ -10,6 +10,7 @@ import {
   endEchoPreparation,
   scheduleEchoPreparationEnd,
 } from "./expeditions/echo/echoRun";
+import { climbLostEvent, leaveLostClimb } from "./expeditions/mountain/mountainExpedition";
 import { loadTutorial } from "./help/bagLesson";
 import { noteFirstBuild } from "./help/noteFirstBuild";
 import { actionEvent, activityStartEvent } from "./player/activity/activeSpot";
@@ -93,6 +94,7 @@ export function furnishRooms() {
       [workOrderEvent, onWorkOrderEnd],
       [echoPreparationEvent, endEchoPreparation],
       [coinTossEvent, onCoinTossStep],
+      [climbLostEvent, leaveLostClimb],
       ...fightEvents,
     ]),
     afterEvent: recordRunWhenComplete,

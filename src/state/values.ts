@@ -211,13 +211,15 @@ export const [getMenteeNumWorkOrders, setMenteeNumWorkOrders] = optionalIntOf("M
 export const [getHasReadIchtacasSecret, setHasReadIchtacasSecret] = bool("hasReadIchtacasSecret", false, removed);
 
 // Mountain expedition and expedition's echo
-export const [getMountainExpeditionStarted, setMountainExpeditionStarted] = bool("mountainExpeditionStarted", false, removed);
-export const [getMountainHealth, setMountainHealth] = int("MountainExpeditionHealth", 0, removed);
-export const [getMountainEnergy, setMountainEnergy] = int("MountainExpeditionEnergy", 0, removed);
-export const [getHasChosenMountainExpeditionPerk, setHasChosenMountainExpeditionPerk] = bool("hasChosenMountainExpeditionPerk", false, removed);
-export const [getStoredCurrentTriangle, setStoredCurrentTriangle] = optionalText("CurrentTriangle");
-export const [getStoredVisitedTriangles, setStoredVisitedTriangles] = list("VisitedTriangles");
-export const [getStoredTriangle, setStoredTriangle] = optionalTextOf("Triangle");
+export const [getMountainExpeditionStarted, setMountainExpeditionStarted] = bool("mountainExpeditionStarted", false, busy(removed));
+export const [getMountainHealth, setMountainHealth] = int("MountainExpeditionHealth", 0, busy(removed));
+export const [getMountainEnergy, setMountainEnergy] = int("MountainExpeditionEnergy", 0, busy(removed));
+export const [getStoredPeakIndex, setStoredPeakIndex] = int("MountainExpeditionPeakIndex", 0, busy(removed));
+export const [getHasChosenMountainExpeditionPerk, setHasChosenMountainExpeditionPerk] = bool("hasChosenMountainExpeditionPerk", false, busy(removed));
+export const [getStoredCurrentTriangle, setStoredCurrentTriangle] = optionalText("CurrentTriangle", busy());
+export const [getStoredVisitedTriangles, setStoredVisitedTriangles] = list("VisitedTriangles", busy());
+/** By row and place in it, both counted from 0: "03". */
+export const [getStoredTriangle, setStoredTriangle] = optionalTextOf("Triangle", busy());
 export const [getSelectedTeamMemberIds, setSelectedTeamMemberIds] = idList("SelectedTeamMemberIds", removed);
 export const [getNumSnowCoins, setNumSnowCoins] = int("numSnowCoins", 0, removed);
 export const [getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho] = bool("HasUnlockedExpeditionsEcho", false, removed);
