@@ -19,7 +19,6 @@ const methodsThatGiveOne = new Set(["find", "findLast", "at"]);
 const shownLater = [
   ["src/events/types.ts", "SeasonDefinition", "title"],
   ["src/town/types.ts", "TownInfrastructure", "name"],
-  ["src/town/quests/types.ts", "QuestDefinition", "title", "unlockNoticeTitle"],
 ];
 
 /**

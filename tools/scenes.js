@@ -3,6 +3,7 @@ import { equipmentScenes } from "./equipmentScenes.js";
 import { gatheringScenes } from "./gatheringScenes.js";
 import { inventoryScenes } from "./inventoryScenes.js";
 import { pageScenes } from "./pageScenes.js";
+import { progressScenes } from "./progressScenes.js";
 import { settingsScenes } from "./settingsScenes.js";
 import { stationScenes } from "./stationScenes.js";
 import { tap } from "./tap.js";
@@ -43,6 +44,7 @@ export const scenes = {
   ...gatheringScenes,
   ...inventoryScenes,
   ...pageScenes,
+  ...progressScenes,
   ...settingsScenes,
   ...stationScenes,
 

@@ -30,6 +30,7 @@ export const pageScreens: { readonly [Page in AppState]?: LateView } = {
     async () => (await import("../inventory/views/equipment/EquipmentScreen")).EquipmentScreen,
   ),
   combat: lateView(async () => (await import("../combat/views/CombatScreen")).CombatScreen),
+  journal: lateView(async () => (await import("../town/quests/views/JournalPage")).JournalPage),
   shop: lateView(async () => (await import("../shell/views/ShopPage")).ShopPage),
 };
 
@@ -61,6 +62,9 @@ export const namedViews = cardViews({
   PerkDetailPopup: () => import("../progression/views/PerkDetailPopup"),
 
   // Town
+  DeepWaterUnlockedNotice: () => import("../help/views/DeepWaterUnlockedNotice"),
+  DestinationPopup: () => import("../town/views/DestinationPopup"),
+  JournalEntryView: () => import("../town/quests/views/JournalEntryView"),
   LetterOverlay: () => import("../town/views/LetterView"),
 
   // Expeditions and seasonal events

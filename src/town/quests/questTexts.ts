@@ -17,3 +17,19 @@ export function letterText(itemId: number) {
   const letter = letterTexts.find(({ item }) => item === itemId);
   return letter && (letter.verse ?? translateText(joinParagraphs(letter.paragraphs ?? [])));
 }
+
+const villagers: { readonly [face: string]: string } = {
+  "face_cora.png": "Cora",
+  "face_elijah.png": "Elijah",
+  "face_emily.png": "Emily",
+  "face_joseph.png": "Joseph",
+  "face_margaret.png": "Margaret",
+  "face_marie.png": "Marie",
+  "face_oliver.png": "Oliver",
+  "face_virginia.png": "Virginia",
+};
+
+/** The villager who asks. */
+export function questGiverName(faceImage: string) {
+  return translateText(villagers[faceImage] ?? "");
+}

@@ -1,0 +1,66 @@
+import { useLayoutEffect, useRef, useState } from "react";
+import { openScreenHelp } from "../../../help/openScreenHelp";
+import { isTutorialUnderWay } from "../../../player/knowledge/tutorialStep";
+import { openCard } from "../../../state/pages";
+import { translateText } from "../../../text/translate";
+import { PageHeader } from "../../../ui/bars/PageHeader";
+import { Sign } from "../../../ui/pictures/Sign";
+import { sameContent } from "../../../ui/sameContent";
+import { useGame } from "../../../ui/useGame";
+import { inShownOrder, isLastQuestCompleted, lastCompletedQuest, selectJournalQuests } from "../journal";
+import { JournalHeaderRow } from "./JournalHeaderRow";
+import styles from "./JournalPage.module.css";
+import { QuestTile } from "./QuestTile";
+
+/** What the villagers ask for, and the ways to what the player has learned. */
+export function JournalPage() {
+  const isLed = useGame(isTutorialUnderWay);
+  return (
+    <div className={styles.page}>
+      <PageHeader
+        title={translateText("Journal")}
+        onHelp={isLed ? undefined : () => openScreenHelp("journal")}
+      />
+      <JournalHeaderRow />
+      <QuestList />
+    </div>
+  );
+}
+
+/** While the page is open, a quest that is handed in stays where it is. */
+function useQuests() {
+  const quests = useGame(selectJournalQuests);
+  const [shown, setShown] = useState(quests);
+  const inOrder = inShownOrder(shown, quests);
+  if (!sameContent(shown, inOrder)) setShown(inOrder);
+  return inOrder;
+}
+
+/** Opens at the last quest that is done, with those to do right below. */
+function QuestList() {
+  const quests = useQuests();
+  const hasLegacy = useGame(isLastQuestCompleted);
+  const list = useRef<HTMLUListElement>(null);
+  useLayoutEffect(() => {
+    const place = selectJournalQuests().findIndex(({ id }) => id === lastCompletedQuest());
+    const tile = list.current?.children[place];
+    if (!list.current || !(tile instanceof HTMLElement)) return;
+    list.current.scrollTop = tile.offsetTop - list.current.clientHeight / 10;
+  }, []);
+  return (
+    <ul className={styles.quests} ref={list}>
+      {quests.map(({ id, stage, isNews }) => (
+        <QuestTile key={id} quest={id} stage={stage} isNews={isNews} />
+      ))}
+      {hasLegacy && (
+        <li>
+          <button type="button" className={styles.legacy} onClick={() => openCard("LegacyIntroduction")}>
+            <Sign name="legacy" />
+            {translateText("Legacy")}
+            <Sign name="legacy" />
+          </button>
+        </li>
+      )}
+    </ul>
+  );
+}

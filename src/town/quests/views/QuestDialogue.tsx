@@ -1,0 +1,45 @@
+import { translateText } from "../../../text/translate";
+import { PictureFrames } from "../../../ui/pictures/PictureFrames";
+import { RichText } from "../../../ui/RichText";
+import { QuestTaskLine } from "../../views/QuestTaskLine";
+import { questTasks } from "../data/dialogues";
+import { questSquatchWatch } from "../data/questIds";
+import { questDialogueText } from "../questTexts";
+import styles from "./QuestDialogue.module.css";
+
+const dancing = ["dancing0.png", "dancing1.png", "dancing2.png"];
+
+/** What the villager says, and the steps that lead there. */
+export function QuestDialogue({ quest }: { readonly quest: number }) {
+  const text = questDialogueText(quest);
+  return (
+    <div className={styles.dialogue}>
+      {text && (
+        <p className={styles.text}>
+          <RichText text={text} />
+        </p>
+      )}
+      {questTasks[quest]?.map((task) => (
+        <QuestTaskLine key={task.text} task={task} />
+      ))}
+      {quest === questSquatchWatch && <BigfootDance />}
+    </div>
+  );
+}
+
+/** Oliver shows what he means. */
+function BigfootDance() {
+  return (
+    <>
+      <div className={styles.dance}>
+        <p className={styles.text}>{translateText("Could a bigfoot do this...")}</p>
+        <PictureFrames pictures={dancing} order="back and forth" stepMillis={200} className={styles.dancer} />
+      </div>
+      <p className={styles.text}>
+        {translateText(
+          "No! I didn't think so.\n\nI'm too old to go out and find 'em myself. But if you fight the squatch, and get me just a bit of fur - enough that I'd be able to show everyone I was right. Vindication awaits me!",
+        )}
+      </p>
+    </>
+  );
+}

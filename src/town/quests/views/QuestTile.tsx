@@ -1,0 +1,80 @@
+import { memo, useState } from "react";
+import { CaptionedImage } from "../../../help/views/CaptionedImage";
+import { showMessage } from "../../../state/notices";
+import { translateText } from "../../../text/translate";
+import { LockableImage } from "../../../ui/pictures/LockableImage";
+import { Sign } from "../../../ui/pictures/Sign";
+import { useGame } from "../../../ui/useGame";
+import { type JournalQuest, selectQuest } from "../journal";
+import { questRequirementIcons, questRequirementText } from "../questRequirements";
+import { type QuestStage, questForId } from "../quests";
+import styles from "./QuestTile.module.css";
+
+interface QuestTileProps extends Omit<JournalQuest, "id"> {
+  readonly quest: number;
+}
+
+/** What waits to be handed in glows green, what the player hasn't read yellow. */
+function glowOf(stage: QuestStage, isNews: boolean) {
+  if (stage === "ready") return "ready";
+  return isNews && stage !== "locked" ? "news" : undefined;
+}
+
+/** One quest of the journal's list. */
+export const QuestTile = memo(function QuestTile({ quest: id, stage, isNews }: QuestTileProps) {
+  const isCompleted = stage === "completed";
+  const [wasCompleted] = useState(isCompleted);
+  const title = translateText(questForId(id)?.title ?? "");
+  return (
+    <li className={styles.quest} data-glow={glowOf(stage, isNews)}>
+      {stage === "locked" ? (
+        <LockedQuest quest={id} />
+      ) : (
+        <LockableImage locked={isCompleted}>
+          <button type="button" className={styles.tile} onClick={() => selectQuest(id)}>
+            <Sign
+              name={isCompleted ? "checked" : "unchecked"}
+              className={isCompleted && !wasCompleted ? `${styles.sign} ${styles.justTicked}` : styles.sign}
+            />
+            <span className={styles.title}>{title}</span>
+            <span className="only-spoken">
+              {" - "}
+              {isCompleted ? translateText("completed") : translateText("available")}
+            </span>
+          </button>
+        </LockableImage>
+      )}
+    </li>
+  );
+});
+
+function LockedQuest({ quest: id }: { readonly quest: number }) {
+  const { icons, text } = useGame(() => ({
+    icons: questRequirementIcons(id),
+    text: questRequirementText(id),
+  }));
+  return (
+    <LockableImage locked>
+      <button
+        type="button"
+        className={styles.tile}
+        aria-label={text}
+        onClick={() => showMessage(translateText("requirements not met"))}
+      >
+        <Sign name="lock" className={styles.sign} />
+        <span className={styles.requirements}>
+          {icons.map(({ imageFile, caption, height = 5, secondImageFile }) => (
+            <CaptionedImage
+              key={`${imageFile} ${caption}`}
+              picture={imageFile}
+              caption={caption}
+              size={height}
+              secondPicture={secondImageFile}
+              noTap
+            />
+          ))}
+        </span>
+      </button>
+    </LockableImage>
+  );
+}
