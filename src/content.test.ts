@@ -248,7 +248,7 @@ type ItemNames = Readonly<Record<string, readonly (keyof typeof itemIds)[]>>;
 // biome-ignore format: the names read as a paragraph.
 const givenByRules: ItemNames = {
   skills: [
-    "massiveLog", "grunion", "geoduck", "kuroshiosBoots", "sunkenChest", "hiddenCache", "workOrder", "mapleSap", "moonflower",
+    "grunion", "geoduck", "kuroshiosBoots", "sunkenChest", "hiddenCache", "workOrder", "mapleSap", "moonflower",
     "weakCore", "floodbringer", "flamebringer", "macuahuitlUnfinished",
   ],
   combat: ["secretMap", "spiceCadet", "woodlandArtBear", "woodlandArtDuck", "woodlandArtSasquatch", "woodlandArtWolf"],
@@ -260,7 +260,6 @@ const givenByRules: ItemNames = {
 /** What nobody can get before these rooms are complete. They strike here what they give. */
 // biome-ignore format: the names read as a paragraph.
 const awaited: ItemNames = {
-  progression: ["borealRing", "gloamDuster", "arborbiter"],
   town: [
     "royalCrown", "royalBody", "royalPants", "royalGloves", "royalBoots", "royalShield", "royalRing", "royalGoblet", "royalCloth",
     "royalChest", "handSaw", "bookOfMastery", "cleaver", "anvilsCompanion", "writOfAttack", "writOfStrength", "writOfDefence",

@@ -37,6 +37,55 @@ function finishAllQuests(game) {
   game.setViewedQuestIds(all);
 }
 
+/** Some teachings are learned, others lie ahead. @param {Game} game */
+function learnSome(game) {
+  playSomeWeeks(game);
+  const { teachingLuckyStrikes, teachingMeasureTwice, teachingHiddenResources, teachingFriendlyFace } = game;
+  for (const [teaching, level] of [
+    [teachingLuckyStrikes, 5],
+    [teachingMeasureTwice, 3],
+    [teachingHiddenResources, 5],
+    [teachingFriendlyFace, 1],
+  ]) {
+    game.setPerkLevel(teaching, level);
+  }
+}
+
+/** All skills are at their last level, in the fourth run. @param {Game} game */
+function completeFourthRun(game) {
+  game.reachLevel(99, ...game.allSkills.map((/** @type {{ id: number }} */ { id }) => id));
+  game.setNumTimesRestartedGame(3);
+  game.setRunSummary(0, "0,1700000000000,1712000000000,,4|3:5|2,120");
+  game.setRunSummary(2, "2,1730000000000,1741000000000,2000:2003:2008,4|9:5|2:7|4,900000");
+  game.setGameStartMillis(1_760_000_000_000);
+  for (const legacy of [game.legacyInheritance, game.legacyElectricity, game.legacyHomesteading]) {
+    game.setPerkLevel(legacy, 1);
+  }
+  game.setSkillLegacyPoints(game.woodcuttingSkill, 9);
+  game.setSkillLegacyPoints(game.miningSkill, 4);
+  game.setUnlockedPetIds([game.petWillow, game.petOtto, game.petHelio]);
+  game.setSeenPetIds([game.petWillow, game.petOtto, game.petHelio]);
+  const items = game.allItems().filter((/** @type {{ id: number }} */ { id }) => id > 0);
+  for (const { id } of items.slice(0, 28)) game.addItemStackToInventory([id, 7 ** (id % 9)]);
+  game.skipFirstHelps();
+}
+
+/** @param {number} confirmed how many panels are left behind @param {...string} names what is tapped there */
+function startingOver(confirmed, ...names) {
+  const way = Array.from({ length: confirmed }, () => "Confirm");
+  return tap("Show More Options", "Settings Menu", "Play Again?", ...way, ...names);
+}
+
+/** @param {...string} names */
+const inRunHistory = (...names) => tap("Show More Options", "Settings Menu", "Legacy", ...names);
+
+/** A card that the game opens from a page of another room. @param {string} name @param {(game: Game) => unknown} prepare */
+const card = (name, prepare) => ({
+  prepare,
+  open: (/** @type {import("playwright-core").Page} */ page) =>
+    page.evaluate((wanted) => /** @type {any} */ (globalThis).game.openCard(wanted), name),
+});
+
 /** @type {Record<string, Scene>} */
 export const progressScenes = {
   journal: { prepare: playSomeWeeks, open: inJournal() },
@@ -64,4 +113,63 @@ export const progressScenes = {
     prepare: finishAllQuests,
     open: inJournal("Azurite Avenger - completed", /^Azurite Golem/),
   },
+
+  teachings: { prepare: learnSome, open: inJournal("Teachings Screen") },
+  "teachings-card": { prepare: learnSome, open: inJournal("Teachings Screen", /^Measure Twice/) },
+  "teachings-complete": { prepare: learnSome, open: inJournal("Teachings Screen", /^Lucky Strikes/) },
+  "teachings-reset": { prepare: learnSome, open: inJournal("Teachings Screen", /^Reset Teachings/) },
+  "skills-progress": {
+    prepare: (game) => {
+      playSomeWeeks(game);
+      game.reachLevel(99, game.woodcuttingSkill);
+      const now = game.simulationAwareNowMillis();
+      for (const potion of [game.masteryPotion, game.attackPotion, game.miningPotion, game.spiceCadet]) {
+        game.applyPotionDose(potion, now);
+      }
+    },
+    open: inJournal("Skills Progress Screen"),
+  },
+  "skills-progress-new": { open: inJournal("Skills Progress Screen") },
+  "run-start": { prepare: completeFourthRun, open: startingOver(0) },
+  "run-specialize": { prepare: completeFourthRun, open: startingOver(1) },
+  "run-legacies": { prepare: completeFourthRun, open: startingOver(2) },
+  "run-legacy": { prepare: completeFourthRun, open: startingOver(2, "Sawmill\n0 / 1") },
+  "run-stacks": {
+    prepare: completeFourthRun,
+    open: async (page) => {
+      await startingOver(3)(page);
+      for (const stack of [2, 7])
+        await page
+          .getByRole("button", { name: /^Select/ })
+          .nth(stack)
+          .click();
+    },
+  },
+  "run-choices": {
+    prepare: completeFourthRun,
+    open: async (page) => {
+      await startingOver(3)(page);
+      for (const stack of [2, 7])
+        await page
+          .getByRole("button", { name: /^Select/ })
+          .nth(stack)
+          .click();
+      await tap("Confirm")(page);
+    },
+  },
+  "run-last": { prepare: completeFourthRun, open: startingOver(5) },
+  "run-history": { prepare: completeFourthRun, open: inRunHistory() },
+  "run-history-legacies": {
+    prepare: completeFourthRun,
+    open: async (page) => {
+      await inRunHistory()(page);
+      await page
+        .getByRole("button", { name: /^Chosen Legacies/ })
+        .first()
+        .click();
+    },
+  },
+  "run-introduction": { prepare: finishAllQuests, open: inJournal("Legacy") },
+  pets: { prepare: completeFourthRun, open: tap("Inventory", "Pets Screen", "Show unfound pets") },
+  "pets-new": { prepare: (game) => game.setUnlockedPetIds([game.petWoody]) },
 };

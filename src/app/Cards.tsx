@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { dueCards } from "../shell/dueCards";
-import type { CardName } from "../state/cards";
 import {
   cardKey,
   closeCard,
@@ -19,14 +18,9 @@ function isAnythingOpen() {
   );
 }
 
-/** What some cards send the player to. */
-const pointsTo: { readonly [Name in CardName]?: CardName } = {
-  StatsScreenHelpOverlay: "SkillsProgressOverlay",
-};
-
-/** The first thing that the game has to tell, that there is a card for, and that the player can follow. */
+/** The first thing that the game has to tell and that there is a card for. */
 function nextDueCard() {
-  return dueCards().find(({ name }) => name in namedViews && (pointsTo[name] ?? name) in namedViews);
+  return dueCards().find(({ name }) => name in namedViews);
 }
 
 /** What lies over everything else: what the game tells by itself, and on top of it what the player has opened. */

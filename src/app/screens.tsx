@@ -58,8 +58,18 @@ export const namedViews = cardViews({
   SyrupChooser: () => import("../items/views/SyrupChooser"),
 
   // Levels, teachings and runs
+  ArborionRewardsScreen: () => import("../progression/views/ArborionRewardsScreen"),
+  DiscoveriesScreen: () => import("../progression/views/DiscoveriesScreen"),
+  LegacyChoiceScreen: () => import("../progression/startOver/views/LegacyChoiceScreen"),
+  LegacyIntroduction: () => import("../progression/startOver/views/LegacyIntroduction"),
   LevelUpDialog: () => import("../progression/views/LevelUpDialog"),
+  NewPetNotice: () => import("../progression/views/NewPetNotice"),
   PerkDetailPopup: () => import("../progression/views/PerkDetailPopup"),
+  PetsScreen: () => import("../progression/views/PetsScreen"),
+  PlayAgainScreen: () => import("../progression/startOver/views/PlayAgainScreen"),
+  RunHistoryScreen: () => import("../progression/startOver/views/RunHistoryScreen"),
+  SkillsProgressOverlay: () => import("../progression/views/SkillsProgressOverlay"),
+  TeachingsView: () => import("../progression/views/TeachingsView"),
 
   // Town
   DeepWaterUnlockedNotice: () => import("../help/views/DeepWaterUnlockedNotice"),

@@ -1,10 +1,7 @@
 import { activeCombatSpot } from "../player/activity/activeSpot";
 import { currentEnemy } from "../player/fight/currentEnemy";
-import {
-  arborionRewardTiers,
-  isArborionRewardReceived,
-  isArborionTierReached,
-} from "../progression/arborionRewards";
+import { isArborionRewardReceived, isArborionTierReached } from "../progression/arborionRewards";
+import { arborionRewardTiers } from "../progression/data/arborionRewards";
 import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {

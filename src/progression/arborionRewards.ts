@@ -1,4 +1,3 @@
-import { arborbiter, borealRing, forestCore, gloamDuster, massiveLog } from "../items/data/ids";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { hasRoomForStacks } from "../player/bags/bagRoom";
 import { addOneItemToInventory, inventoryFullText } from "../player/bags/bags";
@@ -12,21 +11,7 @@ import {
   getHasReceivedFirstArborionReward,
   setHasReceivedFirstArborionReward,
 } from "../state/values";
-
-export interface ArborionRewardTier {
-  /** The longest time that earns it. */
-  readonly limitSeconds: number;
-  readonly items: readonly [number, ...(readonly number[])];
-  readonly colour: string;
-}
-
-/** What defeating the Arborion is worth, the longest time first. */
-export const arborionRewardTiers: readonly ArborionRewardTier[] = [
-  { limitSeconds: 100, items: [massiveLog, forestCore], colour: "#3fa63b" },
-  { limitSeconds: 60, items: [borealRing], colour: "#3f9bc3" },
-  { limitSeconds: 20, items: [gloamDuster], colour: "#743fc3" },
-  { limitSeconds: 12, items: [arborbiter], colour: "#a96e01" },
-];
+import type { ArborionRewardTier } from "./types";
 
 export function isArborionTierReached({ limitSeconds }: ArborionRewardTier) {
   return getBestArborionTime() <= limitSeconds * 1000;

@@ -75,3 +75,11 @@ export interface Region {
   readonly colour: string;
   readonly skill: number;
 }
+
+/** What defeating the Arborion in time is worth. */
+export interface ArborionRewardTier {
+  /** The longest time that earns it. */
+  readonly limitSeconds: number;
+  readonly items: readonly [number, ...(readonly number[])];
+  readonly colour: string;
+}

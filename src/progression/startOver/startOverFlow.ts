@@ -13,7 +13,7 @@ import { nonCombatSkills } from "../data/skills";
 import { followPerkChange } from "../perkPoints";
 import { getStartOverStep, type StartOverStep, setStartOverStep } from "./startOverSteps";
 
-const mostInheritedStacks = 3;
+export const mostInheritedStacks = 3;
 
 /** Whether the player can begin the game anew and keep what the run has earned. */
 export function startOverAvailable() {

@@ -13,6 +13,8 @@ interface HelpOverlayFrameProps {
   readonly backdropColour?: string;
   /** Runs on a tap beside the content and on Escape. */
   readonly onBackdropTap?: () => void;
+  /** Runs on Escape and the phone's way back where a tap beside the content does nothing. */
+  readonly onGoBack?: () => void;
   /** Lets a tap on the content count as one beside it, unless it meets a control. */
   readonly passTapsThrough?: boolean;
   /** Lays the content at the bottom, with so many percent of the frame's height free below it. */
@@ -37,6 +39,7 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
   const spaceBelow = useSpaceFrom(above, frame) ?? props.spaceBelow;
   useModalFrame(frame, {
     close: onBackdropTap,
+    goBack: props.onGoBack,
     isFree: (target) => passTapsThrough || !column.current?.contains(target),
   });
   return (

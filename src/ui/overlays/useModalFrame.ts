@@ -8,6 +8,8 @@ const covers = new Map<Element, number>();
 interface ModalFrame {
   /** What a tap beside the content, Escape and going back do; without it, only what is inside closes the frame. */
   readonly close?: () => void;
+  /** What Escape and going back do where a tap beside the content does nothing. */
+  readonly goBack?: () => void;
   /** Whether a tap on this element is one beside the content. */
   readonly isFree?: (target: Element) => boolean;
 }
@@ -24,7 +26,7 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
   useLayoutEffect(() => {
     latest.current = behaviour;
   });
-  useWayBack(frame, behaviour.close);
+  useWayBack(frame, behaviour.close ?? behaviour.goBack);
 
   useLayoutEffect(() => {
     const element = frame.current as HTMLElement;

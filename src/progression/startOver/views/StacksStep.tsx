@@ -1,0 +1,69 @@
+import { memo, useDeferredValue } from "react";
+import { getItemImageFile } from "../../../player/knowledge/itemPictures";
+import { itemForId } from "../../../records/itemLookup";
+import { getItemDisplayName } from "../../../records/itemNames";
+import { formatAbbreviatedCount } from "../../../text/formatNumbers";
+import { translateText } from "../../../text/translate";
+import { Picture } from "../../../ui/pictures/Picture";
+import { useGame } from "../../../ui/useGame";
+import {
+  inheritableStacks,
+  inheritedStacks,
+  mostInheritedStacks,
+  toggleInheritedStack,
+} from "../startOverFlow";
+import styles from "./StacksStep.module.css";
+import { StepHeader } from "./StepHeader";
+
+const tilesAtOnce = 40;
+
+/** All that the player has, to choose what comes along. */
+export function StacksStep() {
+  const stacks = useGame(inheritableStacks);
+  const chosen = useGame(inheritedStacks).map(([item]) => item);
+  // The first tiles are there at once, the others follow while the player looks.
+  const shown = useDeferredValue(stacks.length, tilesAtOnce);
+  return (
+    <>
+      <StepHeader
+        title={translateText("Choose 3 Stacks")}
+        points={{
+          spent: chosen.length,
+          granted: mostInheritedStacks,
+          label: translateText("Inheritance"),
+        }}
+      />
+      <ul className={styles.stacks}>
+        {stacks.slice(0, shown).map(([item, count]) => (
+          <StackTile key={item} item={item} count={count} isChosen={chosen.includes(item)} />
+        ))}
+      </ul>
+    </>
+  );
+}
+
+interface StackTileProps {
+  readonly item: number;
+  readonly count: number;
+  readonly isChosen: boolean;
+}
+
+const StackTile = memo(function StackTile({ item: id, count, isChosen }: StackTileProps) {
+  const item = itemForId(id);
+  if (!item) return null;
+  const amount = formatAbbreviatedCount(count);
+  return (
+    <li className={styles.cell}>
+      <button
+        type="button"
+        className={styles.stack}
+        aria-label={translateText("Select {}, Amount: {}", getItemDisplayName(item), amount)}
+        aria-pressed={isChosen}
+        onClick={() => toggleInheritedStack(id)}
+      >
+        <Picture name={getItemImageFile(item)} className={styles.picture} lazy />
+        {amount}
+      </button>
+    </li>
+  );
+});

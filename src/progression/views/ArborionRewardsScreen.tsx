@@ -1,0 +1,86 @@
+import type { CSSProperties } from "react";
+import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { itemForId } from "../../records/itemLookup";
+import { getItemDisplayName } from "../../records/itemNames";
+import { closeCard, openCard } from "../../state/pages";
+import { translateText } from "../../text/translate";
+import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { LockableImage } from "../../ui/pictures/LockableImage";
+import { Picture } from "../../ui/pictures/Picture";
+import { Sign } from "../../ui/pictures/Sign";
+import { useGame } from "../../ui/useGame";
+import {
+  claimArborionReward,
+  isArborionRewardClaimable,
+  isArborionRewardReceived,
+  isArborionTierReached,
+} from "../arborionRewards";
+import { arborionRewardTiers } from "../data/arborionRewards";
+import type { ArborionRewardTier } from "../types";
+import styles from "./ArborionRewardsScreen.module.css";
+
+/** What it is worth to defeat the Arborion in time. */
+export function ArborionRewardsScreen() {
+  const title = translateText("Arborion Rewards");
+  return (
+    <HelpOverlayFrame label={title} onBackdropTap={() => closeCard("ArborionRewardsScreen")}>
+      <div className={styles.panel}>
+        <h2 className={styles.title}>{title}</h2>
+        <button
+          type="button"
+          className={styles.help}
+          aria-label={translateText("Show Help")}
+          onClick={() => openCard("ArborionHelpOverlay")}
+        >
+          <Sign name="help" />
+        </button>
+        {arborionRewardTiers.map((tier) => (
+          <Tier key={tier.limitSeconds} tier={tier} />
+        ))}
+      </div>
+    </HelpOverlayFrame>
+  );
+}
+
+function Tier({ tier }: { readonly tier: ArborionRewardTier }) {
+  const { isReached, isClaimable, isReceived } = useGame(() => ({
+    isReached: isArborionTierReached(tier),
+    isClaimable: isArborionRewardClaimable(tier),
+    isReceived: isArborionRewardReceived(tier),
+  }));
+  return (
+    <section className={styles.tier} style={{ "--colour": tier.colour } as CSSProperties}>
+      <h3 className={styles.limit}>{translateText("{} Seconds", tier.limitSeconds)}</h3>
+      <button type="button" className={styles.card} onClick={() => claimArborionReward(tier)}>
+        <LockableImage locked={isReached}>
+          <span className={styles.items}>
+            {tier.items.map((item) => (
+              <Reward key={item} item={item} isNamed={tier.items.length === 1} />
+            ))}
+          </span>
+        </LockableImage>
+        {isClaimable && <span className={styles.claim}>{translateText("Claim Reward")}</span>}
+        {isReceived && (
+          <>
+            <Sign name="tick" className={styles.tick} />
+            <span className="only-spoken">{translateText("completed")}</span>
+          </>
+        )}
+      </button>
+    </section>
+  );
+}
+
+function Reward({ item: id, isNamed }: { readonly item: number; readonly isNamed: boolean }) {
+  const item = itemForId(id);
+  if (!item) return null;
+  const name = getItemDisplayName(item);
+  return (
+    <span className={styles.reward}>
+      <span className={styles.ground}>
+        <Picture name={getItemImageFile(item)} label={isNamed ? "" : name} className={styles.picture} />
+      </span>
+      {isNamed ? name : "x 1"}
+    </span>
+  );
+}

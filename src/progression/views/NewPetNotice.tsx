@@ -1,0 +1,36 @@
+import { petForId } from "../../player/levels/pets";
+import { closeCard } from "../../state/pages";
+import { translateText } from "../../text/translate";
+import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
+import { markPetSeen, petThePets } from "../petting";
+import styles from "./NewPetNotice.module.css";
+import { PetPortrait } from "./PetPortrait";
+
+/** Introduces a pet that has just joined the player. It comes back until it has been answered. */
+export function NewPetNotice({ subject: id }: { readonly subject: number }) {
+  const pet = petForId(id);
+  if (!pet) return null;
+  const close = () => closeCard("NewPetNotice");
+  const answer = () => {
+    markPetSeen(id);
+    close();
+  };
+  return (
+    <HelpOverlay label={translateText("New Pet")} onOk={answer} onBackdropTap={close}>
+      <div className={styles.content}>
+        <h2 className={styles.title}>{translateText("New Pet")}</h2>
+        <PetPortrait pet={pet} className={styles.portrait} />
+        <p className={styles.name}>{translateText(pet.name)}</p>
+        <p className={styles.bonus}>{translateText(pet.bonusText)}</p>
+        <LabeledIconButton
+          label={translateText("Pet the pets")}
+          sign="pet"
+          signColour="#ffb0c0"
+          margins={[0, 0]}
+          onTap={petThePets}
+        />
+      </div>
+    </HelpOverlay>
+  );
+}
