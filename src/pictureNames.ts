@@ -4,6 +4,7 @@ import { locationPicture } from "./combat/locationPictures";
 import { bloomTeamMembers } from "./events/bloom/data/bloomTeam";
 import { allSeasonalEvents } from "./events/data/seasonalEvents";
 import { creekTeamMembers } from "./expeditions/creek/data/team";
+import { mountainEvents } from "./expeditions/mountain/data/mountainEvents";
 import { mountainTeamMembers } from "./expeditions/mountain/data/team";
 import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
 import { consumableChipRows, laterChipRows, specialChipRows } from "./items/data/chips";
@@ -84,6 +85,10 @@ export function allPictureNames(): ReadonlySet<string> {
     ...allInfrastructureProjects.map(({ image }) => image),
     ...allQuests.flatMap(({ unlockNoticeImage }) => unlockNoticeImage ?? []),
     ...allSeasonalEvents.map(({ picture }) => picture),
+    ...mountainEvents.flatMap(({ picture, choices }) => [
+      picture,
+      ...choices.map((one) => one.picture ?? ""),
+    ]),
     ...numberedByScreens,
   ];
   return new Set(names.map(pictureStem));

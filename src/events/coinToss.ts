@@ -14,6 +14,7 @@ import {
   type ChoiceChange,
   changeNotice,
   choiceDetails,
+  coinsTossed,
   requiredSuccesses,
 } from "./eventChoices";
 import { seasonalEventForId } from "./seasonalEvents";
@@ -85,6 +86,14 @@ export function isTossing(event: number) {
   return watchedToss(event)?.isOver === false;
 }
 
+/** The fate of a choice. */
+export function tossCoins(board: ChoiceBoard, choice: EventChoice): CoinRoll {
+  return {
+    requiredSuccesses: requiredSuccesses(board, choice),
+    coins: Array.from({ length: coinsTossed(board, choice) }, () => flipCoin(device.chance)),
+  };
+}
+
 /**
  * Tosses the coins of a choice, and gives and takes at once all that follows from them; the board keeps the
  * choice and `countHeads` in the same turn. Nothing happens when the choice can't be played: the player reads why.
@@ -95,10 +104,7 @@ export function playEventChoice(board: ChoiceBoard, choice: EventChoice): CoinRo
     showMessage(details.refusal);
     return undefined;
   }
-  const roll: CoinRoll = {
-    requiredSuccesses: requiredSuccesses(board, choice),
-    coins: Array.from({ length: details.coins }, () => flipCoin(device.chance)),
-  };
+  const roll = tossCoins(board, choice);
   const result = isCoinRollPassed(roll) ? details.pass : details.fail;
   applyChanges(board, [...result, ...details.always, ...details.afterwards]);
   const noticesOf = (changes: readonly ChoiceChange[]) =>

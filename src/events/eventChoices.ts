@@ -145,15 +145,20 @@ function headsNeeded({ heads, raise }: EventChoice) {
   return heads + (raise?.isRaised ? raise.heads : 0);
 }
 
+/** How many coins a choice tosses now. */
+export function coinsTossed(board: ChoiceBoard, record: EventChoice) {
+  const choice = board.withTeam?.(record) ?? record;
+  return coinRowsOf(board, choice).reduce(
+    (sum, { ownedUnits, coinsPerUnit }) => sum + ownedUnits * coinsPerUnit,
+    choice.coins + (board.extraCoins?.() ?? 0),
+  );
+}
+
 /** All that can be said of a choice; once its result is known, nothing about it is uncertain. */
 export function choiceDetails(board: ChoiceBoard, record: EventChoice, isResultKnown = false): ChoiceDetails {
   const choice = board.withTeam?.(record) ?? record;
   const { raise, heads } = choice;
-  const coinRows = coinRowsOf(board, choice);
-  const coins = coinRows.reduce(
-    (sum, { ownedUnits, coinsPerUnit }) => sum + ownedUnits * coinsPerUnit,
-    choice.coins + (board.extraCoins?.() ?? 0),
-  );
+  const coins = coinsTossed(board, record);
   const isUncertain = raise !== undefined && !isResultKnown && !board.knowsRaisedBars?.();
   const needed = isUncertain ? [heads, heads + raise.heads] : [headsNeeded(choice)];
   return {
@@ -163,7 +168,7 @@ export function choiceDetails(board: ChoiceBoard, record: EventChoice, isResultK
     coins,
     baseHeads: record.heads,
     baseCoins: record.coins,
-    coinRows,
+    coinRows: coinRowsOf(board, choice),
     pass: changesOf(board, choice.pass),
     fail: changesOf(board, choice.fail),
     always: changesOf(board, choice.always),

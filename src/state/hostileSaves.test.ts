@@ -1,5 +1,11 @@
 import { expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
+import { finishToss } from "../events/coinToss";
+import { mountainExpeditionEvent } from "../events/data/ids";
+import { choiceDetails } from "../events/eventChoices";
+import { mountainBoard, mountainChoices } from "../expeditions/mountain/mountainChoices";
+import * as mountain from "../expeditions/mountain/mountainExpedition";
+import { allTriangleKeys, triangleOf } from "../expeditions/mountain/triangles";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "./gameFrame";
 import { importSaveDocument, prependChecksumLine } from "./saveDocument";
@@ -14,6 +20,30 @@ function saveWithAll(textOf: { readonly [Kind in "int" | "bool" | "text" | "list
     (family ? ids : [""]).map((id) => `${key}${id}::${textOf[kind]}\n`),
   );
   return prependChecksumLine(lines.join(""));
+}
+
+/** Shows every triangle of the mountain and goes on with the climb. */
+function climb() {
+  const events = allTriangleKeys.map((key) => triangleOf(key).event);
+  const choices = events.flatMap(mountainChoices);
+  expect(
+    choices.map((choice) => choiceDetails(mountainBoard, choice).coins).every(Number.isSafeInteger),
+  ).toBe(true);
+  mountain.startMountainExpedition();
+  mountain.chooseHealthPerk();
+  mountain.moveToTriangle("1-1");
+  expect(mountain.currentTriangle()).toBe("1-1");
+}
+
+/** A climb that is under way goes on from wherever it stands. */
+function goOn() {
+  mountain.chooseRevealPerk();
+  for (const key of allTriangleKeys) mountain.moveToTriangle(key);
+  for (const choice of [0, 1, 2]) mountain.playMountainChoice(choice);
+  finishToss(mountainExpeditionEvent);
+  expect(mountain.currentRoll()?.coins.length ?? 0).toBeLessThanOrEqual(100);
+  mountain.confirmTriangleResult();
+  expect(mountain.isPerkOffered() || mountain.isReadyToMove()).toBe(true);
 }
 
 test.each([
@@ -36,6 +66,8 @@ test.each([
     };
     await importSaveDocument(saveWithAll(texts));
     phone.time.advance(20_000);
+    goOn();
+    climb();
     stopPlaying();
     await everythingWritten();
     const later = memoryDevice({ at: phone.time.now() + 3_600_000, values: phone.storage.values });

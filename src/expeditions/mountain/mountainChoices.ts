@@ -5,8 +5,7 @@ import type { EventChoice } from "../../events/types";
 import { snowCoin, yetiToken } from "../../items/data/ids";
 import type { ItemAmount } from "../../items/types";
 import { gearRegionTotals } from "../../player/fight/effectiveEnemyStats";
-import { pictureOfItem } from "../../player/knowledge/itemPictures";
-import { skillDisplayName, skillForId } from "../../player/levels/skills";
+import { skillDisplayName } from "../../player/levels/skills";
 import { healthSkill } from "../../progression/data/ids";
 import { nameOfItem } from "../../records/itemNames";
 import { getMountainEnergy } from "../../state/values";
@@ -37,7 +36,7 @@ export const mountainBoard: ChoiceBoard = {
   words: {
     health: {
       name: () => skillDisplayName(healthSkill),
-      picture: skillForId(healthSkill)?.iconFile ?? "",
+      picture: "hp_icon.png",
       change: addMountainHealth,
     },
     energy: {
@@ -49,7 +48,7 @@ export const mountainBoard: ChoiceBoard = {
     },
     snowCoins: {
       name: () => nameOfItem(snowCoin),
-      picture: pictureOfItem(snowCoin),
+      picture: "snow_coin.png",
       change: addSnowCoins,
     },
   },

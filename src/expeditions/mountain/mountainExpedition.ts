@@ -1,14 +1,13 @@
 import {
   countHeads,
   forgetToss,
-  isCoinRollPassed,
   isTossing,
   playEventChoice,
   restoredRoll,
   watchedToss,
 } from "../../events/coinToss";
 import { mountainExpeditionEvent, seasonWinter } from "../../events/data/ids";
-import { choiceDetails, requiredSuccesses } from "../../events/eventChoices";
+import { coinsTossed, requiredSuccesses } from "../../events/eventChoices";
 import { isSeasonEventOpen } from "../../events/seasons";
 import { snowCoin } from "../../items/data/ids";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
@@ -37,7 +36,7 @@ import { sessionOfGame } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 import { teamMemberMargaret } from "./data/ids";
 import { newMountainBoard, revealSomeTriangles } from "./dealBoard";
-import { isInMountainTeam, mountainBoard, mountainChoices } from "./mountainChoices";
+import { isInMountainTeam, mountainBoard, mountainChoices, offeredChoices } from "./mountainChoices";
 import {
   addMountainEnergy,
   addMountainHealth,
@@ -174,21 +173,23 @@ export function playMountainChoice(index: number) {
   if (roll) saveTriangle(key, { ...triangle, played: { choice: index, heads: countHeads(roll) } });
 }
 
-/** The toss of what was played on a triangle: as it fell, or after a new start what was kept of it. */
-export function rollOn(key: TriangleKey) {
-  const { event, played } = triangleOf(key);
-  const choice = played && mountainChoices(event)[played.choice];
+/** The toss where the team stands: as it fell, or after a new start what was kept of it. */
+export function currentRoll() {
+  const key = currentTriangle();
+  const { event, played } = key ? triangleOf(key) : {};
+  const choice = event && played && mountainChoices(event)[played.choice];
   if (!choice) return undefined;
-  const watched = key === currentTriangle() ? watchedToss(mountainExpeditionEvent)?.roll : undefined;
-  const { coins } = choiceDetails(mountainBoard, choice, true);
-  return watched ?? restoredRoll(requiredSuccesses(mountainBoard, choice), coins, played.heads);
+  const kept = () =>
+    restoredRoll(requiredSuccesses(mountainBoard, choice), coinsTossed(mountainBoard, choice), played.heads);
+  return watchedToss(mountainExpeditionEvent)?.roll ?? kept();
 }
 
 /** How the event of a triangle went; nothing before the verdict. */
 export function triangleResult(key: TriangleKey): "passed" | "failed" | undefined {
-  if (key === currentTriangle() && isTossing(mountainExpeditionEvent)) return undefined;
-  const roll = rollOn(key);
-  return roll && (isCoinRollPassed(roll) ? "passed" : "failed");
+  const { event, played } = triangleOf(key);
+  const choice = played && offeredChoices(event)[played.choice];
+  if (!choice || (key === currentTriangle() && isTossing(mountainExpeditionEvent))) return undefined;
+  return played.heads >= requiredSuccesses(mountainBoard, choice) ? "passed" : "failed";
 }
 
 /** Whether a result waits for the player to take note of it. */
