@@ -17,7 +17,6 @@ const methodsThatGiveOne = new Set(["find", "findLast", "at"]);
 
 /** Texts that no page shows yet: the file, the type and its properties. Strike what has got its page. */
 const shownLater = [
-  ["src/events/types.ts", "SeasonDefinition", "title"],
   ["src/town/types.ts", "TownInfrastructure", "name"],
 ];
 

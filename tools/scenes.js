@@ -1,5 +1,6 @@
 import { combatScenes } from "./combatScenes.js";
 import { equipmentScenes } from "./equipmentScenes.js";
+import { eventScenes } from "./eventScenes.js";
 import { gatheringScenes } from "./gatheringScenes.js";
 import { inventoryScenes } from "./inventoryScenes.js";
 import { pageScenes } from "./pageScenes.js";
@@ -41,6 +42,7 @@ async function listenToStory(page, text) {
 export const scenes = {
   ...combatScenes,
   ...equipmentScenes,
+  ...eventScenes,
   ...gatheringScenes,
   ...inventoryScenes,
   ...pageScenes,

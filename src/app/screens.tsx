@@ -31,6 +31,9 @@ export const pageScreens: { readonly [Page in AppState]?: LateView } = {
   ),
   combat: lateView(async () => (await import("../combat/views/CombatScreen")).CombatScreen),
   journal: lateView(async () => (await import("../town/quests/views/JournalPage")).JournalPage),
+  mountain_expedition: lateView(
+    async () => (await import("../expeditions/mountain/views/MountainScreen")).MountainScreen,
+  ),
   shop: lateView(async () => (await import("../shell/views/ShopPage")).ShopPage),
 };
 
@@ -78,6 +81,9 @@ export const namedViews = cardViews({
   LetterOverlay: () => import("../town/views/LetterView"),
 
   // Expeditions and seasonal events
+  MountainEventGuide: () => import("../expeditions/mountain/views/MountainEventGuide"),
+  MountainHelpOverlay: () => import("../expeditions/mountain/views/MountainHelpOverlay"),
+  SeasonalEventsScreen: () => import("../events/views/SeasonalEventsScreen"),
   TeamMemberCard: () => import("../events/views/TeamMemberCard"),
   TideHelpView: () => import("../events/tides/views/TideHelpView"),
 

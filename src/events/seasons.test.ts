@@ -1,10 +1,12 @@
 import { expect, test } from "vitest";
+import { hourMillis } from "../device/clock";
 import { memoryDevice } from "../device/memoryDevice";
 import { communitySkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
 import { reachLevel } from "../testGame";
+import { nextSeasonStart, seasonCountdown, seasonStartPosition, seasonsByAccess } from "./calendar";
 import { seasonFall, seasonSpring, seasonSummer, seasonWinter } from "./data/ids";
-import { isSeasonEventOpen, seasonOfDate } from "./seasons";
+import { isSeasonEventOpen, seasonAfter, seasonOfDate } from "./seasons";
 
 test.each([
   ["2026-03-19", seasonWinter],
@@ -31,4 +33,29 @@ test("Community opens the events of one past season, then of two, never the next
   });
   const withFall = [seasonFall, seasonWinter];
   expect(openInWinter).toEqual([[seasonWinter], withFall, withFall, [seasonSummer, ...withFall]]);
+});
+
+test("the countdown ends exactly when the season changes", () => {
+  const end = new Date(2029, 0, 1).getTime();
+  for (let now = new Date(2027, 0, 1).getTime(); now < end; now += hourMillis) {
+    const change = nextSeasonStart(now);
+    const [before, after] = [seasonOfDate(change - 1), seasonOfDate(change)];
+    if (change <= now || before !== seasonOfDate(now) || after !== seasonAfter(before)) {
+      expect.unreachable(new Date(now).toString());
+    }
+  }
+  expect(seasonCountdown(Date.parse("2026-05-01T00:00:00"))).toBe("51:00:00:00");
+});
+
+test("the calendar shows first what is open", async () => {
+  const [spring, summer, fall, winter] = [seasonSpring, seasonSummer, seasonFall, seasonWinter];
+  expect([40, 85, 99].map((level) => seasonsByAccess(level, spring))).toEqual([
+    [spring, summer, fall, winter],
+    [spring, winter, summer, fall],
+    [spring, winter, fall, summer],
+  ]);
+  const springBegins = [60, 59, -59, -60].map((days) =>
+    seasonStartPosition(spring, new Date(2026, 2, 20 + days, 23, 30).getTime()),
+  );
+  expect(springBegins).toEqual([undefined, 1 / 120, 119 / 120, undefined]);
 });

@@ -93,8 +93,8 @@ export interface CardSubjects {
   /** A run that is begun from the map also chooses the place. */
   EchoScreen: "map" | Nothing;
   EchoStatusBar: Nothing;
-  /** What can be chosen where the team stands on the board of a seasonal event. */
-  EventGuide: { readonly event: number; readonly encounter: number };
+  /** What can be chosen where the team stands on the mountain. */
+  MountainEventGuide: Nothing;
   MountainHelpOverlay: Nothing;
   SeasonalEventsScreen: Nothing;
   /** Members are counted anew within each event. */

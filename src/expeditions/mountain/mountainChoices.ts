@@ -27,6 +27,12 @@ export function mountainEventKind(id: number): MountainEventKind | undefined {
   return mountainEvents.find((kind) => kind.id === id);
 }
 
+/** In the player's language. */
+export function mountainEventTitle(id: number) {
+  const kind = mountainEventKind(id);
+  return kind ? translateText(kind.title) : "";
+}
+
 export function isInMountainTeam(member: number) {
   return isTeamMemberSelected(mountainExpeditionEvent, member);
 }

@@ -192,6 +192,11 @@ export function triangleResult(key: TriangleKey): "passed" | "failed" | undefine
   return played.heads >= requiredSuccesses(mountainBoard, choice) ? "passed" : "failed";
 }
 
+export function triangleResultText(result: ReturnType<typeof triangleResult>) {
+  if (result === undefined) return translateText("unresolved");
+  return translateText(result === "passed" ? "passed" : "failed");
+}
+
 /** Whether a result waits for the player to take note of it. */
 export function isResultShown() {
   const key = currentTriangle();

@@ -1,0 +1,75 @@
+import type { CSSProperties } from "react";
+import { countHeads } from "../../../events/coinToss";
+import { mountainExpeditionEvent } from "../../../events/data/ids";
+import { seasonalEventForId } from "../../../events/seasonalEvents";
+import { openCard } from "../../../state/pages";
+import { contrastingShade, darkenColor } from "../../../text/colours";
+import { translateText } from "../../../text/translate";
+import { legibleColour } from "../../../ui/legibleColour";
+import { Picture } from "../../../ui/pictures/Picture";
+import { Sign } from "../../../ui/pictures/Sign";
+import { useGame } from "../../../ui/useGame";
+import { mountainEventKind, mountainEventTitle } from "../mountainChoices";
+import { currentRoll, triangleResult, triangleResultText } from "../mountainExpedition";
+import { triangleOf, trianglePlace } from "../triangles";
+import type { TriangleKey } from "../types";
+import styles from "./CurrentTrianglePanel.module.css";
+import { mountainRowColours } from "./mountainColours";
+
+interface CurrentTrianglePanelProps {
+  readonly triangle: TriangleKey;
+  readonly peakIndex: number;
+}
+
+/** Where the team stands and what it has met there. */
+export function CurrentTrianglePanel({ triangle, peakIndex }: CurrentTrianglePanelProps) {
+  const kind = useGame(() => mountainEventKind(triangleOf(triangle).event.kind));
+  const result = useGame(() => triangleResult(triangle));
+  const rowColour = legibleColour(mountainRowColours(peakIndex)[trianglePlace(triangle)[0]] ?? "#444444");
+  const colours = {
+    "--colour": rowColour,
+    "--border": contrastingShade(rowColour),
+    "--button": legibleColour(
+      darkenColor(seasonalEventForId(mountainExpeditionEvent)?.colour ?? "#444444", 50),
+    ),
+  };
+  const title = kind ? mountainEventTitle(kind.id) : "";
+  const label = translateText(
+    "Current Triangle: {}. Event: {}. Result: {}",
+    triangle,
+    title,
+    triangleResultText(result),
+  );
+  return (
+    <div className={styles.panel} style={colours as CSSProperties}>
+      <span className="only-spoken">{label}</span>
+      <span className={styles.key} aria-hidden>
+        {triangle}
+      </span>
+      <Picture name={kind?.picture ?? ""} className={styles.picture} />
+      <p className={styles.title} aria-hidden>
+        {title}
+      </p>
+      {result && <RollSummaryRow isPassed={result === "passed"} />}
+      <button
+        type="button"
+        className={styles.guide}
+        aria-label={translateText("Show Help")}
+        onClick={() => openCard("MountainEventGuide")}
+      >
+        <Sign name="guide" />
+      </button>
+    </div>
+  );
+}
+
+function RollSummaryRow({ isPassed }: { readonly isPassed: boolean }) {
+  const roll = useGame(currentRoll);
+  return (
+    <span className={styles.summary} aria-hidden>
+      <Picture name="mountain_coin_heads.png" className={styles.coin} />
+      {roll ? `${countHeads(roll)} / ${roll.requiredSuccesses}` : "- / -"}
+      <Picture name={isPassed ? "checkmark.png" : "pixel_x.png"} className={styles.coin} />
+    </span>
+  );
+}

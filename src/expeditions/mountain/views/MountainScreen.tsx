@@ -1,0 +1,91 @@
+import { useRef } from "react";
+import { mountainExpeditionEvent, seasonWinter } from "../../../events/data/ids";
+import { openEventHelp } from "../../../events/eventMenu";
+import { isSeasonEventOpen } from "../../../events/seasons";
+import { RollResultView } from "../../../events/views/RollResultView";
+import { SeasonalEventMenu } from "../../../events/views/SeasonalEventMenu";
+import { getMountainExpeditionStarted } from "../../../state/values";
+import { translateText } from "../../../text/translate";
+import { PageHeader } from "../../../ui/bars/PageHeader";
+import { messagesRiseHere } from "../../../ui/overlays/messageSpot";
+import { LockableImage } from "../../../ui/pictures/LockableImage";
+import { Picture } from "../../../ui/pictures/Picture";
+import { useClock } from "../../../ui/useClock";
+import { useGame } from "../../../ui/useGame";
+import {
+  currentRoll,
+  currentTriangle,
+  getLostClimb,
+  isReadyToMove,
+  startMountainExpedition,
+} from "../mountainExpedition";
+import { mountainPeakIndex } from "../mountainStrength";
+import { trianglePlace } from "../triangles";
+import { CurrentTrianglePanel } from "./CurrentTrianglePanel";
+import { MountainBoard } from "./MountainBoard";
+import { ClimbPanel, TeamPanel } from "./MountainPanels";
+import styles from "./MountainScreen.module.css";
+import { NextSteps } from "./NextSteps";
+
+/** The winter's climb; while nobody climbs, the way to begin one. */
+export function MountainScreen() {
+  const isStarted = useGame(getMountainExpeditionStarted);
+  const isOpen = useClock(() => Number(isSeasonEventOpen(seasonWinter)));
+  const lost = useGame(getLostClimb);
+  if ((isStarted && isOpen) || lost) return <Climb />;
+  return <SeasonalEventMenu season={seasonWinter} start={startMountainExpedition} />;
+}
+
+function Climb() {
+  const lost = useGame(getLostClimb);
+  const peakNow = useGame(mountainPeakIndex);
+  const current = useGame(currentTriangle);
+  const peakIndex = lost?.peakIndex ?? peakNow;
+  const firstSeen = useRef(peakIndex);
+  const isNewPeak = peakIndex > firstSeen.current;
+  const shownTriangle = lost ? lost.current : current;
+  return (
+    <div className={styles.page}>
+      <PageHeader
+        title={translateText("Mountain Expedition")}
+        colour="#2196f3"
+        onHelp={() => openEventHelp(mountainExpeditionEvent)}
+      />
+      <div className={styles.area} {...messagesRiseHere}>
+        <TossedBoard>
+          <MountainBoard key={peakIndex} peakIndex={peakIndex} isNew={isNewPeak} lost={lost} />
+        </TossedBoard>
+        <ClimbPanel peakIndex={peakIndex} />
+        <TeamPanel isLost={lost !== undefined} />
+        {isNewPeak && <Picture key={`coin ${peakIndex}`} name="snow_coin.png" className={styles.coin} />}
+      </div>
+      {shownTriangle ? (
+        <CurrentTrianglePanel triangle={shownTriangle} peakIndex={peakIndex} />
+      ) : (
+        <div className={styles.gap} />
+      )}
+      {!lost && <NextSteps current={current} peakIndex={peakIndex} isNewPeak={isNewPeak} />}
+    </div>
+  );
+}
+
+/** The board steps back while a toss lies on it. */
+function TossedBoard({ children }: { readonly children: React.ReactNode }) {
+  const current = useGame(currentTriangle);
+  const isReady = useGame(isReadyToMove);
+  const roll = useGame(currentRoll);
+  const isShown = roll !== undefined && !isReady;
+  const [row, column] = current ? trianglePlace(current) : [0, 0];
+  return (
+    <>
+      <LockableImage locked={isShown} ignoreTaps>
+        {children}
+      </LockableImage>
+      {isShown && (
+        <div className={styles.toss}>
+          <RollResultView event={mountainExpeditionEvent} roll={roll} seed={10 * row + column} />
+        </div>
+      )}
+    </>
+  );
+}
