@@ -144,6 +144,7 @@ function seedChance() {
     state = (state * 48_271) % 2_147_483_647;
     return state / 2_147_483_647;
   };
+  crypto.getRandomValues = (numbers) => /** @type {any} */ (numbers)?.fill(7);
 }
 
 /** Runs in the page: whatever moves stands where it is after so long. @param {number} millis */
