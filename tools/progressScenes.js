@@ -7,8 +7,8 @@ import { tap } from "./tap.js";
 const inJournal = (...names) => tap("Skills Menu", "Journal", ...names);
 
 /** Some weeks of play: a third of the quests is done, some can be handed in. @param {Game} game */
-function playSomeWeeks(game) {
-  game.reachLevel(42, ...game.allSkills.map((/** @type {{ id: number }} */ { id }) => id));
+function playSomeWeeks(game, level = 42) {
+  game.reachLevel(level, ...game.allSkills.map((/** @type {{ id: number }} */ { id }) => id));
   const done = game.allQuests.slice(0, 17).map((/** @type {{ id: number }} */ { id }) => id);
   game.setCompletedQuestIds(done);
   game.setViewedQuestIds([
@@ -30,15 +30,15 @@ function playSomeWeeks(game) {
 }
 
 /** What the villagers have to tell is told. @param {Game} game */
-function finishAllQuests(game) {
-  playSomeWeeks(game);
+export function finishAllQuests(game, level = 42) {
+  playSomeWeeks(game, level);
   const all = game.allQuests.map((/** @type {{ id: number }} */ { id }) => id);
   game.setCompletedQuestIds(all);
   game.setViewedQuestIds(all);
 }
 
 /** Some teachings are learned, others lie ahead. @param {Game} game */
-function learnSome(game) {
+export function learnSome(game) {
   playSomeWeeks(game);
   const { teachingLuckyStrikes, teachingMeasureTwice, teachingHiddenResources, teachingFriendlyFace } = game;
   for (const [teaching, level] of [
@@ -52,7 +52,7 @@ function learnSome(game) {
 }
 
 /** All skills are at their last level, in the fourth run. @param {Game} game */
-function completeFourthRun(game) {
+export function completeFourthRun(game) {
   game.reachLevel(99, ...game.allSkills.map((/** @type {{ id: number }} */ { id }) => id));
   game.setNumTimesRestartedGame(3);
   game.setRunSummary(0, "0,1700000000000,1712000000000,,4|3:5|2,120");
@@ -67,6 +67,10 @@ function completeFourthRun(game) {
   game.setSeenPetIds([game.petWillow, game.petOtto, game.petHelio]);
   const items = game.allItems().filter((/** @type {{ id: number }} */ { id }) => id > 0);
   for (const { id } of items.slice(0, 28)) game.addItemStackToInventory([id, 7 ** (id % 9)]);
+  game.setBestArborionTime(19_000);
+  game.setHasReceivedFirstArborionReward(true);
+  game.setSelectedConjuredCombatEnemyId(game.arborionEnemy);
+  game.setSelectedCombatSpotId(game.conjuredCombatLocation);
   game.skipFirstHelps();
 }
 
@@ -78,13 +82,6 @@ function startingOver(confirmed, ...names) {
 
 /** @param {...string} names */
 const inRunHistory = (...names) => tap("Show More Options", "Settings Menu", "Legacy", ...names);
-
-/** A card that the game opens from a page of another room. @param {string} name @param {(game: Game) => unknown} prepare */
-const card = (name, prepare) => ({
-  prepare,
-  open: (/** @type {import("playwright-core").Page} */ page) =>
-    page.evaluate((wanted) => /** @type {any} */ (globalThis).game.openCard(wanted), name),
-});
 
 /** @type {Record<string, Scene>} */
 export const progressScenes = {
@@ -170,6 +167,15 @@ export const progressScenes = {
     },
   },
   "run-introduction": { prepare: finishAllQuests, open: inJournal("Legacy") },
-  pets: { prepare: completeFourthRun, open: tap("Inventory", "Pets Screen", "Show unfound pets") },
+  pets: { prepare: completeFourthRun, open: tap("Inventory", "Pets Screen", "Pet the pets") },
+  "pets-unfound": {
+    prepare: completeFourthRun,
+    open: async (page) => {
+      await tap("Inventory", "Pets Screen")(page);
+      await page.getByRole("switch", { name: "Show unfound pets" }).click();
+    },
+  },
+  arborion: { prepare: completeFourthRun, open: tap("Combat", "open Arborion rewards") },
+  discoveries: { gallery: "helps", open: tap("DiscoveriesScreen") },
   "pets-new": { prepare: (game) => game.setUnlockedPetIds([game.petWoody]) },
 };

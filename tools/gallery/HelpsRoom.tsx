@@ -14,6 +14,7 @@ const helps: readonly PlainCardName[] = [
   ...(Object.keys(firstHelps) as FirstHelpName[]),
   "CombatStatsOverlay",
   "CriticalStrikesCard",
+  "DiscoveriesScreen",
   "EchoUnlockedNotice",
   "GoldItemsNotice",
   "HelpScreensMenu",

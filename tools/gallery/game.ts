@@ -16,6 +16,7 @@ export function giveTheGalleryItsGame() {
     setSkillXp(skill, 60_000);
   }
   setMenteeXp(items.menteeWilliam, 40_000);
+  setMenteeXp(items.menteeTala, 900_000);
   addItemStackToInventory([items.copperOre, 700]);
   for (const item of [items.goldBar, items.copperAxe, items.ironAxe, items.azuriteAxe]) {
     addItemStackToInventory([item, 1]);

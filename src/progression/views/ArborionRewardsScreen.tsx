@@ -52,13 +52,15 @@ function Tier({ tier }: { readonly tier: ArborionRewardTier }) {
     <section className={styles.tier} style={{ "--colour": tier.colour } as CSSProperties}>
       <h3 className={styles.limit}>{translateText("{} Seconds", tier.limitSeconds)}</h3>
       <button type="button" className={styles.card} onClick={() => claimArborionReward(tier)}>
-        <LockableImage locked={isReached}>
-          <span className={styles.items}>
-            {tier.items.map((item) => (
-              <Reward key={item} item={item} isNamed={tier.items.length === 1} />
-            ))}
-          </span>
-        </LockableImage>
+        <span>
+          <LockableImage locked={isReached}>
+            <span className={styles.items}>
+              {tier.items.map((item) => (
+                <Reward key={item} item={item} isNamed={tier.items.length === 1} />
+              ))}
+            </span>
+          </LockableImage>
+        </span>
         {isClaimable && <span className={styles.claim}>{translateText("Claim Reward")}</span>}
         {isReceived && (
           <>

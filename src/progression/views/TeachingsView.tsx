@@ -35,7 +35,7 @@ export function TeachingsView() {
   return (
     <HelpOverlayFrame
       label={translateText("Teachings")}
-      backdropColour="rgb(0 0 0 / 67%)"
+      backdropColour="rgb(0 0 0 / 85%)"
       onBackdropTap={close}
       extraLayers={isAsking && <ResetQuestion onClose={() => setAsking(false)} />}
     >
