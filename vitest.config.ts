@@ -6,7 +6,7 @@ export default defineConfig({
       {
         test: {
           name: "rules",
-          include: ["src/**/*.test.ts", "art/**/*.test.ts"],
+          include: ["src/**/*.test.ts", "art/**/*.test.ts", "tools/**/*.test.ts"],
           environment: "node",
           // Only a test that hangs shall fail by the clock, on a busy machine too.
           testTimeout: 60_000,

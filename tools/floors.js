@@ -9,6 +9,9 @@ import { pathToFileURL } from "node:url";
 /** Imports that stay although they point upwards: `"importing file -> imported file": "why"`. */
 const exceptions = /** @type {Record<string, string>} */ ({});
 
+/** The only package that belongs to a floor. */
+const react = "react";
+
 /** From the bottom up. What lies on one floor may know one another, but for what `isAllowed` says. */
 const floors = [
   "device",
@@ -30,9 +33,10 @@ export function orderOfRooms(guide = readFileSync("CONTRIBUTING.md", "utf8")) {
   return [...table.matchAll(/^\| `([a-z/]+)` \|/gm)].map(([, room]) => /** @type {string} */ (room));
 }
 
-/** @param {string} file below `src/` */
+/** @param {string} file below `src/`, or React */
 function floorOf(file) {
   const [top = ""] = file.split("/");
+  if (file === react) return "ui";
   if (file.includes("/views/")) return "views";
   if (file.includes("/data/") || file.endsWith("/types.ts")) return "records";
   if (["device", "text", "state", "player", "ui", "app", "rooms.ts"].includes(top)) return top;
@@ -57,6 +61,7 @@ export function objection(from, to, order, screens) {
   if (/** @type {number} */ (below) > /** @type {number} */ (above)) {
     return `${floorOf(from)} stand below ${floorOf(to)}`;
   }
+  if (floorOf(from) === "records" && floorOf(to) !== "records") return "records know only types and records";
   const [room, other] = [from, to].map((file) => roomOf(file, order));
   if (floorOf(from) === "views" && screens.has(to) && room !== other) {
     return "pages and cards of other rooms are opened by name";
@@ -70,10 +75,12 @@ export function objection(from, to, order, screens) {
 /** @param {string} file below `src/` */
 function importsOf(file) {
   const code = readFileSync(join("src", file), "utf8");
-  const specifiers = [...code.matchAll(/(?:\bfrom|\bimport)\s*\(?\s*"(\.[^"]+)"/g)].map(
+  const specifiers = [...code.matchAll(/(?:\bfrom|\bimport)\s*\(?\s*"([^"]+)"/g)].map(
     ([, path]) => path ?? "",
   );
   return specifiers.flatMap((path) => {
+    if (/^react(-dom)?(\/|$)/.test(path)) return [react];
+    if (!path.startsWith(".")) return [];
     const target = normalize(join(dirname(file), path)).replaceAll("\\", "/");
     const found = [target, `${target}.ts`, `${target}.tsx`].find(
       (name) => /\.tsx?$/.test(name) && existsSync(join("src", name)),
