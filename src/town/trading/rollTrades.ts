@@ -1,0 +1,242 @@
+import { pickRandomSetMember } from "../../device/chance";
+import { device } from "../../device/device";
+import { ringItems } from "../../items/data/gearSets";
+import {
+  amber,
+  ancientCoin,
+  basaltAxe,
+  basaltBar,
+  bookOfMastery,
+  elderwoodBasket,
+  handSaw,
+  klyniteAxe,
+  klyniteBar,
+  masteryPotion,
+  menteeDario,
+  oil,
+  pieCrust,
+  rareShell,
+} from "../../items/data/ids";
+import { gemItems, spiceItems, writItems } from "../../items/data/itemSets";
+import { bagsHoldItem } from "../../player/bags/bags";
+import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
+import { getCombatLevel } from "../../player/levels/combatLevel";
+import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
+import { highestLevel, learnedSkillLevel } from "../../player/levels/levels";
+import { hasAllStars } from "../../player/levels/menteeStars";
+import { perkLevel } from "../../player/levels/perks";
+import { isSkillUnlocked } from "../../player/levels/skills";
+import {
+  alchemySkill,
+  carpentrySkill,
+  craftingSkill,
+  gatheringSkill,
+  legacyRotaryPress,
+  smithingSkill,
+} from "../../progression/data/ids";
+import { allSkills } from "../../progression/data/skills";
+import { itemForId } from "../../records/itemLookup";
+import {
+  getBookOfMasteryWritIds,
+  getEquippedItemId,
+  getSeenItemIds,
+  setSeenItemIds,
+} from "../../state/values";
+import { sessionOfGame } from "../../state/valueTable";
+import {
+  tradePartnerBothad,
+  tradePartnerBraiqCrax,
+  tradePartnerDeviaran,
+  tradePartnerInrigas,
+  tradePartnerLerico,
+  tradePartnerMapuKitan,
+  tradePartnerQwintif,
+  tradePartnerShadowBroker,
+  tradePartnerWaroon,
+} from "../data/ids";
+import type { DugoutSpotBonus, TradeOffer, TradingPartner } from "../types";
+import { dugoutSpotBonuses, partnerDugouts } from "./data/dugoutSpots";
+import {
+  basaltArmour,
+  basaltWeapons,
+  basketsBySize,
+  brokerOffers,
+  forgedArmour,
+  forgedWeapons,
+  goodsForCombatLevels,
+  klyniteArmour,
+  klyniteWeapons,
+  potionDraws,
+  toolsOfMetals,
+} from "./data/rolledGoods";
+import { listedOfferAmount, tradePriceInCoins } from "./tradePrices";
+
+function dugoutBonus(partner: TradingPartner, bonus: keyof DugoutSpotBonus) {
+  const spots = partnerDugouts[partner.id] ?? [];
+  return spots.reduce((sum, slot, index) => {
+    const dugout = getEquippedItemId(slot);
+    return sum + ((dugout !== undefined && dugoutSpotBonuses[index]?.[dugout]?.[bonus]) || 0);
+  }, 0);
+}
+
+/** How likely the partner has one of its special goods this time. */
+export function dugoutRareGoodsChance(partner: TradingPartner) {
+  return dugoutBonus(partner, "rareGoodsChance");
+}
+
+/** The share by which the partner brings more of each good. */
+export function dugoutBonusGoodsFactor(partner: TradingPartner) {
+  return dugoutBonus(partner, "moreGoods");
+}
+
+/** How many of a good one offer holds. */
+export function tradeOfferAmount(partner: TradingPartner, good: number) {
+  const listed = listedOfferAmount(partner, good);
+  return listed === undefined ? 1 : Math.round(listed * (1 + dugoutBonusGoodsFactor(partner)));
+}
+
+export function buildTradeOffer(partner: TradingPartner, good: number): TradeOffer {
+  const amount = tradeOfferAmount(partner, good);
+  return { goods: [good, amount], cost: [rareShell, tradePriceInCoins(partner, good, amount)] };
+}
+
+/** One of the partner's special goods, if it has any this time. Players who could see one are told so later. */
+export function rollRareDropAndMarkSeen(partner: TradingPartner): readonly number[] {
+  const isRare = device.chance() < dugoutRareGoodsChance(partner);
+  const goods = isRare ? [pickRandomSetMember(partner.specialGoods, device.chance)] : [];
+  setSeenItemIds([...new Set([...getSeenItemIds(), ...goods])]);
+  return goods;
+}
+
+/** With the Rotary Press every partner sells its knowledge. */
+export function upgradeBonusDrops({ knowledgeItem }: TradingPartner): readonly number[] {
+  return perkLevel(legacyRotaryPress) > 0 ? [knowledgeItem] : [];
+}
+
+/** Different members of a list, in the order in which they were drawn; all of them when there are no more. */
+function drawSome(count: number, candidates: readonly number[]) {
+  const left = [...candidates];
+  const drawn: number[] = [];
+  while (drawn.length < count && left.length > 0) {
+    const one = pickRandomSetMember(left, device.chance);
+    left.splice(left.indexOf(one), 1);
+    drawn.push(one);
+  }
+  return drawn;
+}
+
+function byWorth(items: readonly number[]) {
+  const worth = (id: number) => itemForId(id)?.worth ?? 0;
+  return items.toSorted((one, other) => worth(one) - worth(other));
+}
+
+/** What comes soon enough to be of use. */
+function isNear(good: number, skill: number, levels: number) {
+  return effectiveSkillLevel(skill) >= resourceUnlockLevel(good) - levels;
+}
+
+function forgedGoods(always: readonly number[], basalt: readonly number[], klynite: readonly number[]) {
+  return [
+    ...always,
+    ...(isNear(basaltBar, smithingSkill, 7) ? basalt : []),
+    ...(isNear(klyniteBar, smithingSkill, 7) ? klynite : []),
+  ];
+}
+
+function rollTools() {
+  const crafting = effectiveSkillLevel(craftingSkill);
+  const basket = basketsBySize.find((one) => resourceUnlockLevel(one) > crafting) ?? elderwoodBasket;
+  const hasCarpentry = isSkillUnlocked(carpentrySkill);
+  const metals = toolsOfMetals.filter(
+    ([axe]) => (axe !== basaltAxe && axe !== klyniteAxe) || isNear(axe, craftingSkill, 10),
+  );
+  const tools = metals.map(([axe, spear, pickaxe, adze]) =>
+    pickRandomSetMember(hasCarpentry ? [axe, spear, pickaxe, adze] : [axe, spear, pickaxe], device.chance),
+  );
+  return [basket, ...tools, ...(hasCarpentry && device.chance() < 0.5 ? [handSaw] : [])];
+}
+
+function rollPotions() {
+  const potions = potionDraws.flatMap(([count, group]) => drawSome(count, group));
+  return [...potions.filter((potion) => isNear(potion, alchemySkill, 10)), masteryPotion];
+}
+
+function rollJewelry() {
+  const gems = gemItems.filter((gem) => gem !== amber || hasAllStars(menteeDario));
+  const rings = ringItems.filter(
+    (ring) => resourceUnlockLevel(ring) < effectiveSkillLevel(craftingSkill) + 40,
+  );
+  return [...byWorth(drawSome(3, gems)), ...byWorth(drawSome(4, rings))];
+}
+
+/** What Lerico and Qwintif have once brought, they bring each time until the game is started again. */
+const [getKeptGoods, setKeptGoods] = sessionOfGame<ReadonlyMap<number, readonly number[]>>(new Map());
+
+function keepGoods(partner: TradingPartner, more: readonly number[]) {
+  const known = getKeptGoods().get(partner.id) ?? partner.goodsPool ?? [];
+  const goods = [...new Set([...known, ...more])];
+  setKeptGoods(new Map(getKeptGoods()).set(partner.id, goods));
+  return goods;
+}
+
+function goodForCombatLevel() {
+  return goodsForCombatLevels.findLast(([level]) => getCombatLevel() >= level)?.[1] ?? pieCrust;
+}
+
+const usualGoods: { readonly [partner: number]: () => readonly number[] } = {
+  [tradePartnerBraiqCrax]: () => forgedGoods(forgedWeapons, basaltWeapons, klyniteWeapons),
+  [tradePartnerWaroon]: () => [...forgedGoods(forgedArmour, basaltArmour, klyniteArmour), oil],
+  [tradePartnerBothad]: rollTools,
+  [tradePartnerInrigas]: rollPotions,
+  [tradePartnerMapuKitan]: () => [...spiceItems, pieCrust],
+  [tradePartnerDeviaran]: rollJewelry,
+  [tradePartnerLerico]: () => [],
+  [tradePartnerQwintif]: () => [pieCrust, goodForCombatLevel(), ancientCoin],
+};
+
+/** The offers with which a partner comes to town. */
+export function rollTrades(partner: TradingPartner): readonly TradeOffer[] {
+  if (partner.id === tradePartnerShadowBroker) return rollBrokerTrades(partner);
+  const usual = usualGoods[partner.id]?.() ?? [];
+  const rolled = [...usual, ...rollRareDropAndMarkSeen(partner), ...upgradeBonusDrops(partner)];
+  let goods: readonly number[] = [...new Set(rolled)];
+  if (partner.goodsPool) goods = keepGoods(partner, goods);
+  if (partner.id === tradePartnerMapuKitan) {
+    goods = goods.filter((good) => resourceUnlockLevel(good) < effectiveSkillLevel(gatheringSkill) + 45);
+  }
+  return goods.map((good) => buildTradeOffer(partner, good));
+}
+
+/** More goods for more coins. What comes one by one is only ever doubled. */
+function scaled({ goods: [good, count], cost: [coin, price] }: TradeOffer, bonus: number): TradeOffer {
+  const factor = count === 1 && bonus >= 0.5 ? 2 : 1 + bonus;
+  return { goods: [good, Math.round(count * factor)], cost: [coin, Math.round(price * factor)] };
+}
+
+function rollBrokerTrades(partner: TradingPartner): readonly TradeOffer[] {
+  const offer = (price: number, good: number, count: number): TradeOffer => ({
+    cost: [ancientCoin, price],
+    goods: [good, count],
+  });
+  const offers = [
+    ...brokerOffers,
+    ...rollRareDropAndMarkSeen(partner).map((good) => offer(5, good, 50)),
+    ...upgradeBonusDrops(partner).map((good) => offer(20, good, 20)),
+  ].map((one) => scaled(one, dugoutBonusGoodsFactor(partner)));
+  const isMaster = (skill: number) => learnedSkillLevel(skill) >= highestLevel;
+  const needsBook = allSkills.some(({ id }) => isMaster(id)) && !bagsHoldItem(bookOfMastery);
+  const writs = writItems.filter((writ) => {
+    const item = itemForId(writ);
+    return (
+      item?.kind === "writ" &&
+      isMaster(item.skill) &&
+      !bagsHoldItem(writ) &&
+      !getBookOfMasteryWritIds().includes(writ)
+    );
+  });
+  return [
+    ...offers,
+    ...(needsBook ? [bookOfMastery] : []).map((good) => offer(5, good, 1)),
+    ...writs.map((writ) => offer(10, writ, 1)),
+  ];
+}
