@@ -13,11 +13,11 @@ export async function barriers(page: Page) {
   return [...found, ...(await page.evaluate(smallTargets)), ...(await page.evaluate(crowdedTargets))];
 }
 
-/** Whether all that appears has appeared: a colour half on its way has another contrast. */
+/** Whether all that appears has appeared: a colour half on its way has another contrast. What takes long is a clock. */
 function hasSettled() {
   return document.getAnimations().every(({ effect }) => {
     const timing = effect?.getComputedTiming();
-    return timing?.iterations !== 1 || timing.progress === 1;
+    return timing?.iterations !== 1 || timing.progress === 1 || Number(timing.duration) > 10_000;
   });
 }
 

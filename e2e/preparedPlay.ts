@@ -24,6 +24,6 @@ export async function playPrepared({ prepare, awayMillis = 0, ...phone }: Prepar
   await context.clock.install({ time: preparedAt + awayMillis });
   const page = await context.newPage();
   await openPreparedGame(page, address, save);
-  await page.getByRole("button", { name: "Skills Menu" }).waitFor();
+  await page.getByRole("button", { name: "Skills Menu", exact: true }).waitFor();
   return page;
 }

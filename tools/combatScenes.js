@@ -45,7 +45,7 @@ function fightAt(game, location, enemy, level = 42) {
 
 /** Arborion, whom the player has beaten before. @param {Game} game */
 export function meetArborion(game) {
-  const place = fightAt(game, game.conjuredCombatLocation, game.arborionEnemy, 80);
+  const place = fightAt(game, game.conjuredCombatLocation, game.arborionEnemy, 92);
   game.addItemStackToInventory([game.arborionToken, 7]);
   game.addItemStackToInventory([game.copperGolemToken, 2]);
   game.setSelectedConjuredCombatEnemyId(game.arborionEnemy);

@@ -24,12 +24,14 @@ export function CombatLocationMap() {
         <CombatLevelPanel onTap={() => openCard("CombatLevelOverlay")} />
         <GatedSpotsButton />
       </div>
-      <div className={styles.list}>
-        {places.map(({ location, isUnlocked }) => (
-          <ScrolledTo key={location.id} isWanted={location.id === chosen}>
-            <CombatLocationTile location={location} isUnlocked={isUnlocked} />
-          </ScrolledTo>
-        ))}
+      <div className={styles.places}>
+        <div className={styles.list}>
+          {places.map(({ location, isUnlocked }) => (
+            <ScrolledTo key={location.id} isWanted={location.id === chosen}>
+              <CombatLocationTile location={location} isUnlocked={isUnlocked} />
+            </ScrolledTo>
+          ))}
+        </div>
       </div>
     </HelpOverlayFrame>
   );
