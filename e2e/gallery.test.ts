@@ -13,7 +13,7 @@ async function openRoom(room: string) {
   return page;
 }
 
-test.each(["screen", "pages", "buttons", "bars", "items", "panels"])(
+test.each(["screen", "pages", "buttons", "bars", "items", "panels", "events"])(
   "the shared views in the room of %s can be seen, heard and hit by everybody",
   async (room) => {
     const page = await openRoom(room);

@@ -15,11 +15,25 @@ const ways = [
   ["Skills Menu", "Gathering"],
   ["Inventory"],
   ["Equipment"],
+  [
+    "Skills Menu",
+    /^Seasonal Events Menu/,
+    /^Winter/,
+    /^Team Tab/,
+    /^Start event/,
+    "Gain 15 Energy",
+    /^1-2/,
+    "Cancel Expedition?",
+    "Confirm",
+  ],
   ["Show More Options", "Shop"],
   ["Show More Options", "Settings Menu", "More Settings"],
 ];
 const roundsOfTaps = 3;
 const restMillis = 10_000;
+
+/** Winter, when the mountain is open, whatever the time is here. */
+const shift = Date.parse("2026-01-10T12:00:00") - Date.now();
 
 /**
  * How soon a slow phone starts the game, answers taps and has time for the next one, in milliseconds, while a
@@ -55,7 +69,9 @@ function busyGame() {
     game.addItemStackToInventory([game.hemlockLogs, 500]);
     for (const station of game.allStations) if (station.hasFire) game.lightSelectedFireLog(station);
     game.setActiveSpot(game.spotForId(game.hayloftLocation));
-  }, Date.now());
+    game.reachLevel(40, game.communitySkill);
+    game.addItemStackToInventory([game.rareShell, 100]);
+  }, Date.now() + shift);
 }
 
 /**
@@ -65,6 +81,7 @@ function busyGame() {
 async function openPhone(browser, slowdown) {
   const page = await (await browser.newContext(phoneWindow)).newPage();
   await page.addInitScript(watch);
+  await page.addInitScript(shiftClock, shift);
   await slowDown(page, slowdown);
   return page;
 }
@@ -98,12 +115,18 @@ async function tapThrough(page) {
       await page.evaluate("longestWait = 0");
       await page.getByRole("button", { name, exact: true }).first().tap();
       await page.waitForTimeout(700);
-      waits[name] = Math.max(waits[name] ?? 0, Number(await page.evaluate("longestWait")));
+      waits[String(name)] = Math.max(waits[String(name)] ?? 0, Number(await page.evaluate("longestWait")));
     }
     for (const _ of way) await page.keyboard.press("Escape");
     await page.waitForTimeout(300);
   }
   return waits;
+}
+
+/** Runs in the page. @param {number} millis */
+function shiftClock(millis) {
+  const now = Date.now.bind(Date);
+  Date.now = () => now() + millis;
 }
 
 /** Runs in the page. */

@@ -18,11 +18,11 @@ export function knowTheTown(game, level = 62) {
   game.setNumSpringCoins(3);
 }
 
-/** In winter clothes. @param {Game} game */
+/** In the warmest clothes there are, which bring most coins. @param {Game} game */
 export function dressWarmly(game) {
   const clothes = [
     [game.helmSlot, game.mountainHat],
-    [game.bodySlot, game.mountainCoat],
+    [game.bodySlot, game.gloamDuster],
     [game.glovesSlot, game.mountainMitts],
     [game.legsSlot, game.mountainPants],
     [game.bootsSlot, game.mountainBoots],
@@ -58,6 +58,17 @@ export function climbTo(game, kind, flags = [false, false, true], key = "3-2") {
   game.saveTriangle(key, { isRevealed: true, isResolved: false, event: { kind, flags } });
   game.setMountainHealth(37);
   game.setMountainEnergy(30);
+}
+
+/** Before the largest toss of all. @param {Game} game */
+export function meetBlizzard(game) {
+  climbTo(game, game.blizzardEvent);
+  dressWarmly(game);
+  game.setSelectedTeam(game.mountainExpeditionEvent, [
+    game.teamMemberMarie,
+    game.teamMemberOliver,
+    game.teamMemberDario,
+  ]);
 }
 
 /** @param {string | RegExp} tile @param {...(string | RegExp)} names */
@@ -124,21 +135,27 @@ export const eventScenes = {
     open: toMountain(),
   },
   "mountain-toss": {
-    prepare: (/** @type {Game} */ game) => {
-      climbTo(game, game.blizzardEvent);
-      dressWarmly(game);
-    },
+    prepare: meetBlizzard,
     open: andWait(toMountain(/^Choose: Hunker Down/), 4000),
   },
   "mountain-result": {
-    prepare: (/** @type {Game} */ game) => {
-      climbTo(game, game.blizzardEvent);
-      dressWarmly(game);
-    },
+    prepare: meetBlizzard,
     open: andWait(toMountain(/^Choose: Hunker Down/, "Show the result"), 2000),
+  },
+  "mountain-second-peak": {
+    prepare: (/** @type {Game} */ game) => {
+      climbTo(game, game.goodWeatherEvent, [], "7-1");
+      game.saveTriangle("7-1", {
+        isRevealed: true,
+        isResolved: false,
+        event: { kind: game.goodWeatherEvent, flags: [] },
+        played: { choice: 0, heads: 5 },
+      });
+    },
+    open: toMountain(/OK/),
   },
   "mountain-guide": {
     prepare: (/** @type {Game} */ game) => climbTo(game, game.fallingIceEvent),
-    open: toMountain("Show Help"),
+    open: toMountain("Event Guide"),
   },
 };

@@ -91,6 +91,13 @@ export const scenes = {
   "shared-bars": { gallery: "bars" },
   "shared-items": { gallery: "items" },
   "shared-panels": { gallery: "panels" },
+  "shared-events": { gallery: "events" },
+  "shared-events-team": {
+    gallery: "events",
+    open: async (page) => {
+      for (const tab of await page.getByRole("button", { name: /^Team Tab/ }).all()) await tab.click();
+    },
+  },
   "shared-assistive": {
     gallery: "assistive",
     open: (page) => page.getByRole("switch", { name: "Assistive mode" }).click(),

@@ -9,6 +9,7 @@ import { BarsRoom } from "./BarsRoom";
 import { ButtonsRoom } from "./ButtonsRoom";
 import { CardsRoom } from "./CardsRoom";
 import { DialogsRoom } from "./DialogsRoom";
+import { EventsRoom } from "./EventsRoom";
 import { HelpsRoom } from "./HelpsRoom";
 import { ItemsRoom } from "./ItemsRoom";
 import { PagesRoom } from "./PagesRoom";
@@ -25,6 +26,7 @@ const rooms: Readonly<Record<string, () => ReactNode>> = {
   cards: () => <CardsRoom />,
   helps: () => <HelpsRoom />,
   panels: () => <PanelsRoom />,
+  events: () => <EventsRoom />,
   dialogs: () => <DialogsRoom />,
   assistive: () => <AssistiveRoom />,
 };

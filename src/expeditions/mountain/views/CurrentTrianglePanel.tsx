@@ -54,7 +54,7 @@ export function CurrentTrianglePanel({ triangle, peakIndex }: CurrentTrianglePan
       <button
         type="button"
         className={styles.guide}
-        aria-label={translateText("Show Help")}
+        aria-label={translateText("Event Guide")}
         onClick={() => openCard("MountainEventGuide")}
       >
         <Sign name="guide" />

@@ -60,7 +60,7 @@ export function MountainBoard({ peakIndex, isNew, lost }: MountainBoardProps) {
       ))}
       {current && (
         <span className={styles.party} style={placeStyle(current)}>
-          <Picture name="jumping_man_icon.png" />
+          <Picture name="jumping_man_icon.png" className={styles.climber} />
         </span>
       )}
     </div>

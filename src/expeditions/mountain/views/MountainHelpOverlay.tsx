@@ -12,7 +12,7 @@ export function MountainHelpOverlay() {
     <HelpOverlayFrame label={title} onBackdropTap={() => closeCard("MountainHelpOverlay")} passTapsThrough>
       <HelpCard>
         <Picture name="mountain.png" className={styles.picture} />
-        <h2>{title}</h2>
+        <h2 className={styles.title}>{title}</h2>
         <p className={styles.text}>
           {translateText(
             "- Choose a path to the top starting from row 1 and ending with row 7\n\n- Each space has an event with different options\n\n- When deciding an option, tokens will be tossed to determine the outcome\n\n- Hire team members to give various bonuses to the journey\n\n- Wear Mountain gear to reduce the cold damage per turn",

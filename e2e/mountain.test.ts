@@ -1,0 +1,148 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { frozenChest, rareShell } from "../src/items/data/ids";
+import { climbTo, dressWarmly, knowTheTown, meetBlizzard } from "../tools/eventScenes.js";
+import { phones } from "../tools/phone.js";
+import type { Game } from "../tools/preparedGame.js";
+import { barriers } from "./barriers";
+import { closeAll, keptValues, tap } from "./player";
+import { playPrepared } from "./preparedPlay";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+
+async function goToCalendar(page: Page) {
+  await tap(page, "Skills Menu");
+  await tap(page, /^Seasonal Events Menu/);
+}
+
+async function goToMountain(page: Page) {
+  await goToCalendar(page);
+  await tap(page, /^Winter/);
+}
+
+/** How many of an item the bags hold. */
+async function held(page: Page, item: number) {
+  const stacks = ((await keptValues(page)).BagContents0 ?? []) as readonly string[];
+  return stacks.map((stack) => stack.split("``").map(Number)).find(([id]) => id === item)?.[1] ?? 0;
+}
+
+/** From the row of the triangles that lie ahead, the highest one. */
+async function moveOn(page: Page, row: number) {
+  await button(page, new RegExp(`^${row}-\\d`))
+    .last()
+    .click();
+}
+
+test("a climb by taps alone, from the calendar to a Snow Coin and what it buys", async () => {
+  const page = await playPrepared({
+    prepare: (game) => {
+      knowTheTown(game);
+      dressWarmly(game);
+      game.setNumSnowCoins(2);
+      game.setHasSeenMountainExpeditionHelp(false);
+      game.setHasSeenAHelpScreen(false);
+    },
+  });
+  // From the next opening of the page on every coin shows heads.
+  await page.addInitScript(() => {
+    Math.random = () => 0.1;
+  });
+  await goToMountain(page);
+  await tap(page, /^Team Tab/);
+  await tap(page, /^Margaret/);
+  await tap(page, /^Oliver/);
+  await button(page, "Start event for 40 Rare Shell").dblclick();
+  const help = page.getByRole("dialog", { name: "Lead an expedition!" });
+  await help.getByRole("heading").click();
+  await help.waitFor({ state: "detached" });
+  await expect.poll(() => held(page, rareShell)).toBe(108);
+
+  await tap(page, "Gain 10 Health");
+  await moveOn(page, 1);
+  await tap(page, /^Choose: .*\n/);
+  await button(page, "Show the result").waitFor();
+  await expect.poll(async () => (await keptValues(page)).CurrentTriangle).toBeDefined();
+  const { MountainExpeditionHealth, MountainExpeditionEnergy } = await keptValues(page);
+  await page.reload();
+  await goToMountain(page);
+  await tap(page, /OK/);
+  const after = await keptValues(page);
+  expect([after.MountainExpeditionHealth, after.MountainExpeditionEnergy]).toEqual([
+    MountainExpeditionHealth,
+    MountainExpeditionEnergy,
+  ]);
+
+  for (const row of [2, 3, 4, 5, 6, 7]) {
+    await moveOn(page, row);
+    await button(page, /^Choose: /)
+      .last()
+      .click();
+    await tap(page, "Show the result");
+    await tap(page, /OK/);
+  }
+  await expect.poll(async () => (await keptValues(page)).numSnowCoins).toBe(3);
+  await button(page, "Reveal 3 Spaces").waitFor();
+
+  await tap(page, "Cancel Expedition?");
+  await tap(page, "Confirm");
+  const chests = await held(page, frozenChest);
+  await tap(page, /^Buy Frozen Chest for 3/);
+  await expect.poll(() => held(page, frozenChest)).toBe(chests + 1);
+  expect((await keptValues(page)).numSnowCoins).toBe(0);
+  await tap(page, /^Start event/);
+  await button(page, "Gain 10 Health").waitFor();
+  expect(await page.getByRole("dialog").count()).toBe(0);
+  await page.context().close();
+});
+
+/** What keeps players from using the page, on a small phone and on a large one. */
+async function allBarriers(page: Page) {
+  const found: string[] = [];
+  for (const viewport of [phones.small, { width: 430, height: 932 }]) {
+    await page.setViewportSize(viewport);
+    found.push(...(await barriers(page)));
+  }
+  return found;
+}
+
+test.each([false, true])(
+  "everybody can see, hear and hit what calendar, menu and mountain show (laid out for readers: %s)",
+  async (isAssistive) => {
+    const play = (prepare: (game: Game) => void) =>
+      playPrepared({
+        prepare: (game) => {
+          prepare(game);
+          game.setAssistiveMode(isAssistive);
+        },
+      });
+    const first = await play((game) => knowTheTown(game));
+    await goToCalendar(first);
+    expect(await allBarriers(first)).toEqual([]);
+    await tap(first, /^Winter/);
+    expect(await allBarriers(first)).toEqual([]);
+    await tap(first, /^Team Tab/);
+    expect(await allBarriers(first)).toEqual([]);
+    await tap(first, /^Start event/);
+    await button(first, "Gain 10 Health").waitFor();
+    expect(await allBarriers(first)).toEqual([]);
+    await first.context().close();
+
+    const second = await play((game) => climbTo(game, game.yetiEvent));
+    await goToMountain(second);
+    expect(await allBarriers(second)).toEqual([]);
+    await tap(second, "Event Guide");
+    expect(await allBarriers(second)).toEqual([]);
+    await closeAll(second);
+    await second.context().close();
+
+    const third = await play(meetBlizzard);
+    await goToMountain(third);
+    await tap(third, /^Choose: Hunker Down/);
+    await button(third, "Show the result").waitFor();
+    expect(await allBarriers(third)).toEqual([]);
+    if (await button(third, "Show the result").isVisible()) await tap(third, "Show the result");
+    await button(third, /OK/).waitFor();
+    expect(await allBarriers(third)).toEqual([]);
+    await third.context().close();
+  },
+);

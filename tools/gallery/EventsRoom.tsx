@@ -1,0 +1,16 @@
+import { seasonSpring, seasonSummer } from "../../src/events/data/ids";
+import { SeasonalEventMenu } from "../../src/events/views/SeasonalEventMenu";
+import { Exhibit, nowhere } from "./Exhibit";
+
+/** The menu in the colours of the events that the game's winter doesn't show, as high as on a page. */
+export function EventsRoom() {
+  return (
+    <Exhibit title="SeasonalEventMenu" wide>
+      {[seasonSpring, seasonSummer].map((season) => (
+        <div key={season} style={{ height: "calc(91 * var(--h))" }}>
+          <SeasonalEventMenu season={season} start={nowhere} />
+        </div>
+      ))}
+    </Exhibit>
+  );
+}
