@@ -28,6 +28,9 @@ const ways = [
   ],
   ["Show More Options", "Shop"],
   ["Show More Options", "Settings Menu", "More Settings"],
+  // Where blows fall, the phone has most to do between taps; it rests there.
+  ["Combat", "Choose combat spot"],
+  ["Combat", /^Show drops for:/],
 ];
 const roundsOfTaps = 3;
 const restMillis = 10_000;
@@ -68,6 +71,8 @@ function busyGame() {
     game.setCompletedQuestIds([game.questWorkingWood, game.questAStrongerCore]);
     game.addItemStackToInventory([game.hemlockLogs, 500]);
     for (const station of game.allStations) if (station.hasFire) game.lightSelectedFireLog(station);
+    // Nobody strikes more quickly.
+    game.setEquippedItemId(game.weaponSlot, game.kingsKlaws);
     game.setActiveSpot(game.spotForId(game.hayloftLocation));
     game.reachLevel(40, game.communitySkill);
     game.addItemStackToInventory([game.rareShell, 100]);

@@ -5,6 +5,12 @@ import { resetEnemyHealth } from "../player/fight/currentEnemy";
 import { getCurrentPlayerHealth, setCurrentPlayerHealth } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
 
+/** Burns beside the beaten player. */
+// biome-ignore format: one frame after the other.
+export const brazierPictures: readonly string[] = [
+  "brazier0.png", "brazier1.png", "brazier2.png", "brazier3.png", "brazier4.png", "brazier5.png",
+];
+
 /** The player has lost a fight and hasn't been told yet. */
 export const [isDefeatShown, setDefeatShown] = sessionOfGame(false);
 

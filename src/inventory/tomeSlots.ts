@@ -21,7 +21,7 @@ export const tomeSlotLevels: ReadonlyMap<number, number> = new Map([
   [secondTomeSlot, 40],
 ]);
 
-const chargesOfMark = 25;
+const mostCharges = 100;
 
 function isLocked(slot: number) {
   return getCombatLevel() < (tomeSlotLevels.get(slot) ?? 0);
@@ -32,18 +32,26 @@ function tomeIn(slot: number) {
   return item?.kind === "tome" ? item : undefined;
 }
 
+/** Darkness gathers in its tome for everybody to see. */
+function pictureOfDarkness() {
+  const charges = getTomeOfDarknessCharges();
+  if (charges >= mostCharges) return "book_of_darkness2.png";
+  return charges < mostCharges / 2 ? "book_of_darkness0.png" : "book_of_darkness1.png";
+}
+
 /** All that the combat page shows of a tome slot. */
 export function shownTome(slot: number) {
   const tome = tomeIn(slot);
   const startMillis = tome && effectStartMillis(tome.id);
+  const isOfDarkness = tome?.id === tomeOfDarkness;
   return {
     isLocked: isLocked(slot),
     name: tome && getItemDisplayName(tome),
-    picture: tome ? getItemImageFile(tome) : "alpha_tome.png",
+    picture: isOfDarkness ? pictureOfDarkness() : tome ? getItemImageFile(tome) : "alpha_tome.png",
     colour: tome?.colour,
     count: tome ? countItemInInventory(tome.id) : 0,
     /** How many of the four marks around the middle one shine. */
-    marks: tome?.id === tomeOfDarkness ? Math.floor(getTomeOfDarknessCharges() / chargesOfMark) : undefined,
+    marks: isOfDarkness ? Math.floor((4 * getTomeOfDarknessCharges()) / mostCharges) : undefined,
     running:
       tome && startMillis !== undefined
         ? { startMillis, duration: effectiveEffectDuration(tome.id) }

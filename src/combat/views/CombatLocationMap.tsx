@@ -4,6 +4,7 @@ import { closeCard, openCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
+import { LockableImage } from "../../ui/pictures/LockableImage";
 import { useGame } from "../../ui/useGame";
 import { gatedSpotsButton, normalLocationTiles, openGatedSpots } from "../locationMap";
 import { selectedCombatLocation } from "../selectedLocation";
@@ -57,15 +58,16 @@ function GatedSpotsButton() {
   if (!look) return null;
   return (
     <span className={styles.gate}>
-      <LabeledIconButton
-        sign="gate"
-        label={translateText("Show gated combat spots")}
-        signColour={look.isGrey ? "#888888" : undefined}
-        glowColour={look.glow}
-        glowStrength={0.6}
-        margins={[0, 0]}
-        onTap={openGatedSpots}
-      />
+      <LockableImage locked={look.isGrey}>
+        <LabeledIconButton
+          sign="gate"
+          label={translateText("Show gated combat spots")}
+          glowColour={look.glow}
+          glowStrength={0.6}
+          margins={[0, 0]}
+          onTap={openGatedSpots}
+        />
+      </LockableImage>
     </span>
   );
 }

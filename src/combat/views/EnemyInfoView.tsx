@@ -72,8 +72,10 @@ export function EnemyInfoView({ subject: opened }: { readonly subject: number })
           ))}
         </div>
       </HelpCard>
-      <CombatInsightPanel enemy={shown} />
-      <JournalItemsPanel enemy={shown} />
+      <div className={styles.panels}>
+        <CombatInsightPanel enemy={shown} />
+        <JournalItemsPanel enemy={shown} />
+      </div>
       <span className={styles.end} />
     </HelpOverlayFrame>
   );
@@ -169,7 +171,7 @@ function JournalItemsPanel({ enemy }: { readonly enemy: number }) {
   if (items.length === 0) return null;
   return (
     <LockableImage locked={areAllDone}>
-      <div className={styles.panel}>
+      <div className={`${styles.panel} ${styles.journal}`}>
         <h3 className={styles.title}>{translateText("Journal Items")}</h3>
         {items.map(({ item, isFound }) => (
           <div key={item} className={styles.journalItem}>

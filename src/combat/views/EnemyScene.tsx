@@ -21,6 +21,7 @@ import {
   krakalakenEnemy,
   throneRoomLocation,
 } from "../data/ids";
+import { brazierPictures } from "../defeat";
 import { getLastPlayerDamage } from "../fightDisplay";
 import { isCombatLocationAvailable } from "../locationAvailability";
 import { locationPicture } from "../locationPictures";
@@ -42,7 +43,9 @@ const usualWidth = 42;
 
 /** Whoever stands at a place before its picture, with all that belongs to the enemy. */
 export function EnemyScene({ location }: { readonly location: CombatLocation }) {
-  useLayoutEffect(() => preloadPictures(enemiesOfLocation(location).flatMap(enemyFrames)), [location]);
+  useLayoutEffect(() => {
+    preloadPictures([...enemiesOfLocation(location).flatMap(enemyFrames), ...brazierPictures]);
+  }, [location]);
   return (
     <div className={styles.scene}>
       <div className={styles.side}>
@@ -78,9 +81,9 @@ function EnemyPortrait({ location }: { readonly location: CombatLocation }) {
   const enemy = enemyById(last);
   return (
     <>
-      <LockableImage locked={!isAvailable}>
-        <Picture name={locationPicture(location)} className={styles.place} />
-      </LockableImage>
+      <span className={styles.place} data-closed={!isAvailable || undefined}>
+        <Picture name={locationPicture(location)} className={styles.landscape} />
+      </span>
       {present === undefined && <FoldingSquares location={location.id} />}
       {enemy && (
         <button
