@@ -36,7 +36,7 @@ test("on a full disk the game stays untouched while its copy is played, and then
   const context = await browser.newContext(phoneWindow);
   const before = await context.newPage();
   await enterGame(before);
-  await expect.poll(async () => (await keptValues(before)).gameStartMillis).toBeDefined();
+  await expect.poll(() => before.evaluate(() => localStorage.length), { timeout: 30_000 }).toBe(1);
   await before.goto(`${address}icon.svg`);
   await before.close();
   const page = await context.newPage();

@@ -12,7 +12,7 @@ import { signInWithSlot } from "../state/cloudSave";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { showMessage } from "../state/notices";
 import { getCurrentPage } from "../state/pages";
-import { copyGame, hasCopies, mendSlots } from "../state/saveCopies";
+import { copyBeforeLeaving, hasCopies, mendSlots } from "../state/saveCopies";
 import { isTakenOver, markChanged } from "../state/store";
 import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
@@ -93,7 +93,7 @@ async function play() {
   device.visibility.watch((visible) => {
     if (visible && getStage() === "playing") enterGame();
     else leaveGame();
-    if (!visible && getStage() === "playing") void copyGame();
+    if (!visible && getStage() === "playing") copyBeforeLeaving();
   });
   if (device.visibility.isVisible()) enterGame();
   showStatsHintWhenDue();

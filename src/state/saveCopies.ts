@@ -25,13 +25,17 @@ const copyEveryMillis = 60_000;
 /** A copy is written right after the game; one that is newer than this tells that the game has lost something. */
 const clearlyNewerMillis = 5000;
 
-/** The running game was copied when it was left the last time. */
-let copiedGame: number | undefined = getGameNumber();
+/** A start has other things to do. */
+const firstCopyAfterMillis = 5000;
+
+let copiedGame = getGameNumber();
 let lastCopyMillis: number | undefined;
+/** Whether the copies have begun; a copy that comes before its game would look like one that was lost. */
+let hasBegun = false;
 
 /** A step of the tick. */
 export function copyGameNowAndThen(nowMillis: number) {
-  lastCopyMillis ??= nowMillis;
+  lastCopyMillis ??= nowMillis - copyEveryMillis + firstCopyAfterMillis;
   if (copiedGame === getGameNumber() && Math.abs(nowMillis - lastCopyMillis) < copyEveryMillis) return;
   void copyWhenWritten();
 }
@@ -41,7 +45,14 @@ async function copyWhenWritten() {
   copiedGame = getGameNumber();
   lastCopyMillis = device.clock.now();
   const failure = await everythingWritten().catch((error: unknown) => error);
-  if (!isTakenOver(failure)) await copyGame();
+  if (isTakenOver(failure)) return;
+  hasBegun = true;
+  await copyGame();
+}
+
+/** A page that is left has no time to wait for the disk. */
+export function copyBeforeLeaving() {
+  if (hasBegun) void copyGame();
 }
 
 /** Copies the running game, and on a browser within this very turn: a page that is left gets no other. */
@@ -141,6 +152,6 @@ export async function goOnWithGame(chosen: FoundGame | undefined, games: readonl
   }
   if (!chosen || chosen.slot) await device.copies.remove(unnamedGameFile);
   // Due at once, or the next start would ask again.
-  copiedGame = undefined;
+  lastCopyMillis = Number.NEGATIVE_INFINITY;
   if (chosen) replaceAllValues(chosen.values);
 }
