@@ -45,6 +45,7 @@ import {
   scheduleWorkOrders,
   workOrderEvent,
 } from "./town/mentoring/workOrders";
+import { rotateTradingPartner } from "./town/trading/tradingPartnerRotation";
 
 /** All rooms without a screen, each step in the order in which it has to run. */
 export function furnishRooms() {
@@ -79,6 +80,7 @@ export function furnishRooms() {
       recordRunWhenComplete,
       endEchoPreparation,
       payBankInterest,
+      rotateTradingPartner,
       collectMenteeWorkOrders,
       rollBackupsNowAndThen,
       copyGameNowAndThen,

@@ -1,9 +1,56 @@
+import { hourMillis } from "../../device/clock";
+import { device } from "../../device/device";
+import {
+  getCurrentTradePartnerId,
+  getPartnerStartMillis,
+  setCurrentTradePartnerId,
+  setPartnerStartMillis,
+} from "../../state/values";
 import { infrastructureInn } from "../data/ids";
 import { activeInfrastructureTier } from "../infrastructure";
+import type { TradingPartner } from "../types";
+import { allTradePartners } from "./data/partners";
+import { rollTrades } from "./rollTrades";
+import { currentTradingPartner, persistPartnerTrades } from "./tradeOffers";
 
 const hoursWithoutInn = 8;
 
 /** How long a trading partner stays; a better inn brings the next one sooner. */
 export function tradingPartnerRotationHours() {
   return Math.trunc(activeInfrastructureTier(infrastructureInn)?.primaryValue ?? hoursWithoutInn);
+}
+
+/** When the present partner leaves. */
+export function tradingPartnerEndMillis() {
+  return getPartnerStartMillis() + tradingPartnerRotationHours() * hourMillis;
+}
+
+/** Brings the next partner when the present one's time is over; true if somebody came. */
+export function rotateTradingPartner(nowMillis: number) {
+  // The phone's clock was set back, or a save claims a time to come.
+  const start = getPartnerStartMillis() > nowMillis ? 0 : Math.max(0, getPartnerStartMillis());
+  const period = tradingPartnerRotationHours() * hourMillis;
+  if (start !== 0 && start + period >= nowMillis) return false;
+  const others = allTradePartners.filter(({ id }) => id !== currentTradingPartner()?.id);
+  const next = others[Math.floor(device.chance() * others.length)] as TradingPartner;
+  // Whoever was away for long meets the partner of the present period, not all those before.
+  const periods = Math.max(1, Math.ceil((nowMillis - start) / period) - 1);
+  welcomePartner(next, start + periods * period);
+  return true;
+}
+
+/** A partner comes at the player's wish, for a whole period. */
+export function callTradingPartner(partner: TradingPartner, nowMillis: number) {
+  welcomePartner(partner, nowMillis);
+}
+
+function welcomePartner(partner: TradingPartner, startMillis: number) {
+  setCurrentTradePartnerId(partner.id);
+  setPartnerStartMillis(startMillis);
+  persistPartnerTrades(rollTrades(partner));
+}
+
+/** Changes with each partner that comes, the same one twice included. */
+export function partnerVisit() {
+  return `${getCurrentTradePartnerId()} ${getPartnerStartMillis()}`;
 }
