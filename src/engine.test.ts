@@ -152,12 +152,13 @@ async function playGame(seed: number, pass: (phone: MemoryDevice, millis: number
   return { values, before, after: new Map(allInventoryStacks()) };
 }
 
-/** All but what belongs to the device, and a bed's reward: nobody sleeps while playing. */
+/** Nobody sleeps while playing, so there is no bed's reward; trading partners come by a chance of their own. */
+const differsAway = /^bedRewardLevelOutstanding$|^CurrentTradePartnerId$|^PartnerTrades$|^seenItems$/;
+
+/** All but what belongs to the device, and what time away brings otherwise. */
 function valuesOfGame(values: ReadonlyMap<string, StoredValue>) {
   return Object.fromEntries(
-    [...values]
-      .filter(([key]) => entryOfKey(key)?.owner !== "device" && key !== "bedRewardLevelOutstanding")
-      .sort(),
+    [...values].filter(([key]) => entryOfKey(key)?.owner !== "device" && !differsAway.test(key)).sort(),
   );
 }
 

@@ -71,10 +71,12 @@ async function runAndSettle(phone: MemoryDevice, run: (phone: MemoryDevice) => P
 }
 
 const changesWithTime = /Millis$|^lastBankPayoutDay$/;
+/** Who comes to a new game's town, and with which goods, is drawn anew each time. */
+const drawnByChance = /^CurrentTradePartnerId$|^PartnerTrades$|^seenItems$/;
 
 function gameNow() {
   const values = [...copyOfAllValues()].filter(
-    ([key]) => entryOfKey(key)?.owner !== "device" && !changesWithTime.test(key),
+    ([key]) => entryOfKey(key)?.owner !== "device" && !changesWithTime.test(key) && !drawnByChance.test(key),
   );
   return Object.fromEntries(values.sort());
 }
