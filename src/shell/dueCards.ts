@@ -72,16 +72,16 @@ export function dueCards(): readonly ScreenCall[] {
     isDefeatShown() && { name: "DefeatDialog" },
     newPet !== undefined && { name: "NewPetNotice", subject: newPet },
   ];
-  const explained = helps
+  const explained: readonly ScreenCall[] = helps
     .filter(([name, isDue]) => !wasHelpSeen(name) && isDue())
     .map(([name]) => ({ name }));
   const putOff = getPutOffCards();
-  const isOffered = (card: ScreenCall | false) => card !== false && !putOff.includes(card.name);
+  const isOffered = ({ name }: ScreenCall) => !putOff.includes(name);
   return [
-    ...happened.filter(isOffered),
+    ...happened.filter((card) => card !== false).filter(isOffered),
     ...getWaitingCards(),
     ...explained.filter(isOffered),
-  ] as ScreenCall[];
+  ];
 }
 
 /** At a start, until the player has once looked at the levels of all skills. */
