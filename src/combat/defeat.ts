@@ -1,4 +1,4 @@
-import { closeEchoRun } from "../expeditions/echo/echoRun";
+import { loseEchoRun } from "../expeditions/echo/echoRun";
 import { activeCombatSpot, setActiveSpot } from "../player/activity/activeSpot";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { resetEnemyHealth } from "../player/fight/currentEnemy";
@@ -18,7 +18,7 @@ export const [isDefeatShown, setDefeatShown] = sessionOfGame(false);
 export function checkPlayerDefeat() {
   if (getCurrentPlayerHealth() > 0) return false;
   const location = activeCombatSpot();
-  if (isExpeditionsEchoOpen()) closeEchoRun();
+  if (isExpeditionsEchoOpen()) loseEchoRun();
   setCurrentPlayerHealth(0);
   if (location) resetEnemyHealth(location.id);
   setDefeatShown(true);

@@ -5,6 +5,7 @@ import { fewFreeSlots } from "../help/bagRoomHelp";
 import { type FirstHelpName, wasHelpSeen } from "../help/firstHelps";
 import type { ItemKind } from "../items/types";
 import { skillOfPage } from "../navigation/navigation";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { bagsInUse } from "../player/bags/bagContents";
 import { freeInventorySlots } from "../player/bags/bagRoom";
 import { allInventoryStacks } from "../player/bags/bags";
@@ -22,6 +23,7 @@ import {
   getHasSeenStatsScreen,
   getSeenPetIds,
   getUnlockedPetIds,
+  isEchoRunEnded,
 } from "../state/values";
 
 /** Players of the first builds are thanked once. */
@@ -69,6 +71,7 @@ export function dueCards(): readonly ScreenCall[] {
   const newPet = getUnlockedPetIds().find((pet) => petForId(pet) && !getSeenPetIds().includes(pet));
   const happened: readonly (ScreenCall | false)[] = [
     offlineSummaryHasContent() && { name: "OfflineReportScreen" },
+    isExpeditionsEchoOpen() && isEchoRunEnded() && { name: "EchoRunEndOverlay" },
     isDefeatShown() && { name: "DefeatDialog" },
     newPet !== undefined && { name: "NewPetNotice", subject: newPet },
   ];

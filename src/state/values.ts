@@ -227,6 +227,7 @@ export const [getExpeditionsEchoStartMillis, setExpeditionsEchoStartMillis] = op
 export const [getExpeditionsEchoEnemyIndex, setExpeditionsEchoEnemyIndex] = int("ExpeditionsEchoEnemyIndex", 0, busy(removed));
 export const [getBestExpeditionsEchoEnemyIndex, setBestExpeditionsEchoEnemyIndex] = int("BestExpeditionsEchoEnemyIndex", 0, busy());
 export const [getNumExpeditionsEchoEthereals, setNumExpeditionsEchoEthereals] = int("NumExpeditionsEchoEthereals", 0, busy(removed));
+export const [isEchoRunEnded, setEchoRunEnded] = bool("ExpeditionsEchoRunEnded", false, removed);
 export const [getNumPerkPoints, setNumPerkPoints] = int("NumPerkPoints", 0, removed);
 export const [getExpeditionsEchoHealthStorage, setExpeditionsEchoHealthStorage] = optionalInt("ExpeditionsEchoHealthStorage");
 export const [getExpeditionsEchoFoodStorage, setExpeditionsEchoFoodStorage] = optionalInt("ExpeditionsEchoFoodStorage");

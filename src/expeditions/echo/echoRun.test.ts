@@ -48,7 +48,6 @@ import { enchantedItemId } from "../../records/itemMatches";
 import { openGame } from "../../rooms";
 import { hemlockSpot } from "../../skills/data/ids";
 import { startPlaying, stopPlaying } from "../../state/gameFrame";
-import { takeNotices } from "../../state/notices";
 import { everythingWritten } from "../../state/store";
 import {
   getBestExpeditionsEchoEnemyIndex,
@@ -58,6 +57,7 @@ import {
   getExpeditionsEchoEnemyIndex,
   getNumExpeditionsEchoEthereals,
   getStoredPartnerTrades,
+  isEchoRunEnded,
   setCurrentPlayerHealth,
   setEquippedFood,
   setEquippedItemId,
@@ -171,12 +171,11 @@ test("defeats pay ethereals and lead from wave to wave; the summary comes before
   expect([-1, 3, 4, 7].map(etherealsEarnedInRun)).toEqual([0, 4, 6, 12]);
   expect([-1, 28, 99].map(echoEnemyForIndex)).toEqual([boneGuardEnemy, abyssalEchoEnemy, abyssalEchoEnemy]);
 
-  takeNotices();
   setActiveSpot(spotForId(forgottenChurchLocation));
   setCurrentPlayerHealth(1);
   phone.time.advance(minuteMillis);
   expect([isDefeatShown(), isExpeditionsEchoOpen()]).toEqual([true, true]);
-  expect(takeNotices()).toContainEqual(expect.objectContaining({ name: "EchoRunEndOverlay" }));
+  expect(isEchoRunEnded()).toBe(true);
   closeEchoRunEndOverlay();
   closeDefeat();
   expect([isExpeditionsEchoOpen(), getCurrentPlayerHealth()]).toEqual([false, 1]);

@@ -22,7 +22,7 @@ import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
 import { isEdible } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { dropEvents, nextEventOf, scheduleEvent } from "../../state/eventQueue";
-import { openScreen, showMessage } from "../../state/notices";
+import { showMessage } from "../../state/notices";
 import { writeSaveFile } from "../../state/saveFiles";
 import { echoCopyName, saveFileName } from "../../state/saveNames";
 import { simulationAwareNowMillis } from "../../state/store";
@@ -36,6 +36,7 @@ import {
   getExpeditionsEchoHealthStorage,
   getStoredEchoItemsSold,
   setCurrentPlayerHealth,
+  setEchoRunEnded,
   setEquippedFood,
   setExpeditionsEchoEnemyIndex,
   setExpeditionsEchoFoodStorage,
@@ -125,8 +126,16 @@ export function startExpeditionsEcho() {
 
 /** Ends the run; after a defeated enemy the player first reads how far it went. */
 export function closeEchoRun() {
+  // Nothing may go on behind the summary, whose figures stand still.
+  setActiveSpot(undefined);
   if (getExpeditionsEchoEnemyIndex() < 1) restoreStateAfterEcho();
-  else openScreen("EchoRunEndOverlay");
+  else setEchoRunEnded(true);
+}
+
+/** A beaten player comes out of the run beaten, whatever is read first. */
+export function loseEchoRun() {
+  setExpeditionsEchoHealthStorage(1);
+  closeEchoRun();
 }
 
 export function closeEchoRunEndOverlay() {
@@ -154,6 +163,7 @@ function takeBackSoldItems() {
 export function restoreStateAfterEcho() {
   if (!isExpeditionsEchoOpen()) return;
   setExpeditionsEchoStartMillis(undefined);
+  setEchoRunEnded(false);
   setExpeditionsEchoEnemyIndex(0);
   setActiveSpot(undefined);
   putStoredGearOn();
