@@ -1,8 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
 import { octopusEnemy, spiderEnemy } from "../../combat/data/ids";
 import { combatLocations } from "../../combat/data/locations";
+import { pickRandomSetMember, seededChance } from "../../device/chance";
 import { memoryDevice } from "../../device/memoryDevice";
+import { closeEchoRun, startExpeditionsEcho } from "../../expeditions/echo/echoRun";
 import { bagSlots } from "../../inventory/data/bagSlots";
+import { allEquipmentSlots } from "../../inventory/data/equipmentSlots";
 import {
   craftingChairSlot,
   dugoutSlot,
@@ -15,11 +18,14 @@ import {
 } from "../../inventory/data/ids";
 import {
   cedarDugout,
+  copperAxe,
   copperDagger,
   elderwoodLodge,
   enchantLegsHealthI,
   gloamDuster,
   goldBar,
+  hemlockChair,
+  ironAxe,
   ironBody,
   ironBoots,
   ironLegs,
@@ -27,6 +33,7 @@ import {
   klyniteDagger,
   mapleCabin,
   redFirChair,
+  redFirDugout,
   redFirHut,
   thirstThief,
   tomeOfFire,
@@ -172,4 +179,39 @@ test("furniture serves the skill of its place, and what no slot takes is ignored
   setEquippedItemId(legsSlot, ironSword);
   expect([craftingSkill, smithingSkill].map(gearXpBonus)).toEqual([0.05, 0]);
   expect(totalAttackBonus()).toBe(0);
+});
+
+test("nothing from before an echo run gets into the bags of the run, whatever is tapped", () => {
+  const seed = Number(process.env.SEED ?? 1);
+  const chance = seededChance(seed);
+  const any = <One>(list: readonly One[]) => pickRandomSetMember(list, chance);
+  const pieces = new Map<string, readonly number[]>([
+    ["dugout", [redFirDugout, cedarDugout]],
+    ["axe", [copperAxe, ironAxe]],
+    ["chair", [redFirChair, hemlockChair]],
+  ]);
+  const slots = allEquipmentSlots.filter(({ equipmentType }) => pieces.has(equipmentType));
+  const owned = () => {
+    const stacks = [...pieces.values()].flat().map((item) => [item, countItemInInventory(item)] as const);
+    return { stacks, worn: slots.map(({ id }) => getEquippedItemId(id)) };
+  };
+  for (const { id, equipmentType } of slots)
+    if (chance() < 0.5) setEquippedItemId(id, any(pieces.get(equipmentType) ?? []));
+  for (const item of [...pieces.values()].flat()) addItemStackToInventory([item, 1]);
+  const before = owned();
+  startExpeditionsEcho();
+  for (const item of [...pieces.values()].flat()) addItemStackToInventory([item, 3]);
+  for (let taps = 0; taps < 200; taps += 1) {
+    const { id, equipmentType } = any(slots);
+    const worn = getEquippedItemId(id);
+    toggleEquipItem(any(pieces.get(equipmentType) ?? []), { slot: id, force: chance() < 0.2 });
+    if (worn !== undefined) expect(getEquippedItemId(id), `seed ${seed}`).toBe(worn);
+  }
+  expect(takeNotices()).toContainEqual(expect.objectContaining({ text: "expedition in progress" }));
+  closeEchoRun();
+  const after = owned();
+  expect(after.stacks, `seed ${seed}`).toEqual(before.stacks);
+  before.worn.forEach((item, index) => {
+    if (item !== undefined) expect(after.worn[index], `seed ${seed}`).toBe(item);
+  });
 });

@@ -1,4 +1,4 @@
-import { allEquipmentSlots } from "../../inventory/data/equipmentSlots";
+import { allEquipmentSlots, combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
 import { healthSkill, teachingHealthyAura } from "../../progression/data/ids";
 import { getEnchantmentOfItem } from "../../records/enchantedGear";
 import { equipmentTypeOf } from "../../records/itemKinds";
@@ -12,6 +12,7 @@ import {
   setEquippedItemId,
 } from "../../state/values";
 import { translateText } from "../../text/translate";
+import { isExpeditionsEchoOpen } from "../activity/echoPreparation";
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText, removeOneFromBags } from "../bags/bags";
 import { noteSpeedChange, scheduleEffectEnds } from "../effects/effects";
 import { effectiveSkillLevel } from "../levels/effectiveSkillLevel";
@@ -51,12 +52,32 @@ interface EquipOptions {
   readonly force?: boolean;
 }
 
+const usedUpTypes: readonly unknown[] = ["tome", "spice", "syrup"];
+
+/**
+ * While a run of the echo is open, the bags belong to it, and the next run empties them: tools, furniture and
+ * dugouts from before would be lost in there. Combat gear was put aside when the run began.
+ */
+function isKeptFromEcho(slot: number) {
+  const type = equipmentTypeOf(itemForId(getEquippedItemId(slot)));
+  return (
+    type !== undefined &&
+    isExpeditionsEchoOpen() &&
+    !usedUpTypes.includes(type) &&
+    !combatEquipmentSlots.some(({ id }) => id === slot)
+  );
+}
+
 /** Puts an item from the bags on, in place of another one, or takes it off. */
 export function toggleEquipItem(
   itemId: number,
   { slot = slotFor(itemId), force = false }: EquipOptions = {},
 ) {
   if (slot === undefined) return;
+  if (isKeptFromEcho(slot)) {
+    showMessage(translateText("expedition in progress"));
+    return;
+  }
   const worn = getEquippedItemId(slot);
   if (worn !== itemId && !bagsHoldItem(itemId, false)) {
     // The last one was used up while the player was choosing.
