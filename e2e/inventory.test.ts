@@ -45,6 +45,7 @@ const fourBags = {
   Bag3: hugeBag,
   BagContents3: [],
   UnlockedPetIds: [String(petWoody)],
+  SeenPetIds: [String(petWoody)],
 };
 
 async function openBags(phone = phoneWindow, game: Parameters<typeof openPreparedGame>[2] = bags) {

@@ -20,6 +20,7 @@ function fillSomeBags(game) {
   game.putBag(6, game.oakFoodBox);
   game.setPlaceholderResourceIds([stacks[1][0], stacks[5][0]]);
   game.setUnlockedPetIds([game.petWoody]);
+  game.setSeenPetIds([game.petWoody]);
 }
 
 /** What has uses of its own. @param {Game} game */
