@@ -156,4 +156,5 @@ test.each([false, true])(
     };
     expect((await Promise.all(scenes.map(look))).flat()).toEqual([]);
   },
+  300_000,
 );

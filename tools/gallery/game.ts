@@ -9,6 +9,7 @@ import { toggleSkillAction } from "../../src/skills/startWork";
 import { startPlaying } from "../../src/state/gameFrame";
 import { simulationAwareNowMillis } from "../../src/state/store";
 import { setMenteeXp, setPlaceholderResourceIds, setRetakesPotion, setSkillXp } from "../../src/state/values";
+import { completeBuilding } from "../../src/testGame";
 
 /** A player who has come some way, so that every view has something to show. */
 export function giveTheGalleryItsGame() {
@@ -16,6 +17,7 @@ export function giveTheGalleryItsGame() {
     setSkillXp(skill, 60_000);
   }
   setMenteeXp(items.menteeWilliam, 40_000);
+  completeBuilding(items.oakLibrary);
   setMenteeXp(items.menteeTala, 900_000);
   addItemStackToInventory([items.copperOre, 700]);
   for (const item of [items.goldBar, items.copperAxe, items.ironAxe, items.azuriteAxe]) {

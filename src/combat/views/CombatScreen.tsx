@@ -3,6 +3,7 @@ import { openWithFirstHelp } from "../../help/firstHelps";
 import { openScreenHelp } from "../../help/openScreenHelp";
 import { firstTomeSlot, secondTomeSlot } from "../../inventory/data/ids";
 import { getSlotWithOpenChooser, setSlotWithOpenChooser } from "../../player/activity/openChooser";
+import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
 import { combatLocationById } from "../../records/enemies";
 import { ActivityControlBar } from "../../skills/views/ActivityControlBar";
 import { getHasSeenCombatHelp } from "../../state/values";
@@ -26,6 +27,7 @@ import { WeaponPanel } from "./WeaponPanel";
 export function CombatScreen() {
   const id = useGame(() => selectedCombatLocation().id);
   const hasSeenHelp = useGame(getHasSeenCombatHelp);
+  const isLed = useGame(isTutorialUnderWay);
   const controls = useRef<HTMLDivElement>(null);
   const location = combatLocationById(id) as CombatLocation;
   return (
@@ -33,7 +35,7 @@ export function CombatScreen() {
       <PageHeader
         title={translateText(location.name)}
         forceGlow={!hasSeenHelp}
-        onHelp={() => openScreenHelp("combat")}
+        onHelp={isLed ? undefined : () => openScreenHelp("combat")}
       />
       <div className={styles.rows}>
         <EnemyScene location={location} />

@@ -11,6 +11,7 @@ import { messagesRiseHere } from "../../ui/overlays/messageSpot";
 import { LockableImage } from "../../ui/pictures/LockableImage";
 import { Picture, preloadPictures } from "../../ui/pictures/Picture";
 import { PictureFrames } from "../../ui/pictures/PictureFrames";
+import { isVeryTallScreen } from "../../ui/sizes";
 import { useGame } from "../../ui/useGame";
 import { conjureTokenForEnemy, selectedConjuredEnemy } from "../conjureTokens";
 import {
@@ -41,8 +42,12 @@ const frameWidths: ReadonlyMap<number, number> = new Map([
 ]);
 const usualWidth = 42;
 
+interface EnemySceneProps {
+  readonly location: CombatLocation;
+}
+
 /** Whoever stands at a place before its picture, with all that belongs to the enemy. */
-export function EnemyScene({ location }: { readonly location: CombatLocation }) {
+export function EnemyScene({ location }: EnemySceneProps) {
   useLayoutEffect(() => {
     preloadPictures([...enemiesOfLocation(location).flatMap(enemyFrames), ...brazierPictures]);
   }, [location]);
@@ -51,19 +56,23 @@ export function EnemyScene({ location }: { readonly location: CombatLocation }) 
       <div className={styles.side}>
         <ArborionLast location={location} />
       </div>
-      <div
-        className={styles.frame}
-        style={{ width: `calc(${frameWidths.get(location.id) ?? usualWidth} * var(--w))` }}
-        {...messagesRiseHere}
-      >
-        <DamageGlow />
-        <EnemyPortrait key={location.id} location={location} />
-        <RegionBadges location={location} />
-      </div>
-      <div className={`${styles.side} ${styles.right}`}>
+      <EnemyFrame location={location} />
+      <div className={styles.side}>
         <ArborionBest location={location} />
         <TokenCount location={location} />
       </div>
+    </div>
+  );
+}
+
+/** It lights up when something special hurts the enemy, and tells where the enemy is at home. */
+function EnemyFrame({ location }: EnemySceneProps) {
+  const width = (frameWidths.get(location.id) ?? usualWidth) + (isVeryTallScreen() ? 10 : 0);
+  return (
+    <div className={styles.frame} style={{ width: `calc(${width} * var(--w))` }} {...messagesRiseHere}>
+      <DamageGlow />
+      <EnemyPortrait key={location.id} location={location} />
+      <RegionBadges location={location} />
     </div>
   );
 }
@@ -72,7 +81,7 @@ function enemyFrames(enemy: EnemyDefinition) {
   return [0, 1, 2].map((frame) => `${enemyImageKey(enemy)}${frame}.png`);
 }
 
-function EnemyPortrait({ location }: { readonly location: CombatLocation }) {
+function EnemyPortrait({ location }: EnemySceneProps) {
   const present = useGame(() => currentEnemy(location.id));
   const isAvailable = useGame(() => isCombatLocationAvailable(location));
   // The beaten one stays in sight while it sinks.
@@ -138,7 +147,7 @@ function recoil(element: HTMLElement | null) {
   });
 }
 
-function EnemyHealthLine({ location }: { readonly location: CombatLocation }) {
+function EnemyHealthLine({ location }: EnemySceneProps) {
   const part = useGame(() => enemyHealth(location.id) / Math.max(1, fullEnemyHealth(location.id)));
   return (
     <span className={styles.health} aria-hidden>
@@ -148,7 +157,7 @@ function EnemyHealthLine({ location }: { readonly location: CombatLocation }) {
 }
 
 /** How often the enemy can still be called. */
-function TokenCount({ location }: { readonly location: CombatLocation }) {
+function TokenCount({ location }: EnemySceneProps) {
   const token = useGame(() => tokenOf(location));
   const count = useGame(() => (token === undefined ? 0 : countItemInInventory(token)));
   const item = itemForId(token);
