@@ -2,12 +2,15 @@ import { useState } from "react";
 import { CaptionedImage } from "../../src/help/views/CaptionedImage";
 import { nonCombatSkills } from "../../src/progression/data/skills";
 import { SettingsToggleButton } from "../../src/shell/views/SettingsToggleButton";
+import { AmountButtons } from "../../src/ui/buttons/AmountButtons";
 import { CategoryTab } from "../../src/ui/buttons/CategoryTab";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../src/ui/buttons/LabeledIconButton";
 import { TabButton } from "../../src/ui/buttons/TabButton";
 import { ToggleSwitch } from "../../src/ui/buttons/ToggleSwitch";
 import { Exhibit, nowhere } from "./Exhibit";
+
+const amountLabels = { fewest: "Fewest", less: "Fewer", more: "More", most: "Most" };
 
 export function ButtonsRoom() {
   const [on, setOn] = useState(true);
@@ -62,6 +65,12 @@ export function ButtonsRoom() {
           textColour="#33ff33"
           label="Gold Bar"
         />
+      </Exhibit>
+      <Exhibit title="AmountButtons: around an amount, and in a column">
+        <AmountButtons labels={amountLabels} canLower={false} canRaise onStep={nowhere}>
+          <span>1</span>
+        </AmountButtons>
+        <AmountButtons labels={amountLabels} canLower canRaise={false} onStep={nowhere} />
       </Exhibit>
       <Exhibit title="TabButton">
         {[true, false].map((active) => (
