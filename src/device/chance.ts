@@ -22,6 +22,16 @@ export function pickRandomSetMember<Member>(members: readonly Member[], chance: 
   return members[randomBelow(members.length, chance)] as Member;
 }
 
+/** Different members of a list, in the order in which they were drawn; all of them when there are no more. */
+export function pickSeveral<Member>(count: number, members: readonly Member[], chance: Chance) {
+  const left = [...members];
+  const picked: Member[] = [];
+  while (picked.length < count && left.length > 0) {
+    picked.push(...left.splice(randomBelow(left.length, chance), 1));
+  }
+  return picked;
+}
+
 /** One value of a list that has at least one entry, in proportion to the weights. */
 export function pickWeightedRandom<Value>(
   entries: readonly (readonly [value: Value, weight: number])[],

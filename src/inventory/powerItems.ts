@@ -10,13 +10,13 @@ import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
   getEquippedItemId,
-  getLastDugoutUseMillis,
   setLastDugoutUseMillis,
   setLastPaddleUseMillis,
   setLastTidekeeperMillis,
 } from "../state/values";
 import { formatDurationShort } from "../text/formatDurations";
 import { translateText } from "../text/translate";
+import { remainingDugoutRestMillis } from "../town/trading/dugoutTrips";
 import { dugoutSlot } from "./data/ids";
 import { stepBackItemSheet } from "./inventoryPage";
 
@@ -60,7 +60,7 @@ export function usePaddle() {
   const dugout = itemForId(getEquippedItemId(dugoutSlot));
   const remaining = remainingCooldownMillis(paddle);
   if (dugout?.kind !== "dugout") showMessage(translateText("no dugout"));
-  else if (dugout.tripCooldown < simulationAwareNowMillis() - getLastDugoutUseMillis()) {
+  else if (remainingDugoutRestMillis() === undefined) {
     showMessage(translateText("dugout already available"));
   } else if (remaining > 0) tellReadyIn(remaining);
   else {

@@ -1,4 +1,5 @@
 import { openCombatPage } from "../combat/combatPage";
+import { openScreenHelp } from "../help/openScreenHelp";
 import { openInventory } from "../inventory/inventoryPage";
 import { fishingPage, gatheringPage, miningPage, woodcuttingPage } from "../skills/data/gatheringPages";
 import {
@@ -12,6 +13,8 @@ import {
 import { openGatheringPage } from "../skills/page/openGatheringPage";
 import { openStationPage } from "../skills/page/openStationPage";
 import type { PageOpenings } from "../state/selectPage";
+import { getHasSeenTradeScreenHelp } from "../state/values";
+import { openTradingPage } from "../town/trading/tradingPage";
 
 /** What each page does when the player comes to it. */
 export const pageOpenings: PageOpenings = {
@@ -27,4 +30,8 @@ export const pageOpenings: PageOpenings = {
   enchanting: () => openStationPage(enchantingPage),
   combat: openCombatPage,
   inventory: openInventory,
+  trading: () => {
+    openTradingPage();
+    if (!getHasSeenTradeScreenHelp()) openScreenHelp("trading");
+  },
 };

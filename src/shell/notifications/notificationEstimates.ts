@@ -18,7 +18,7 @@ import { learnedSkillLevel } from "../../player/levels/levels";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { actionDuration } from "../../skills/actionDuration";
-import { maxCraftableCount } from "../../skills/canCraftRecipe";
+import { maxCraftableCount } from "../../player/activity/craftableCount";
 import { remainingDailyQuota } from "../../skills/dailyQuotas";
 import { firewoodMillis } from "../../skills/fires";
 import type { Station } from "../../skills/types";

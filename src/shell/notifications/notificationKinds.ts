@@ -1,4 +1,4 @@
-import { hourMillis, minuteMillis } from "../../device/clock";
+import { minuteMillis } from "../../device/clock";
 import { bedSlot, dugoutSlot } from "../../inventory/data/ids";
 import { dreamChestColour } from "../../items/dreamChestColour";
 import {
@@ -20,15 +20,10 @@ import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "../
 import { townPlaces } from "../../skills/data/stations";
 import { spotsToChoose } from "../../skills/page/spotsToChoose";
 import { simulationAwareNowMillis } from "../../state/store";
-import {
-  getEquippedItemId,
-  getLastDugoutUseMillis,
-  getPartnerStartMillis,
-  getSelectedCombatType,
-  getSkillXp,
-} from "../../state/values";
+import { getEquippedItemId, getSelectedCombatType, getSkillXp } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { tradingPartnerRotationHours } from "../../town/trading/tradingPartnerRotation";
+import { remainingDugoutRestMillis } from "../../town/trading/dugoutTrips";
+import { tradingPartnerEndMillis } from "../../town/trading/tradingPartnerRotation";
 import { estimateDefeatMillis } from "./defeatEstimate";
 import { estimateActivityFinishMillis, millisUntilXp, recipeAtWork } from "./notificationEstimates";
 import { scheduleNotification } from "./notificationSchedule";
@@ -112,10 +107,9 @@ export function notifyCombatDefeat() {
 /** Of the next partner and the next trip the one that comes first; a dugout that waits already keeps both back. */
 export function notifyTradingPartner() {
   const nowMillis = simulationAwareNowMillis();
-  const partner = getPartnerStartMillis() + tradingPartnerRotationHours() * hourMillis - nowMillis;
+  const partner = tradingPartnerEndMillis() - nowMillis;
   const dugout = itemForId(getEquippedItemId(dugoutSlot));
-  const trip =
-    dugout?.kind === "dugout" ? getLastDugoutUseMillis() + dugout.tripCooldown - nowMillis : partner;
+  const trip = dugout ? (remainingDugoutRestMillis() ?? -1) : partner;
   const isTrip = dugout !== undefined && trip < partner;
   scheduleNotification({
     id: 4,

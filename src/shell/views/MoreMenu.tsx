@@ -55,7 +55,7 @@ function useEntries(): readonly Entry[] {
       content: <VectorImage name="skull" size="calc(4.25 * var(--h))" />,
       pressedColour: purple,
       glow: knowsEcho ? undefined : glowOfNews,
-      onTap: openEchoScreen,
+      onTap: () => openEchoScreen(),
     },
     {
       label: "Settings Menu",

@@ -1,4 +1,4 @@
-import { pickRandomSetMember } from "../../device/chance";
+import { pickRandomSetMember, pickSeveral } from "../../device/chance";
 import { device } from "../../device/device";
 import { ringItems } from "../../items/data/gearSets";
 import {
@@ -113,18 +113,6 @@ export function upgradeBonusDrops({ knowledgeItem }: TradingPartner): readonly n
   return perkLevel(legacyRotaryPress) > 0 ? [knowledgeItem] : [];
 }
 
-/** Different members of a list, in the order in which they were drawn; all of them when there are no more. */
-function drawSome(count: number, candidates: readonly number[]) {
-  const left = [...candidates];
-  const drawn: number[] = [];
-  while (drawn.length < count && left.length > 0) {
-    const one = pickRandomSetMember(left, device.chance);
-    left.splice(left.indexOf(one), 1);
-    drawn.push(one);
-  }
-  return drawn;
-}
-
 function byWorth(items: readonly number[]) {
   const worth = (id: number) => itemForId(id)?.worth ?? 0;
   return items.toSorted((one, other) => worth(one) - worth(other));
@@ -157,7 +145,7 @@ function rollTools() {
 }
 
 function rollPotions() {
-  const potions = potionDraws.flatMap(([count, group]) => drawSome(count, group));
+  const potions = potionDraws.flatMap(([count, group]) => pickSeveral(count, group, device.chance));
   return [...potions.filter((potion) => isNear(potion, alchemySkill, 10)), masteryPotion];
 }
 
@@ -166,7 +154,7 @@ function rollJewelry() {
   const rings = ringItems.filter(
     (ring) => resourceUnlockLevel(ring) < effectiveSkillLevel(craftingSkill) + 40,
   );
-  return [...byWorth(drawSome(3, gems)), ...byWorth(drawSome(4, rings))];
+  return [...byWorth(pickSeveral(3, gems, device.chance)), ...byWorth(pickSeveral(4, rings, device.chance))];
 }
 
 /** What Lerico and Qwintif have once brought, they bring each time until the game is started again. */

@@ -48,10 +48,15 @@ export function traderPriceFactor(partner: TradingPartner, item: number, buying:
   return (listed ?? (buying ? 1.5 : 1)) * (1 - discount);
 }
 
+/** Up to the next whole number; the small errors of fractions don't turn a price of 3 into 4. */
+export function roundUp(amount: number) {
+  return Math.ceil(Number(amount.toPrecision(14)));
+}
+
 /** The price in Rare Shells, rounded up. */
 export function tradePriceInCoins(partner: TradingPartner, item: number, count: number) {
   const price = resourceWorth(item) * traderPriceFactor(partner, item, true) * count;
-  return Math.ceil(price / resourceWorth(rareShell));
+  return roundUp(price / resourceWorth(rareShell));
 }
 
 export function isTradingUnlocked() {

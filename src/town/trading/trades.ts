@@ -1,9 +1,10 @@
 import { rareShell } from "../../items/data/ids";
+import type { ItemAmount } from "../../items/types";
 import { countItemInInventory } from "../../player/bags/bags";
 import { resourceWorth } from "../../player/knowledge/resourceWorth";
 import type { TradeOffer, TradingPartner } from "../types";
 import { partnerTrades } from "./tradeOffers";
-import { traderPriceFactor } from "./tradePrices";
+import { roundUp, traderPriceFactor } from "./tradePrices";
 
 /** Between whom and in which direction goods change hands. */
 export interface TradeMode {
@@ -22,9 +23,9 @@ function priceOfOne({ goods: [good], cost: [currency] }: TradeOffer, { partner, 
   return (resourceWorth(good) * traderPriceFactor(partner, good, buying)) / resourceWorth(currency);
 }
 
-/** Floating point must not turn a price of 3 into 4. */
-const roundUp = (amount: number) => Math.ceil(Number(amount.toPrecision(14)));
-const roundDown = (amount: number) => Math.floor(Number(amount.toPrecision(14)));
+function roundDown(amount: number) {
+  return Math.floor(Number(amount.toPrecision(14)));
+}
 
 function withGoods(trade: TradeOffer, count: number, mode: TradeMode): TradeOffer {
   const price = roundUp(priceOfOne(trade, mode) * count);
@@ -36,7 +37,7 @@ function withCost(trade: TradeOffer, price: number, mode: TradeMode): TradeOffer
   return { goods: [trade.goods[0], count], cost: [trade.cost[0], price] };
 }
 
-/** An offer at the price of this moment: what the player has learned since then counts. */
+/** An offer at the price of this moment: what the player has learned since it was made counts. */
 export function repriced(offer: TradeOffer, mode: TradeMode) {
   return withGoods(offer, offer.goods[1], mode);
 }
@@ -54,7 +55,7 @@ export function stepTrade(trade: TradeOffer, by: number, mode: TradeMode): Trade
   if (goodsIsUnitSide(trade, mode.buying)) return withGoods(trade, goods[1] + by, mode);
   const stepped = withCost(trade, cost[1] + by, mode);
   const stock = partnerStockOf(goods[0]);
-  // The last ones can be had although a full coin would buy more.
+  // The last ones can be had although the full price would buy more.
   const takesAll = mode.buying && goods[1] < stock && stock < stepped.goods[1];
   return takesAll ? { ...stepped, goods: [goods[0], stock] } : stepped;
 }
@@ -90,8 +91,8 @@ export function maximumTrade(trade: TradeOffer, mode: TradeMode): TradeOffer {
   return withGoods(trade, enough, mode);
 }
 
-/** What the player would get for a whole stack; nothing for one that is worth less than a Rare Shell. */
-export function saleOf([item, count]: readonly [item: number, count: number]): TradeOffer {
-  const shells = roundDown((resourceWorth(item) * count) / resourceWorth(rareShell));
+/** What the player would get for a whole stack: nothing for one that is worth less than a Rare Shell. */
+export function saleOf([item, count]: ItemAmount): TradeOffer {
+  const shells = Math.floor((resourceWorth(item) * count) / resourceWorth(rareShell));
   return { goods: [rareShell, shells], cost: [item, count] };
 }

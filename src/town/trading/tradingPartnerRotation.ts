@@ -1,10 +1,14 @@
+import { pickRandomSetMember } from "../../device/chance";
 import { hourMillis } from "../../device/clock";
 import { device } from "../../device/device";
+import { getCurrentPage } from "../../state/pages";
 import {
   getCurrentTradePartnerId,
   getPartnerStartMillis,
+  getSeenTradePartnerIds,
   setCurrentTradePartnerId,
   setPartnerStartMillis,
+  setSeenTradePartnerIds,
 } from "../../state/values";
 import { infrastructureInn } from "../data/ids";
 import { activeInfrastructureTier } from "../infrastructure";
@@ -27,15 +31,16 @@ export function tradingPartnerEndMillis() {
 
 /** Brings the next partner when the present one's time is over; true if somebody came. */
 export function rotateTradingPartner(nowMillis: number) {
-  // The phone's clock was set back, or a save claims a time to come.
-  const start = getPartnerStartMillis() > nowMillis ? 0 : Math.max(0, getPartnerStartMillis());
+  const known = getPartnerStartMillis();
+  // Nobody has come yet, the phone's clock was set back, or a save names a time that never was.
+  const start = known > nowMillis || known < 0 ? 0 : known;
   const period = tradingPartnerRotationHours() * hourMillis;
   if (start !== 0 && start + period >= nowMillis) return false;
-  const others = allTradePartners.filter(({ id }) => id !== currentTradingPartner()?.id);
-  const next = others[Math.floor(device.chance() * others.length)] as TradingPartner;
   // Whoever was away for long meets the partner of the present period, not all those before.
   const periods = Math.max(1, Math.ceil((nowMillis - start) / period) - 1);
-  welcomePartner(next, start + periods * period);
+  const present = currentTradingPartner();
+  const others = allTradePartners.filter((partner) => partner !== present);
+  welcomePartner(pickRandomSetMember(others, device.chance), start + periods * period);
   return true;
 }
 
@@ -48,6 +53,14 @@ function welcomePartner(partner: TradingPartner, startMillis: number) {
   setCurrentTradePartnerId(partner.id);
   setPartnerStartMillis(startMillis);
   persistPartnerTrades(rollTrades(partner));
+  if (getCurrentPage() === "trading") meetTradingPartner();
+}
+
+/** The address book lists everybody whom the player has met. */
+export function meetTradingPartner() {
+  const { id } = currentTradingPartner();
+  const met = getSeenTradePartnerIds();
+  if (!met.includes(id)) setSeenTradePartnerIds([...met, id]);
 }
 
 /** Changes with each partner that comes, the same one twice included. */

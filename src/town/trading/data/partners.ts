@@ -166,12 +166,13 @@ export const allTradePartners: readonly TradingPartner[] = [
       [[fishingBoots], 15],
     ],
     offerAmounts: [
-      [[seaweed, normalShell, oolichan], 50],
+      [[seaweed, normalShell], 50],
       [[bluegill, sunfish], 300],
       [[coho, cod], 200],
       [[swordfish], 160],
       [[tuna], 130],
       [[lamprey], 100],
+      [[oolichan], 50],
     ],
   },
   {

@@ -1,18 +1,19 @@
 // biome-ignore-all format: goods and prices read like a table.
 
-import {alchemyPotion, 
-  ancientCoin, ancientCombatPotion, ancientLeather, attackPotion, azuriteAdze, azuriteAxe, azuriteBody, azuriteDagger, azuriteLegs,
-  azuritePickaxe, azuriteSpear, azuriteSword, basaltAdze, basaltAxe, basaltBody, basaltDagger, basaltLegs, basaltPickaxe, basaltSpear,
-  basaltSword, basicWeaponPoison, bottledFire, carpentryPotion, cattailBasket, cedarBasket, cookingPotion, copperAdze, copperAxe, copperBody, copperDagger, copperLegs,
-  copperPickaxe, copperSpear, copperSword, craftingPotion, defencePotion, enchantingPotion,etherealElixir, 
-  fishingPotion, fortifiedLeather, frostyFocusPotion, gatheringPotion, goldBody, goldLegs,
-  groundingSalve, hasteTea, headhunterPotion, heavyLeather, hugeBag, ironAdze, ironAxe, ironBody, ironDagger, ironLegs, ironPickaxe,
-  ironSpear, ironSword, klyniteAdze, klyniteAxe, klyniteBody, klyniteDagger, klyniteLegs, klynitePickaxe, klyniteSpear, klyniteSword,
-  largeBag, lightLeather, lunarElixir, majorAttackPotion, majorDefencePotion, majorStrengthPotion, mediumBag, minerDefencePotion,miningPotion, 
-  minorAttackPotion, minorStrengthPotion, potionOfChoice, potionOfProvenance, powpowTea, prospectorsPotion, reflectingPotion, royalBody,
-  royalBoots, royalChest, royalCloth, royalCrown, royalGloves, royalGoblet, royalPants, royalRing, royalShield, seekersPotion, smallBag,
-  smallCattailBasket, smallCedarBasket, smithingPotion, soulboundSalve, strengthPotion, tomeOfFire, tomeOfLightning, tomeOfWater, ultraAttackPotion,
-  ultraDefencePotion, ultraStrengthPotion, visionPotion, weaponPoison, woodcuttingPotion,
+import {
+  alchemyPotion, ancientCoin, ancientCombatPotion, ancientLeather, attackPotion, azuriteAdze, azuriteAxe, azuriteBody,
+  azuriteDagger, azuriteLegs, azuritePickaxe, azuriteSpear, azuriteSword, basaltAdze, basaltAxe, basaltBody, basaltDagger,
+  basaltLegs, basaltPickaxe, basaltSpear, basaltSword, basicWeaponPoison, bottledFire, carpentryPotion, cattailBasket, cedarBasket,
+  cookingPotion, copperAdze, copperAxe, copperBody, copperDagger, copperLegs, copperPickaxe, copperSpear, copperSword,
+  craftingPotion, defencePotion, enchantingPotion, etherealElixir, fishingPotion, fortifiedLeather, frostyFocusPotion,
+  gatheringPotion, goldBody, goldLegs, groundingSalve, hasteTea, headhunterPotion, heavyLeather, hugeBag, ironAdze, ironAxe,
+  ironBody, ironDagger, ironLegs, ironPickaxe, ironSpear, ironSword, klyniteAdze, klyniteAxe, klyniteBody, klyniteDagger,
+  klyniteLegs, klynitePickaxe, klyniteSpear, klyniteSword, largeBag, lightLeather, lunarElixir, majorAttackPotion,
+  majorDefencePotion, majorStrengthPotion, mediumBag, minerDefencePotion, miningPotion, minorAttackPotion, minorStrengthPotion,
+  potionOfChoice, potionOfProvenance, powpowTea, prospectorsPotion, reflectingPotion, royalBody, royalBoots, royalChest,
+  royalCloth, royalCrown, royalGloves, royalGoblet, royalPants, royalRing, royalShield, seekersPotion, smallBag,
+  smallCattailBasket, smallCedarBasket, smithingPotion, soulboundSalve, strengthPotion, tomeOfFire, tomeOfLightning, tomeOfWater,
+  ultraAttackPotion, ultraDefencePotion, ultraStrengthPotion, visionPotion, weaponPoison, woodcuttingPotion,
 } from "../../../items/data/ids";
 import type { TradeOffer } from "../../types";
 
