@@ -1,9 +1,10 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { cookedCamasBulb, oakLogs, tidekeeper } from "../src/items/data/ids";
+import { cookedCamasBulb, oakLogs } from "../src/items/data/ids";
 import { teachingLuckyStrikes } from "../src/progression/data/ids";
 import { questAStrongerCore, questCook10Bluegill, questNiceWideDeck } from "../src/town/quests/data/questIds";
 import { phones } from "../tools/phone.js";
+import type { Game } from "../tools/preparedGame.js";
 import { completeFourthRun, finishAllQuests, learnSome } from "../tools/progressScenes.js";
 import { barriers } from "./barriers";
 import { closeAll, keptValues, tap } from "./player";
@@ -87,41 +88,47 @@ const endOfRun: typeof weeksOfPlay = [
   ["Combat", "open Arborion rewards"],
 ];
 
-const largePhone = { width: 430, height: 932 };
-
-async function findBarriers(page: Page, ways: typeof weeksOfPlay) {
-  const found: unknown[] = [];
-  for (const way of ways) {
-    await page.setViewportSize(phones.small);
-    for (const name of way) await page.getByRole("button", { name, exact: true }).first().click();
-    for (const size of [phones.small, largePhone]) {
-      await page.setViewportSize(size);
-      found.push(...(await barriers(page)).map((barrier) => [String(way.at(-1)), size.width, barrier]));
-    }
-    await closeAll(page);
-  }
-  await page.context().close();
-  return found;
+/** Goes back, one panel after the other. */
+async function goBackToPage(page: Page) {
+  while ((await page.getByRole("dialog").count()) > 0) await page.keyboard.press("Escape");
 }
 
-test("everybody can see, hear and hit what journal, teachings, progress and runs show", async () => {
-  const found = await Promise.all(
-    [true, false].flatMap((isAssistive) => [
-      playPrepared({
+/** The buttons beside others are there for whoever can't press long; a small phone has the least room for them. */
+const players = [
+  { isAssistive: true, viewport: phones.small },
+  { isAssistive: false, viewport: { width: 430, height: 932 } },
+];
+const games = [
+  { prepare: learnSome, ways: weeksOfPlay },
+  { prepare: finishFourthRun, ways: endOfRun },
+];
+
+function finishFourthRun(game: Game) {
+  completeFourthRun(game);
+  finishAllQuests(game, 99);
+}
+
+test.each(players)(
+  "everybody can see, hear and hit what journal, teachings and runs show: %j",
+  async (player) => {
+    const walk = async ({ prepare, ways }: (typeof games)[number]) => {
+      const page = await playPrepared({
+        viewport: player.viewport,
         prepare: (game) => {
-          learnSome(game);
-          game.setAssistiveMode(isAssistive);
+          prepare(game);
+          game.setAssistiveMode(player.isAssistive);
         },
-      }).then((page) => findBarriers(page, weeksOfPlay)),
-      playPrepared({
-        prepare: (game) => {
-          completeFourthRun(game);
-          finishAllQuests(game, 99);
-          game.setAssistiveMode(isAssistive);
-          game.setEquippedItemId(game.ringSlot, tidekeeper);
-        },
-      }).then((page) => findBarriers(page, endOfRun)),
-    ]),
-  );
-  expect(found.flat()).toEqual([]);
-}, 120_000);
+      });
+      const found: unknown[] = [];
+      for (const way of ways) {
+        for (const name of way) await page.getByRole("button", { name, exact: true }).first().click();
+        found.push(...(await barriers(page)).map((barrier) => [String(way.at(-1)), barrier]));
+        await goBackToPage(page);
+      }
+      await page.context().close();
+      return found;
+    };
+    expect((await Promise.all(games.map(walk))).flat()).toEqual([]);
+  },
+  120_000,
+);

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useDeferredValue, useLayoutEffect, useRef, useState } from "react";
 import { openScreenHelp } from "../../../help/openScreenHelp";
 import { isTutorialUnderWay } from "../../../player/knowledge/tutorialStep";
 import { openCard } from "../../../state/pages";
@@ -36,21 +36,29 @@ function useQuests() {
   return inOrder;
 }
 
+/** So many tiles fill a screen, with some to spare. */
+const tilesInSight = 11;
+
 /** Opens at the last quest that is done, with those to do right below. */
 function QuestList() {
   const quests = useQuests();
+  const [start] = useState(() => quests.findIndex(({ id }) => id === lastCompletedQuest()));
+  // The tiles in sight are there at once, the others follow while the player looks.
+  const isWhole = useDeferredValue(true, false);
+  const isInSight = (place: number) => place >= start - 1 && place < start - 1 + tilesInSight;
   const hasLegacy = useGame(isLastQuestCompleted);
   const list = useRef<HTMLUListElement>(null);
   useLayoutEffect(() => {
-    const place = selectJournalQuests().findIndex(({ id }) => id === lastCompletedQuest());
-    const tile = list.current?.children[place];
+    const tile = list.current?.children[start];
     if (!list.current || !(tile instanceof HTMLElement)) return;
     list.current.scrollTop = tile.offsetTop - list.current.clientHeight / 10;
-  }, []);
+  }, [start]);
   return (
     <ul className={styles.quests} ref={list}>
-      {quests.map(({ id, stage, isNews }) => (
-        <QuestTile key={id} quest={id} stage={stage} isNews={isNews} />
+      {quests.map(({ id, stage, isNews }, place) => (
+        <li key={id} className={styles.quest}>
+          {(isWhole || isInSight(place)) && <QuestTile quest={id} stage={stage} isNews={isNews} />}
+        </li>
       ))}
       {hasLegacy && (
         <li>

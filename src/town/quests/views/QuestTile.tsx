@@ -26,7 +26,7 @@ export const QuestTile = memo(function QuestTile({ quest: id, stage, isNews }: Q
   const [wasCompleted] = useState(isCompleted);
   const title = translateText(questForId(id)?.title ?? "");
   return (
-    <li className={styles.quest} data-glow={glowOf(stage, isNews)}>
+    <div className={styles.quest} data-glow={glowOf(stage, isNews)}>
       {stage === "locked" ? (
         <LockedQuest quest={id} />
       ) : (
@@ -44,7 +44,7 @@ export const QuestTile = memo(function QuestTile({ quest: id, stage, isNews }: Q
           </button>
         </LockableImage>
       )}
-    </li>
+    </div>
   );
 });
 
