@@ -123,6 +123,7 @@ async function openInMadeUpLanguage(save: Record<string, unknown>) {
   const page = await context.newPage();
   await openPreparedGame(page, served.address, { ...save, locale: "de_DE" });
   await page.getByRole("dialog").waitFor();
+  await page.evaluate(() => game.fetchScreensAhead());
   // No gain shall cover a text.
   await page.evaluate(() => game.setActiveSpot(undefined));
   await page.clock.runFor(5000);
@@ -179,13 +180,15 @@ async function goTo(page: Page, { go, argument }: Stop) {
     game.setActiveSpot(undefined);
     game.dismissAll();
     game.setOpenCards([]);
-    game.setShownMessage(undefined);
   });
   await page.evaluate(go as (argument: unknown) => unknown, argument);
   await page.clock.runFor(300);
 }
 
 async function faultsOf(page: Page, { liesOnPage }: Partial<Stop> = {}) {
+  // A short message may lie on anything, and is read with the taps.
+  if (!liesOnPage) await page.evaluate(() => game.setShownMessage(undefined));
+  await page.clock.runFor(50);
   const faults = await page.evaluate(textFaults, namesThatStay);
   return liesOnPage ? faults.filter((fault) => !/^(covered|on one another)/.test(fault)) : faults;
 }

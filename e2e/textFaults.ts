@@ -37,10 +37,9 @@ export function textFaults(names: readonly string[]) {
 
   const isPainted = (element: Element) => {
     const { backgroundColor, backgroundImage } = getComputedStyle(element);
+    const isFilled = backgroundColor !== "rgba(0, 0, 0, 0)" || backgroundImage !== "none";
     return (
-      backgroundColor !== "rgba(0, 0, 0, 0)" ||
-      backgroundImage !== "none" ||
-      /^(img|svg)$/i.test(element.tagName)
+      (isFilled || /^(img|svg)$/i.test(element.tagName)) && element.checkVisibility({ opacityProperty: true })
     );
   };
 
