@@ -41,6 +41,7 @@ import { allQuests } from "./town/quests/data/quests";
 import type { QuestCondition } from "./town/quests/types";
 import { dugoutSpotBonuses, partnerDugouts } from "./town/trading/data/dugoutSpots";
 import { allTradePartners } from "./town/trading/data/partners";
+import { brokerOffers } from "./town/trading/data/rolledGoods";
 
 interface Numbered {
   readonly id: number;
@@ -167,7 +168,7 @@ function conditionReferences(): readonly Reference[] {
   });
 }
 
-/** What chests and pictures hold, whose entries have no fields. */
+/** What chests, pictures and the Shadow Broker hold, whose entries have no fields. */
 function hiddenItems() {
   const finds = Object.values(containerFinds).flatMap(
     ({ luck = [], draws = [], choices = [], oneInHundred = [] }) => [
@@ -185,6 +186,7 @@ function hiddenItems() {
     ...rustyTreasures,
     ...royalChestRewards,
     ...art,
+    ...brokerOffers.map(({ goods }) => goods[0]),
   ];
 }
 
@@ -254,18 +256,18 @@ const givenByRules: ItemNames = {
   combat: ["secretMap", "spiceCadet", "woodlandArtBear", "woodlandArtDuck", "woodlandArtSasquatch", "woodlandArtWolf"],
   inventory: ["barBreakerRecipeItem", "prospectorsPotionRecipeItem", "frontierFastlane", "vanguardsValorPotion"],
   town: ["goldShieldRecipeItem", "shoppingList", "aCowsPoem", "anOldJobPosting"],
+  trading: [
+    "handSaw", "bookOfMastery", "writOfAttack", "writOfStrength", "writOfDefence", "writOfHealth", "writOfWoodcutting", "writOfMining",
+    "writOfFishing", "writOfGathering", "writOfCrafting", "writOfSmithing", "writOfCooking", "writOfAlchemy", "writOfCarpentry",
+    "writOfEnchanting", "writOfCommunity",
+  ],
   help: ["vanguardsValorItem"],
 };
 
 /** What nobody can get before these rooms are complete. They strike here what they give. */
 // biome-ignore format: the names read as a paragraph.
 const awaited: ItemNames = {
-  town: [
-    "royalCrown", "royalBody", "royalPants", "royalGloves", "royalBoots", "royalShield", "royalRing", "royalGoblet", "royalCloth",
-    "royalChest", "handSaw", "bookOfMastery", "cleaver", "anvilsCompanion", "writOfAttack", "writOfStrength", "writOfDefence",
-    "writOfHealth", "writOfWoodcutting", "writOfMining", "writOfFishing", "writOfGathering", "writOfCrafting", "writOfSmithing",
-    "writOfCooking", "writOfAlchemy", "writOfCarpentry", "writOfEnchanting", "writOfCommunity",
-  ],
+  town: ["cleaver", "anvilsCompanion"],
   mountain: ["carePackage", "rustyLockbox"],
   creek: ["riverHat", "paddle"],
   events: ["luckyHat"],
