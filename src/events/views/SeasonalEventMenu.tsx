@@ -2,7 +2,6 @@ import { type CSSProperties, useState } from "react";
 import { rareShell } from "../../items/data/ids";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { countItemInInventory } from "../../player/bags/bags";
-import { playerOwnsItem } from "../../player/bags/ownership";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { itemForId } from "../../records/itemLookup";
 import { nameOfItem } from "../../records/itemNames";
@@ -30,6 +29,7 @@ import { coinBalance, seasonalEventForId, selectedTeam } from "../seasonalEvents
 import { seasonForId } from "../seasons";
 import type { SeasonalEventDefinition, TeamMember } from "../types";
 import { eventColours } from "./eventColours";
+import { PossibleRewards } from "./PossibleRewards";
 import styles from "./SeasonalEventMenu.module.css";
 import { ShopOfferRow } from "./ShopOfferRow";
 import { TeamTab } from "./TeamTab";
@@ -165,37 +165,10 @@ function RewardsTab({ event }: OfEvent) {
           onBuy={() => buyEventShopItem(event.id, item)}
           onLook={() => openItemCard(item)}
         >
-          {itemForId(item)?.kind === "lootContainer" && <ChestRewards event={event} />}
+          {itemForId(item)?.kind === "lootContainer" && <PossibleRewards rewards={event.chestRewards} />}
         </ShopOfferRow>
       ))}
     </>
-  );
-}
-
-/** The rare finds of the event's chest: those that the player has had show themselves. */
-function ChestRewards({ event }: OfEvent) {
-  const owned = useGame(() => event.chestRewards.filter(playerOwnsItem));
-  return (
-    <span className={styles.rewards}>
-      {event.chestRewards.map((reward) => {
-        const isOwned = owned.includes(reward);
-        return (
-          <button
-            key={reward}
-            type="button"
-            className={styles.reward}
-            aria-label={translateText("Possible reward: {}", nameOfItem(reward))}
-            onClick={() => openItemCard(reward)}
-          >
-            <Picture
-              name={isOwned ? pictureOfItem(reward) : "question_mark.png"}
-              className={styles.rewardPicture}
-            />
-            {isOwned && <Sign name="tick" className={styles.got} />}
-          </button>
-        );
-      })}
-    </span>
   );
 }
 

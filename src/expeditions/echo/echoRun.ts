@@ -94,7 +94,9 @@ export function endEchoPreparation() {
     return;
   }
   const spot = activeSpot();
-  if (spot && spot.id !== expeditionsEchoLocation) setActiveSpot(undefined);
+  if (!spot || spot.id === expeditionsEchoLocation) return;
+  setActiveSpot(undefined);
+  showMessage(translateText("no prep time remaining"));
 }
 
 /** Gives back the points that echo perks hold, for others; not while a run uses the perks. */
