@@ -21,7 +21,7 @@ export type CommunityType = "infrastructure" | "events" | "mentoring";
 /** One group of a skill's recipes, as its page and the menu of recipes show it. */
 export interface RecipeCategory {
   /** At the forge, the bar of the metal. */
-  readonly id: CraftType | CarpentryType | EnchantingType | AlchemyType | number;
+  readonly id: CraftType | CarpentryType | EnchantingType | AlchemyType | CommunityType | number;
   readonly label: string;
   /** Stands under the page's tab. */
   readonly caption: string;

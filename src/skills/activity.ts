@@ -25,6 +25,7 @@ import { simulationAwareNowMillis } from "../state/store";
 import { getActiveSpotStartMillis } from "../state/values";
 import { actionDuration } from "./actionDuration";
 import { canCraftRecipeNow } from "./canCraftRecipe";
+import { showTownWork } from "./communityRecipes";
 import { remainingDailyQuota } from "./dailyQuotas";
 import { finishAction } from "./finishAction";
 import { burningLog } from "./fires";
@@ -145,6 +146,7 @@ export function resumeWork() {
   const spot = activeWorkplace();
   if (!spot) return;
   if (!isGatheringPlace(spot)) resumeRecipe(spot);
+  showTownWork();
   const duration = activeActionDuration();
   scheduleAction(periodStart(getActiveSpotStartMillis(), duration), duration);
 }

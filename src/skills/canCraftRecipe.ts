@@ -24,13 +24,6 @@ export function allInputsHeld(recipe: RecipeDefinition) {
   return getRecipeInputs(recipe).every(([item, count]) => countItemInInventory(item) >= count);
 }
 
-/** How often the bags allow the recipe. */
-export function maxCraftableCount(recipe: RecipeDefinition) {
-  return Math.min(
-    ...getRecipeInputs(recipe).map(([item, count]) => Math.floor(countItemInInventory(item) / count)),
-  );
-}
-
 /** Whether the town can still use a building, or hold an event again; other things can always be made. */
 function isWanted(product: ItemDefinition | undefined) {
   if (product?.kind === "townBuilding") return !meetsRequiredLevel(product);

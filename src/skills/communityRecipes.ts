@@ -8,32 +8,28 @@ import {
   isGatheringPlace,
   spotForId,
 } from "../player/activity/activeSpot";
+import { pickCategory } from "../player/activity/pickedCategories";
 import {
   chosenRecipe,
   recipeWithoutInputs,
   runningRecipe,
   setChosenRecipe,
 } from "../player/activity/runningRecipe";
-import { stationRecipes } from "../player/activity/stations";
-import { isSkillUnlocked } from "../player/levels/skills";
+import { stationForId, stationRecipes } from "../player/activity/stations";
 import { communitySkill } from "../progression/data/ids";
-import {
-  communityEventRecipes,
-  communityInfrastructureRecipes,
-  mentoringRecipes,
-} from "../recipes/data/community";
-import type { CommunityType, RecipeDefinition } from "../recipes/types";
+import type { RecipeDefinition } from "../recipes/types";
 import { itemForId } from "../records/itemLookup";
-import { communityCategoryOfRecipe } from "../records/recipeCategories";
-import { recipeProduct } from "../records/recipeLookup";
+import { isSameRecipe, recipeProduct } from "../records/recipeLookup";
 import { showMessage } from "../state/notices";
-import { sessionOfGame } from "../state/valueTable";
 import { translateText } from "../text/translate";
+import { infrastructureWeir } from "../town/data/ids";
+import { awaitedCommunityLevel } from "../town/infrastructure";
 import { menteeForItem } from "../town/mentoring/mentees";
 import { remainingDailyQuota } from "./dailyQuotas";
 import { townCenterStation, townOrchardSpot, townWeirSpot } from "./data/ids";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./data/spots";
 import { allStations, townPlaces } from "./data/stations";
+import { shownCategory } from "./page/shownRecipes";
 import { currentSpotResources } from "./spotResources";
 import { toggleSkillAction, toggleStationAction } from "./startWork";
 import type { Station } from "./types";
@@ -42,38 +38,8 @@ import type { Station } from "./types";
 export const weirRecipe = () => recipeWithoutInputs(seaweed);
 export const orchardRecipe = () => recipeWithoutInputs(apple);
 
-export const [getChosenCommunityType, setSelectedCommunityType] = sessionOfGame<CommunityType | undefined>(
-  undefined,
-);
-
 export function townCenter() {
-  return allStations.find(({ id }) => id === townCenterStation) as Station;
-}
-
-/** The kind of community work that the page shows; at first, that of the chosen recipe. */
-export function selectedCommunityType(): CommunityType {
-  return getChosenCommunityType() ?? communityCategoryOfRecipe(chosenRecipe(townCenter()));
-}
-
-const nextCommunityType: Readonly<Record<CommunityType, CommunityType>> = {
-  mentoring: "events",
-  events: "infrastructure",
-  infrastructure: "mentoring",
-};
-
-export function cycleCommunityType() {
-  setSelectedCommunityType(nextCommunityType[selectedCommunityType()]);
-}
-
-function isMenteeOpen(recipe: RecipeDefinition) {
-  const skill = itemForId(recipeProduct(recipe))?.skill;
-  return skill === undefined || isSkillUnlocked(skill);
-}
-
-export function recipesOfSelectedCommunityType(): readonly RecipeDefinition[] {
-  const type = selectedCommunityType();
-  if (type === "mentoring") return mentoringRecipes.filter(isMenteeOpen);
-  return type === "events" ? communityEventRecipes : communityInfrastructureRecipes;
+  return stationForId(townCenterStation);
 }
 
 /** Whether both recipes make the same items, however many. */
@@ -121,15 +87,53 @@ export function isCommunityActive() {
   return townPlaces.includes(activeSpot()?.id ?? -1) || isCommunityPlaySelected();
 }
 
+/** What the Community page shows for the running work; nothing while the player works for nobody else. */
+export function recipeOfTownWork(): RecipeDefinition | undefined {
+  const spot = activeSpot();
+  if (!spot || isCombatLocation(spot) || !isCommunityActive()) return undefined;
+  if (!isGatheringPlace(spot)) return runningRecipe(spot);
+  if (spot.id === townWeirSpot) return weirRecipe();
+  if (spot.id === townOrchardSpot) return orchardRecipe();
+  // Where there are several resources, it is the one that the player has chosen.
+  const chosen = chosenRecipe(townCenter());
+  if (spotForRecipe(chosen)?.id === spot.id) return chosen;
+  const [first] = currentSpotResources(spot);
+  return first === undefined ? undefined : recipeWithoutInputs(first);
+}
+
+/** Makes the Community page show a recipe. The weir and the orchard leave it at the kind that it has come to. */
+export function showTownRecipe(recipe: RecipeDefinition) {
+  const center = townCenter();
+  const kind = shownCategory(center)?.id;
+  setChosenRecipe(center, recipe);
+  if (recipe === weirRecipe() || recipe === orchardRecipe()) pickCategory(center.id, kind);
+}
+
+/** Makes the Community page show the running work, so that its button ends it. */
+export function showTownWork() {
+  const recipe = recipeOfTownWork();
+  if (recipe && !isSameRecipe(recipe, chosenRecipe(townCenter()))) showTownRecipe(recipe);
+}
+
 export function isCommunityRecipeRunning(spot: GatheringPlace | Station, recipe: RecipeDefinition) {
   if (activeSpot()?.id !== spot.id) return false;
-  return isGatheringPlace(spot) || runningRecipe(spot) === recipe;
+  return isGatheringPlace(spot) || isSameRecipe(runningRecipe(spot), recipe);
+}
+
+/** Why there is nothing more to do today at a place of the town's own. */
+function quotaRefusal({ id }: GatheringPlace | Station) {
+  if ((remainingDailyQuota(id) ?? 1) > 0) return undefined;
+  const level = id === townWeirSpot ? awaitedCommunityLevel(infrastructureWeir) : undefined;
+  return level === undefined
+    ? translateText("daily quota has been met")
+    : translateText("unlocked at level {}", level);
 }
 
 /** The play button of the Community page. */
 export function playCommunityRecipe(recipe: RecipeDefinition, spot = spotForRecipe(recipe) ?? townCenter()) {
-  if ((remainingDailyQuota(spot.id) ?? 1) <= 0) {
-    showMessage(translateText("daily quota has been met"));
+  const refusal = quotaRefusal(spot);
+  if (refusal !== undefined) {
+    showMessage(refusal);
     return;
   }
   const isRunning = isCommunityActive() && isCommunityRecipeRunning(spot, recipe);
@@ -137,6 +141,7 @@ export function playCommunityRecipe(recipe: RecipeDefinition, spot = spotForReci
     toggleSkillAction(spot, { pageSkill: communitySkill, isRunning });
     return;
   }
-  setChosenRecipe(spot, recipe);
+  // The page goes on with the kind that it shows.
+  if (chosenRecipe(spot) !== recipe) setChosenRecipe(spot, recipe);
   toggleStationAction(spot, { pageSkill: communitySkill, isRunning });
 }

@@ -6,7 +6,7 @@ import { resourceXpValue } from "../player/knowledge/itemValues";
 import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { applyGainMultipliers } from "../player/levels/xp";
-import { fishingSkill } from "../progression/data/ids";
+import { communitySkill, fishingSkill } from "../progression/data/ids";
 import type { RecipeDefinition } from "../recipes/types";
 import { recipeMakesCore } from "../records/recipeLookup";
 import { getShowXpDurationAsAnHour } from "../state/values";
@@ -23,6 +23,8 @@ import type { Station } from "./types";
 interface RateOptions {
   /** Counts what the town's mentee makes of the work. */
   readonly isMentoring?: boolean;
+  /** What a station makes, where that isn't the recipe of its own page. */
+  readonly recipe?: RecipeDefinition;
 }
 
 function mean(values: readonly number[]) {
@@ -34,7 +36,7 @@ function xpOfTry({ skill }: GatheringPlace, item: number, isMentoring: boolean) 
   const xp = resourceXpValue(item) ?? 0;
   const mentee = isMentoring ? menteeForItem(item) : undefined;
   const taught = mentee ? Math.ceil(xp * menteeXpMultiplier(mentee.id, resourceUnlockLevel(item))) : xp;
-  const whole = applyGainMultipliers(taught * (1 + gearXpBonus(skill)));
+  const whole = applyGainMultipliers(taught * (1 + gearXpBonus(isMentoring ? communitySkill : skill)));
   return skill === fishingSkill ? whole * (1 - fishingJunkChance(item)) : whole;
 }
 
@@ -47,20 +49,20 @@ export function recipeXp(station: Station, recipe: RecipeDefinition, options: Ra
 
 /** The XP of one action of the place, on average, or of the recipe that the station's page shows. */
 export function xpPerAction(spot: GatheringPlace | Station, options: RateOptions = {}) {
-  if (!isGatheringPlace(spot)) return recipeXp(spot, chosenRecipe(spot), options);
+  if (!isGatheringPlace(spot)) return recipeXp(spot, options.recipe ?? chosenRecipe(spot), options);
   const resources = "resource" in spot ? [spot.resource] : unlockedSpotResources(spot);
   return mean(resources.map((item) => xpOfTry(spot, item, options.isMentoring ?? false)));
 }
 
 /** How long one action takes of what the page shows, be it running or not. */
-export function shownActionDuration(spot: GatheringPlace | Station) {
+export function shownActionDuration(spot: GatheringPlace | Station, recipe?: RecipeDefinition) {
   return isGatheringPlace(spot)
     ? actionDuration(spot)
-    : actionDuration(spot, stationBaseDuration(spot, chosenRecipe(spot)));
+    : actionDuration(spot, stationBaseDuration(spot, recipe ?? chosenRecipe(spot)));
 }
 
-export function actionDurationText(spot: GatheringPlace | Station) {
-  const seconds = shownActionDuration(spot) / 1000;
+export function actionDurationText(spot: GatheringPlace | Station, recipe?: RecipeDefinition) {
+  const seconds = shownActionDuration(spot, recipe) / 1000;
   const minutes = Math.round(seconds / 60);
   return seconds > 600
     ? `${minutes} ${translateText("minutes", minutes)}`
@@ -71,6 +73,9 @@ export function actionDurationText(spot: GatheringPlace | Station) {
 export function formatXpRate(spot: GatheringPlace | Station, options: RateOptions = {}) {
   const xp = xpPerAction(spot, options);
   return getShowXpDurationAsAnHour()
-    ? translateText("{} xp / 1 hour", Math.round((xp * hourMillis) / shownActionDuration(spot)))
-    : translateText("{} xp / {}", formatDecimals(Math.round(xp)), actionDurationText(spot));
+    ? translateText(
+        "{} xp / 1 hour",
+        Math.round((xp * hourMillis) / shownActionDuration(spot, options.recipe)),
+      )
+    : translateText("{} xp / {}", formatDecimals(Math.round(xp)), actionDurationText(spot, options.recipe));
 }

@@ -1,16 +1,23 @@
+import { barItems } from "../items/data/itemSets";
+import { noteGains } from "../player/activity/awayTally";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { itemForId } from "../records/itemLookup";
+import { nameOfItem } from "../records/itemNames";
 import { gameMillis, isAway, scheduleEvent } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
+import { closeCard, openCard } from "../state/pages";
 import { simulationAwareNow } from "../state/store";
 import {
   getBankPayoutAmount,
   getBankPayoutResourceId,
   getLastBankPayoutDay,
   setBankPayoutAmount,
+  setBankPayoutResourceId,
   setLastBankPayoutDay,
 } from "../state/values";
+import { translateText } from "../text/translate";
 import { infrastructureBank } from "./data/ids";
 import { activeInfrastructureTier } from "./infrastructure";
 
@@ -19,20 +26,55 @@ export const bankPayoutEvent = "bankPayout";
 /** The bank pays nothing for what the player has above this. */
 const mostWithInterest = 10_000;
 
+/** The share of the player's bars that the bank adds to them each day. */
+export function bankInterestRate() {
+  return activeInfrastructureTier(infrastructureBank)?.primaryValue ?? 0;
+}
+
 /** What the bank would pay now for the player's stock of an item. */
 export function bankInterestFor(resource: number) {
   const held = Math.min(Math.max(countItemInInventory(resource), 0), mostWithInterest);
-  return Math.round(held * (activeInfrastructureTier(infrastructureBank)?.primaryValue ?? 0));
+  return Math.round(held * bankInterestRate());
 }
 
-/** Pays what was worked out at the last payout, once a day. Bars that find no room are lost. */
+export function bankMaxInterestBars() {
+  return Math.round(mostWithInterest * bankInterestRate());
+}
+
+/** The bar in which the bank pays, if the player has chosen one. */
+export function chosenBankBar() {
+  return barItems.find((bar) => bar === getBankPayoutResourceId());
+}
+
+/** The bank deals with the player's own bags, which are out of reach during a run of the echo. */
+export function openBank() {
+  if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
+  else openCard("BankScreen");
+}
+
+/** Leaves the bank. With a bar, it pays in that from now on; without one, all stays as it was. */
+export function confirmBankChoice(bar: number | undefined) {
+  if (bar !== undefined) {
+    showMessage(translateText("{} selected", nameOfItem(bar)));
+    setBankPayoutResourceId(bar);
+    setBankPayoutAmount(bankInterestFor(bar));
+  }
+  closeCard("BankScreen");
+}
+
+/**
+ * Pays what was worked out at the last payout, once a day. Bars that find no room are lost. A run of the echo
+ * has bags of its own, so the day's payment waits for its end.
+ */
 export function payBankInterest() {
+  if (isExpeditionsEchoOpen()) return;
   const day = simulationAwareNow().getDate();
   const resource = itemForId(getBankPayoutResourceId());
   if (!resource || day === getLastBankPayoutDay()) return;
   const amount = getBankPayoutAmount();
-  if (addItemStackToInventory([resource.id, amount]) && !isAway()) {
-    showMessage(`+${amount}`, { image: getItemImageFile(resource) });
+  if (addItemStackToInventory([resource.id, amount])) {
+    if (amount > 0) noteGains([[resource.id, amount]]);
+    if (!isAway()) showMessage(`+${amount}`, { image: getItemImageFile(resource) });
   }
   setLastBankPayoutDay(day);
   setBankPayoutAmount(bankInterestFor(resource.id));

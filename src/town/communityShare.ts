@@ -2,7 +2,12 @@ import { dayMillis } from "../device/clock";
 import { xpForFractionalLevel } from "../player/levels/levels";
 import { infrastructureTiers } from "../records/infrastructureTiers";
 import { simulationAwareNowMillis } from "../state/store";
-import { getGameStartMillis, getInfrastructureProgress, getStoredTownHallVotes } from "../state/values";
+import {
+  getGameStartMillis,
+  getInfrastructureProgress,
+  getStoredTownHallVotes,
+  setStoredTownHallVotes,
+} from "../state/values";
 import { parseWholeNumber } from "../state/valueTable";
 import { infrastructureTownHall } from "./data/ids";
 import { allInfrastructureProjects } from "./data/projects";
@@ -24,6 +29,17 @@ export function townHallVotes(): ReadonlyMap<number, number> {
     .map(parseWholeNumber)
     .filter((vote) => vote !== undefined && vote >= 0);
   return new Map(votes.map((vote = 0) => [vote % voteProjectFactor, Math.trunc(vote / voteProjectFactor)]));
+}
+
+/** The project that the player has voted for today. */
+export function todaysTownHallVote() {
+  return townHallVotes().get(daysSinceGameStart());
+}
+
+/** Lets a project have all that the town does today. */
+export function recordTownHallVote(project: number) {
+  const votes = new Map(townHallVotes()).set(daysSinceGameStart(), project);
+  setStoredTownHallVotes([...votes].map(([day, voted]) => String(voted * voteProjectFactor + day)));
 }
 
 /** The points that the town itself gives to its projects on a day. */

@@ -44,6 +44,25 @@ export const activeInfrastructureTier = whileConditionsHoldFor(
   },
 );
 
+/** The Community's level that a project waits for although it has a building. Nothing, if it works or has none. */
+export function awaitedCommunityLevel(project: number): number | undefined {
+  const [first] = infrastructureTiers(project);
+  const waits = first && meetsRequiredLevel(first) && !activeInfrastructureTier(project);
+  return waits ? resourceUnlockLevel(first.id) : undefined;
+}
+
+/** What a project is to build after the tier that works; once all do, the last one. */
+export function nextInfrastructureTier(project: number) {
+  const tiers = infrastructureTiers(project);
+  const place = tiers.findIndex(({ id }) => id === activeInfrastructureTier(project)?.id);
+  return (tiers[place + 1] ?? tiers.at(-1)) as TownBuilding;
+}
+
+/** Whether the Community's level lets the player work at a building, and vote for its project. */
+export function isBuildingOpen({ id }: TownBuilding) {
+  return effectiveSkillLevel(communitySkill) >= resourceUnlockLevel(id);
+}
+
 /** The tier that the town builds before this one. */
 export function previousTownBuilding({ id, infrastructure }: TownBuilding): TownBuilding | undefined {
   const tiers = infrastructureTiers(infrastructure);

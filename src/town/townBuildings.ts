@@ -1,10 +1,15 @@
-import { mapleLibrary, oakLibrary, redFirWeir } from "../items/data/ids";
+import { hemlockTownHall, mapleBank, mapleLibrary, oakLibrary, redFirWeir } from "../items/data/ids";
 import { itemForId } from "../records/itemLookup";
 import { meetsRequiredLevel } from "./infrastructure";
 
 function isBuilt(building: number) {
   const item = itemForId(building);
   return item?.kind === "townBuilding" && meetsRequiredLevel(item);
+}
+
+/** It opens the daily vote. */
+export function isHemlockTownHallBuilt() {
+  return isBuilt(hemlockTownHall);
 }
 
 /** It opens the gathering at Pechugh Bay. */
@@ -20,4 +25,9 @@ export function isMapleLibraryBuilt() {
 /** It opens the Town Weir. */
 export function isRedFirWeirBuilt() {
   return isBuilt(redFirWeir);
+}
+
+/** It opens the bank. */
+export function isMapleBankBuilt() {
+  return isBuilt(mapleBank);
 }

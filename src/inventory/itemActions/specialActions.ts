@@ -13,6 +13,7 @@ import { openCard } from "../../state/pages";
 import { getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho } from "../../state/values";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
+import { openWorkOrders } from "../../town/mentoring/delegateWork";
 import { goToHoldingBag } from "../goToHoldingBag";
 import { canActOnSheetItem, isBeginnerView, stepBackItemSheet, viewedBag } from "../inventoryPage";
 import type { ActionButton, ActionProvider } from "../types";
@@ -26,7 +27,10 @@ function openCardFromSheet(name: PlainCardName) {
 
 export const workOrderActions: ActionProvider = (itemId) => {
   if (itemId !== workOrder || !canActOnSheetItem(itemId)) return [];
-  const run = () => openCardFromSheet("DelegateWorkScreen");
+  const run = () => {
+    openWorkOrders();
+    stepBackItemSheet();
+  };
   return [{ id: "openWorkOrders", label: translateText("Open work order menu"), sign: "guide", run }];
 };
 
@@ -41,7 +45,7 @@ export const wavesongKeyActions: ActionProvider = (itemId) => {
     id: "openEcho",
     label: translateText("Expeditions Echo"),
     sign: "skull",
-    run: openEchoScreen,
+    run: () => openEchoScreen(),
   };
   const unlock: ActionButton = {
     id: "unlockEcho",

@@ -1,4 +1,4 @@
-import { alchemySkill, carpentrySkill, craftingSkill, enchantingSkill } from "../../progression/data/ids";
+import { alchemySkill, carpentrySkill, communitySkill, craftingSkill, enchantingSkill } from "../../progression/data/ids";
 import type { RecipeCategory } from "../types";
 
 /** The groups of each skill's recipes, in the order in which its page goes through them; metals make those of Smithing. */
@@ -21,5 +21,15 @@ export const recipeCategories: { readonly [skill: number]: readonly RecipeCatego
     { id: "offering", label: "offering", caption: "Offerings", picture: "offering.png" },
     { id: "enchant", label: "enchant", caption: "Enchants", picture: "enchanting_icon_smaller.png" },
     { id: "token", label: "token", caption: "Tokens", picture: "token_icon.png" },
+  ],
+  [communitySkill]: [
+    {
+      id: "infrastructure",
+      label: "infrastructure",
+      caption: "Infrastructure",
+      picture: "infrastructure_icon.png",
+    },
+    { id: "mentoring", label: "mentoring", caption: "Mentoring", picture: "mentoring_icon.png" },
+    { id: "events", label: "events", caption: "Events", picture: "events_icon.png" },
   ],
 };

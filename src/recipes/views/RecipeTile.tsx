@@ -1,70 +1,113 @@
-import { chosenRecipe } from "../../player/activity/runningRecipe";
+import { maxCraftableCount } from "../../player/activity/craftableCount";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { foodHealAmount } from "../../player/knowledge/itemValues";
 import { recipeUnlockLevel } from "../../player/knowledge/recipeUnlockLevel";
-import { skillForId } from "../../player/levels/skills";
-import { healthSkill } from "../../progression/data/ids";
+import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
+import { menteeStarLevel } from "../../player/levels/menteeStars";
+import { skillDisplayName, skillForId } from "../../player/levels/skills";
+import { communitySkill, healthSkill } from "../../progression/data/ids";
 import { getItemDisplayName } from "../../records/itemNames";
-import { isSameRecipe } from "../../records/recipeLookup";
-import { maxCraftableCount } from "../../skills/canCraftRecipe";
-import { chooseRecipe, isRecipeLocked, recipeTileText, tileItem } from "../../skills/page/recipeChooser";
-import type { Station } from "../../skills/types";
+import { eventMillisLeft, isEventReady } from "../../skills/canCraftRecipe";
+import { menteeForRecipe } from "../../skills/communityRecipes";
+import { isRecipeLocked, skillOfRecipe, tileItem } from "../../skills/page/recipeChooser";
 import { showMessage } from "../../state/notices";
 import { countMagnitudeColour } from "../../text/colours";
-import { formatAbbreviatedCount } from "../../text/formatNumbers";
+import { formatDurationCompact, formatDurationWords } from "../../text/formatDurations";
+import { formatAbbreviatedCount, formatOneDecimal } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
+import { menteeXpMultiplier } from "../../town/mentoring/menteeXp";
 import { ChooserTile } from "../../ui/overlays/ChooserPanel";
 import { GuideTarget } from "../../ui/overlays/GuideTarget";
+import { MenteeStars } from "../../ui/pictures/MenteeStars";
 import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";
+import { useClock } from "../../ui/useClock";
 import { useGame } from "../../ui/useGame";
 import { largeBagRecipe } from "../data/crafting";
 import type { RecipeDefinition } from "../types";
 import styles from "./RecipeTile.module.css";
 
 interface RecipeTileProps {
-  readonly station: Station;
+  /** The skill on whose page the tile lies; the town's has recipes of all skills. */
+  readonly skill: number;
   readonly recipe: RecipeDefinition;
+  readonly isChosen?: boolean;
   readonly showsFoodInfo?: boolean;
+  readonly onChoose: (recipe: RecipeDefinition) => void;
 }
 
 /** One recipe to choose: what it makes, or the level that it waits for. */
-export function RecipeTile({ station, recipe, showsFoodInfo }: RecipeTileProps) {
-  const isLocked = useGame(() => isRecipeLocked(station, recipe));
-  const isChosen = useGame(() => isSameRecipe(chosenRecipe(station), recipe));
-  const label = useGame(() => recipeTileText(station, recipe));
+export function RecipeTile({ skill, recipe, isChosen, showsFoodInfo, onChoose }: RecipeTileProps) {
+  const isLocked = useGame(() => isRecipeLocked(skill, recipe));
+  const label = useGame(() => spokenText(skill, recipe));
   const item = tileItem(recipe);
   const tellName = () => item && showMessage(getItemDisplayName(item));
   const tile = (
     <ChooserTile
       label={label}
-      colour={skillForId(station.skill)?.colour ?? ""}
+      colour={skillForId(skill)?.colour ?? ""}
       selected={isChosen}
-      onTap={() => chooseRecipe(station, recipe)}
+      onTap={() => onChoose(recipe)}
       onLongPress={isLocked ? undefined : tellName}
     >
       {isLocked ? (
-        <span className={styles.locked}>
-          <Sign name="lock" size="calc(3.4 * var(--h))" />
-          {recipeUnlockLevel(recipe)}
-        </span>
+        <LockedFace skill={skill} recipe={recipe} />
       ) : (
-        <RecipeFace recipe={recipe} showsFoodInfo={showsFoodInfo} />
+        <RecipeFace skill={skill} recipe={recipe} showsFoodInfo={showsFoodInfo} />
       )}
     </ChooserTile>
   );
   return recipe === largeBagRecipe ? <GuideTarget step="select_bag">{tile}</GuideTarget> : tile;
 }
 
-function RecipeFace({ recipe, showsFoodInfo = false }: Omit<RecipeTileProps, "station">) {
-  const most = useGame(() => maxCraftableCount(recipe));
+function spokenText(skill: number, recipe: RecipeDefinition) {
+  if (isRecipeLocked(skill, recipe)) {
+    return `${translateText("requires level")} ${recipeUnlockLevel(recipe)}`;
+  }
   const item = tileItem(recipe);
-  const healing = useGame(() => (item && showsFoodInfo ? foodHealAmount(item.id) : 0));
+  if (!item) return "";
+  const name = getItemDisplayName(item);
+  if (item.kind !== "mentee") return name;
+  const stars = formatOneDecimal(menteeStarLevel(item.id));
+  return translateText(
+    "mentor {} in {}\nStar level: {}",
+    name,
+    skillDisplayName(item.skill ?? skill),
+    `${stars} / 5`,
+  );
+}
+
+type FaceProps = Pick<RecipeTileProps, "skill" | "recipe" | "showsFoodInfo">;
+
+/** Where another skill's level counts than the page's own, its sign stands with it. */
+function LockedFace({ skill, recipe }: FaceProps) {
+  const own = skillOfRecipe(skill, recipe);
+  return (
+    <span className={styles.locked}>
+      <Sign name="lock" size="calc(3.4 * var(--h))" />
+      <span className={styles.level}>
+        {own !== skill && <Sign name={skillForId(own)?.sign ?? "lock"} size="calc(1.8 * var(--h))" />}
+        {recipeUnlockLevel(recipe)}
+      </span>
+    </span>
+  );
+}
+
+function RecipeFace({ skill, recipe, showsFoodInfo = false }: FaceProps) {
+  const item = tileItem(recipe);
+  const isMentee = item?.kind === "mentee";
+  const facts = useGame(() => ({
+    most: maxCraftableCount(recipe),
+    isReady: !item || isEventReady(item),
+    healing: item && showsFoodInfo ? foodHealAmount(item.id) : 0,
+    menteeShare: skill === communitySkill ? menteeShareOf(recipe) : undefined,
+  }));
+  const { most, isReady, healing, menteeShare } = facts;
   const count = formatAbbreviatedCount(most);
   if (!item) return null;
   return (
-    <span className={most > 0 ? styles.face : styles.faintFace}>
-      <Picture name={getItemImageFile(item)} className={styles.picture} />
+    <span className={isMentee || (most > 0 && isReady) ? styles.face : styles.faintFace}>
+      <Picture name={getItemImageFile(item)} className={isMentee ? styles.mentee : styles.picture} />
       {showsFoodInfo && most > 0 && (
         <span className={styles.count} style={{ color: countMagnitudeColour(most) }}>
           <span aria-hidden>{count}</span>
@@ -80,6 +123,45 @@ function RecipeFace({ recipe, showsFoodInfo = false }: Omit<RecipeTileProps, "st
           </span>
         </>
       )}
+      {menteeShare !== undefined && <MenteeShare percent={menteeShare} />}
+      {!isReady && item.kind === "communityEvent" && <EventRest millisLeft={() => eventMillisLeft(item)} />}
+      {isMentee && (
+        <span className={styles.stars}>
+          <MenteeStars mentee={item.id} colour={skillForId(item.skill)?.colour ?? "#444444"} />
+        </span>
+      )}
+    </span>
+  );
+}
+
+/** What the mentee who learns by the recipe makes of its XP, in whole percent. */
+function menteeShareOf(recipe: RecipeDefinition) {
+  const mentee = menteeForRecipe(recipe);
+  const item = recipe.outputs[0]?.[0] ?? -1;
+  return mentee && Math.floor(100 * menteeXpMultiplier(mentee.id, resourceUnlockLevel(item)) + 1e-6);
+}
+
+function shareColour(percent: number) {
+  if (percent > 75) return "#33ff33";
+  return percent > 40 ? "#ffeb3b" : "#ff8080";
+}
+
+function MenteeShare({ percent }: { readonly percent: number }) {
+  return (
+    <span className={styles.count} style={{ color: shareColour(percent) }}>
+      <span className="only-spoken">{translateText("XP multiplier: ")}</span>
+      {percent}%
+    </span>
+  );
+}
+
+/** How long the town still rests from an event. */
+function EventRest({ millisLeft }: { readonly millisLeft: () => number }) {
+  const rest = useClock(() => formatDurationCompact(millisLeft()));
+  return (
+    <span className={styles.rest}>
+      <span aria-hidden>{rest}</span>
+      <span className="only-spoken">{formatDurationWords(millisLeft())}</span>
     </span>
   );
 }

@@ -53,13 +53,18 @@ const recipesToLearn: {
   ],
 };
 
+/** Whoever is about to choose among a station's recipes knows what they have met by then. */
+export function learnWhatWasMet(station: number | undefined) {
+  for (const [recipe, isMet] of recipesToLearn[station ?? -1] ?? []) {
+    if (!isRecipeAvailable(recipe) && isMet()) learnRecipe(recipe, false);
+  }
+}
+
 /** What happens when the player comes to a page. */
 export function openStationPage({ station }: StationPage) {
   closeChoosers();
   setOfferingChooserOpen(false);
   setShowingInventory(true);
-  for (const [recipe, isMet] of recipesToLearn[station] ?? []) {
-    if (!isRecipeAvailable(recipe) && isMet()) learnRecipe(recipe, false);
-  }
+  learnWhatWasMet(station);
   if (station === forestForgeStation) tellOfSilver();
 }

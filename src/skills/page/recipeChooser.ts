@@ -16,20 +16,19 @@ import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { currentTutorialStep, setTutorialStep } from "../../player/knowledge/tutorialStep";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { isSkillUnlocked } from "../../player/levels/skills";
-import { carpentrySkill, enchantingSkill } from "../../progression/data/ids";
+import { carpentrySkill, communitySkill, enchantingSkill } from "../../progression/data/ids";
 import { carpentryPotionRecipe, enchantingPotionRecipe } from "../../recipes/data/alchemy";
 import { largeBagRecipe } from "../../recipes/data/crafting";
 import { normalCoreRecipe, strongCoreRecipe } from "../../recipes/data/enchanting";
 import type { RecipeDefinition } from "../../recipes/types";
 import { equipmentTypeOf } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
-import { getItemDisplayName } from "../../records/itemNames";
 import { recipeMakesCore, recipeProduct } from "../../records/recipeLookup";
 import { showMessage } from "../../state/notices";
 import { translateText } from "../../text/translate";
 import type { Station } from "../types";
 import type { Unlock } from "./nextUnlock";
-import { openRecipes, recipesOfShownCategory } from "./shownRecipes";
+import { openRecipes, recipesOfCategory, shownCategory } from "./shownRecipes";
 
 /** The item that a recipe's tile shows: what is offered, else what is made. */
 export function tileItem(recipe: RecipeDefinition): ItemDefinition | undefined {
@@ -56,17 +55,17 @@ function isOfUse(recipe: RecipeDefinition) {
 }
 
 /** What the menu shows once it has come to the recipe's kind. */
-function isOffered(recipe: RecipeDefinition) {
+export function isOffered(recipe: RecipeDefinition) {
   return isRecipeAvailable(recipe) && isOfUse(recipe);
 }
 
-function byUnlockLevel(one: RecipeDefinition, other: RecipeDefinition) {
+export function byUnlockLevel(one: RecipeDefinition, other: RecipeDefinition) {
   return recipeUnlockLevel(one) - recipeUnlockLevel(other);
 }
 
 /** What the menu of recipes shows, the first to learn first. */
-export function recipesToChoose(station: Station): readonly RecipeDefinition[] {
-  return recipesOfShownCategory(station).filter(isOffered).sort(byUnlockLevel);
+export function recipesToChoose(station: Station, category = shownCategory(station)) {
+  return recipesOfCategory(station, category).filter(isOffered).sort(byUnlockLevel);
 }
 
 /** Stronger cores are made of weaker ones; the menu of offerings has room for that. */
@@ -82,28 +81,29 @@ export function isLessonsRecipe(recipe: RecipeDefinition) {
   return currentTutorialStep() === "select_bag" && recipe === largeBagRecipe;
 }
 
-export function isRecipeLocked(station: Station, recipe: RecipeDefinition) {
-  return !isLessonsRecipe(recipe) && effectiveSkillLevel(station.skill) < recipeUnlockLevel(recipe);
+/** The skill whose level counts. The town lets people work at everything, each at its own level. */
+export function skillOfRecipe(pageSkill: number, recipe: RecipeDefinition) {
+  return pageSkill === communitySkill ? (itemForId(recipeProduct(recipe))?.skill ?? pageSkill) : pageSkill;
+}
+
+export function isRecipeLocked(pageSkill: number, recipe: RecipeDefinition) {
+  const level = effectiveSkillLevel(skillOfRecipe(pageSkill, recipe));
+  return !isLessonsRecipe(recipe) && level < recipeUnlockLevel(recipe);
+}
+
+/** Tells the level that a locked recipe waits for. */
+export function refuseLockedRecipe(pageSkill: number, recipe: RecipeDefinition) {
+  const isLocked = isRecipeLocked(pageSkill, recipe);
+  if (isLocked) showMessage(translateText("unlocked at level {}", recipeUnlockLevel(recipe)));
+  return isLocked;
 }
 
 /** What a tap on a recipe's tile does. */
 export function chooseRecipe(station: Station, recipe: RecipeDefinition) {
-  if (isRecipeLocked(station, recipe)) {
-    showMessage(translateText("unlocked at level {}", recipeUnlockLevel(recipe)));
-    return;
-  }
+  if (refuseLockedRecipe(station.skill, recipe)) return;
   if (isLessonsRecipe(recipe)) setTutorialStep("craft_bag");
   setChosenRecipe(station, recipe);
   closeChoosers();
-}
-
-/** What a screen reader says of the tile. */
-export function recipeTileText(station: Station, recipe: RecipeDefinition) {
-  if (isRecipeLocked(station, recipe)) {
-    return `${translateText("requires level")} ${recipeUnlockLevel(recipe)}`;
-  }
-  const item = tileItem(recipe);
-  return item ? getItemDisplayName(item) : "";
 }
 
 /** The product that the player will be able to make next, and can't make in another way yet. */

@@ -8,9 +8,11 @@ import { areDugoutsUnlocked } from "../../player/bags/steamboats";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
+import { isSkillUnlocked } from "../../player/levels/skills";
 import {
   alchemySkill,
   carpentrySkill,
+  communitySkill,
   craftingSkill,
   enchantingSkill,
   smithingSkill,
@@ -23,10 +25,12 @@ import { materialName, nameOfItem } from "../../records/itemNames";
 import {
   alchemyCategoryOfRecipe,
   carpentryCategoryOfRecipe,
+  communityCategoryOfRecipe,
   craftCategoryOfRecipe,
   enchantingCategoryOfRecipe,
   smithingMetalOfRecipe,
 } from "../../records/recipeCategories";
+import { recipeProduct } from "../../records/recipeLookup";
 import { getSelectedOfferingResourceId } from "../../state/values";
 import { translateText } from "../../text/translate";
 import type { Station } from "../types";
@@ -41,6 +45,7 @@ const categoryOfSkillsRecipe: {
   [alchemySkill]: alchemyCategoryOfRecipe,
   [carpentrySkill]: carpentryCategoryOfRecipe,
   [enchantingSkill]: enchantingCategoryOfRecipe,
+  [communitySkill]: communityCategoryOfRecipe,
 };
 
 function isMetalLocked(bar: number) {
@@ -95,18 +100,22 @@ export function selectedOffering() {
 }
 
 function isOpen(recipe: RecipeDefinition) {
-  return areDugoutsUnlocked() || !dugoutRecipes.includes(recipe);
+  if (dugoutRecipes.includes(recipe)) return areDugoutsUnlocked();
+  const product = itemForId(recipeProduct(recipe));
+  return product?.kind !== "mentee" || isSkillUnlocked(product.skill ?? communitySkill);
 }
 
-/** What the station's menus show in time: no dugout before the player knows of any. */
+/** What the station's menus show in time: no dugout before the player knows of any, nobody to train in a closed skill. */
 export function openRecipes(station: Station) {
   return stationRecipes(station).filter(isOpen);
 }
 
-/** The recipes of the shown kind, known to the player or not. */
-export function recipesOfShownCategory(station: Station): readonly RecipeDefinition[] {
-  const category = shownCategory(station)?.id;
-  if (category === "offering") return [offeringRecipe(selectedOffering())];
+/** The station's recipes of a kind, known to the player or not. */
+export function recipesOfCategory(
+  station: Station,
+  category: RecipeCategory | undefined,
+): readonly RecipeDefinition[] {
+  if (category?.id === "offering") return [offeringRecipe(selectedOffering())];
   const kindOf = categoryOfSkillsRecipe[station.skill];
-  return openRecipes(station).filter((recipe) => !kindOf || (kindOf(recipe) ?? copperBar) === category);
+  return openRecipes(station).filter((recipe) => !kindOf || (kindOf(recipe) ?? copperBar) === category?.id);
 }

@@ -6,7 +6,7 @@ import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
-import { maxCraftableCount } from "../canCraftRecipe";
+import { maxCraftableCount } from "../../player/activity/craftableCount";
 import { chooseMakeAmount, makeAmountRows } from "../page/chooseMakeAmount";
 import styles from "./MakeHowManyDialog.module.css";
 

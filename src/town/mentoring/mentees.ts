@@ -1,7 +1,12 @@
+import { recipeWithoutInputs } from "../../player/activity/runningRecipe";
 import { isRecipeAvailable } from "../../player/knowledge/recipeAvailability";
+import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../../progression/data/ids";
+import type { RecipeDefinition } from "../../recipes/types";
 import { findRecipeByOutput } from "../../records/recipeLookup";
 import type { MenteeDefinition } from "../types";
 import { allMentees } from "./data/mentees";
+
+const gatheringSkills: readonly number[] = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill];
 
 function canMake(item: number) {
   const recipe = findRecipeByOutput(item);
@@ -11,6 +16,15 @@ function canMake(item: number) {
 /** The items in which the player can mentor the villager now. */
 export function getMentoringItems({ mentoringItems, mentoringItemsOnceLearned = [] }: MenteeDefinition) {
   return [...mentoringItems, ...mentoringItemsOnceLearned.filter(canMake)];
+}
+
+/** How each of these items is made; what is gathered takes nothing. */
+export function recipesOfMentee(mentee: MenteeDefinition): readonly RecipeDefinition[] {
+  return getMentoringItems(mentee).flatMap((item) => {
+    const recipe = findRecipeByOutput(item);
+    if (recipe) return isRecipeAvailable(recipe) ? recipe : [];
+    return gatheringSkills.includes(mentee.skill) ? recipeWithoutInputs(item) : [];
+  });
 }
 
 /** The mentee whom the making of the item trains. */

@@ -1,3 +1,5 @@
+import { minuteMillis } from "../../device/clock";
+import { noteGains } from "../../player/activity/awayTally";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { addItemStackToInventory } from "../../player/bags/bags";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
@@ -19,11 +21,14 @@ import { allMentees } from "./data/mentees";
 
 /** The event at which a mentee has finished. */
 export const workOrderEvent = "workOrder";
-const workOrderMillis = 20 * 60 * 1000;
+export const workOrderMillis = 20 * minuteMillis;
+/** How many orders one piece of work can take. */
+export const mostWorkOrders = 100;
 
 function workOrderEnd(menteeId: number) {
   const start = getMenteeWorkOrderStartMillis(menteeId);
-  return start === undefined ? undefined : start + (getMenteeNumWorkOrders(menteeId) ?? 1) * workOrderMillis;
+  const orders = Math.min(mostWorkOrders, Math.max(1, getMenteeNumWorkOrders(menteeId) ?? 1));
+  return start === undefined ? undefined : start + orders * workOrderMillis;
 }
 
 /** How long a mentee still works; nothing when they have no order. */
@@ -64,9 +69,13 @@ export function clearMenteeWorkOrder(menteeId: number) {
 export function collectMenteeWorkOrder(menteeId: number) {
   if (remainingWorkOrderMillis(menteeId) !== 0 || isExpeditionsEchoOpen()) return;
   const item = itemForId(getMenteeWorkOrderResourceId(menteeId));
-  const amount = getMenteeWorkOrderAmount(menteeId);
-  if (!item || amount === undefined || !addItemStackToInventory([item.id, amount])) return;
-  if (!isAway()) showMessage(`+${amount}`, { image: getItemImageFile(item) });
+  const amount = getMenteeWorkOrderAmount(menteeId) ?? 0;
+  // Nobody could ever deliver an order that can't be read.
+  if (item && amount > 0) {
+    if (!addItemStackToInventory([item.id, amount])) return;
+    noteGains([[item.id, amount]]);
+    if (!isAway()) showMessage(`+${amount}`, { image: getItemImageFile(item) });
+  }
   clearMenteeWorkOrder(menteeId);
 }
 
