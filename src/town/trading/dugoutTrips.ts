@@ -53,6 +53,11 @@ export function partnerChoices(): readonly TradingPartner[] {
   return areChoicesPutAside() ? [] : pendingChoices();
 }
 
+/** What a partner usually has, for a look at it before it is called. */
+export function usualGoodsOf({ offerAmounts }: TradingPartner) {
+  return [...new Set(offerAmounts.flatMap(([goods]) => goods))].slice(0, 4);
+}
+
 export function showPartnerChoices() {
   setChoicesPutAside(false);
 }
