@@ -63,6 +63,20 @@ export function isBuildingOpen({ id }: TownBuilding) {
   return effectiveSkillLevel(communitySkill) >= resourceUnlockLevel(id);
 }
 
+/** How a project stands, for its tile. */
+export function projectProgress(project: number) {
+  const tiers = infrastructureTiers(project);
+  const built = tiers.filter(meetsRequiredLevel).length;
+  const next = nextInfrastructureTier(project);
+  return {
+    next: next.id,
+    isOpen: isBuildingOpen(next),
+    tiers: tiers.length,
+    built,
+    percent: built === tiers.length ? 100 : townBuildingProgressPercent(next),
+  };
+}
+
 /** The tier that the town builds before this one. */
 export function previousTownBuilding({ id, infrastructure }: TownBuilding): TownBuilding | undefined {
   const tiers = infrastructureTiers(infrastructure);

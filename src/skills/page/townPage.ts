@@ -20,6 +20,7 @@ import {
   isCommunityActive,
   isCommunityRecipeRunning,
   menteeForRecipe,
+  showTownRecipe,
   spotForRecipe,
   townCenter,
 } from "../communityRecipes";
@@ -139,6 +140,12 @@ export function chooseTownRecipe(recipe: RecipeDefinition) {
   const place = spotForRecipe(recipe);
   if (place && !isGatheringPlace(place)) setChosenRecipe(place, recipe);
   setChosenRecipe(center, recipe);
+  closeChoosers();
+}
+
+/** Goes to the weir or the orchard, by what the day's work there brings. */
+export function visitTownPlace(recipe: RecipeDefinition) {
+  showTownRecipe(recipe);
   closeChoosers();
 }
 

@@ -1,17 +1,11 @@
 import { type ComponentType, useEffect, useRef } from "react";
 import type { GatheringPlace } from "../../player/activity/activeSpot";
-import { countItemInInventory } from "../../player/bags/bags";
 import { skillForId } from "../../player/levels/skills";
-import { itemForId } from "../../records/itemLookup";
-import { getItemDisplayName } from "../../records/itemNames";
 import { getSkillXp } from "../../state/values";
-import { formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
-import { ItemCountChip } from "../../ui/pictures/ItemCountChip";
 import { preloadPictures } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { spotAfter } from "../page/cycleSpot";
-import { isSpotReached } from "../page/isSpotReached";
 import { nextGatheringUnlock } from "../page/nextUnlock";
 import { holdSwitcher, pressSwitcher } from "../page/pressSwitcher";
 import { picturesOfScenes } from "../page/sceneOfSpot";
@@ -19,15 +13,15 @@ import { shownSpot, showSpotAtWork, spotAtWork } from "../page/shownSpots";
 import { spotRateText } from "../page/spotRateText";
 import { unlockedSpotResources } from "../spotResources";
 import { toggleSkillAction } from "../startWork";
-import type { GatheringPage, GatheringPart, SingleResourceSpot } from "../types";
+import type { GatheringPage, GatheringPart } from "../types";
 import { ActivityControlBar } from "./ActivityControlBar";
 import { GatheringChoosers } from "./GatheringChoosers";
-import styles from "./GatheringScreen.module.css";
 import { GrunionSwitch } from "./GrunionSwitch";
 import { MapleSapBucket } from "./MapleSapBucket";
 import { ResourceSpotSummary } from "./ResourceSpotSummary";
 import { Sawmill } from "./Sawmill";
-import { SkillPage, SkillPageControls, SkillPageHalves } from "./SkillPage";
+import { SkillPage, SkillPageControls, SkillPageHalves, SkillPageScene } from "./SkillPage";
+import { SpotResource } from "./SpotResource";
 import { SpotScene } from "./SpotScene";
 import { TideColumn } from "./TideColumn";
 import { ToolTab } from "./ToolTab";
@@ -59,13 +53,12 @@ export function GatheringScreen({ page }: { readonly page: GatheringPage }) {
   });
   return (
     <SkillPage skill={skill}>
-      <div className={styles.scene}>
-        <Part name={page.beforePicture} spot={spot} />
-        <div className={styles.middle}>
-          <SpotScene spot={spot} />
-        </div>
-        <Part name={page.afterPicture} spot={spot} />
-      </div>
+      <SkillPageScene
+        before={<Part name={page.beforePicture} spot={spot} />}
+        after={<Part name={page.afterPicture} spot={spot} />}
+      >
+        <SpotScene spot={spot} />
+      </SkillPageScene>
       <XpRateLine skill={skill} rateText={rateText} work={working && workAt(working)} />
       <SkillPageHalves skill={skill} unlock={unlock}>
         <ToolTab skill={skill} tool={tool} />
@@ -88,7 +81,7 @@ export function GatheringScreen({ page }: { readonly page: GatheringPage }) {
 
 function Part({ name, spot }: { readonly name?: GatheringPart; readonly spot: GatheringPlace }) {
   const View = name && parts[name];
-  return <div className={styles.part}>{View && <View spot={spot} />}</div>;
+  return View ? <View spot={spot} /> : null;
 }
 
 interface SpotControlsProps {
@@ -113,26 +106,6 @@ function SpotControls({ page, spot, isActive }: SpotControlsProps) {
       onStart={() => toggleSkillAction(spot, { isRunning: isActive })}
       onChoose={() => pressSwitcher(page)}
       onChooserLongPress={() => holdSwitcher(page)}
-    />
-  );
-}
-
-function SpotResource({ spot }: { readonly spot: SingleResourceSpot }) {
-  const count = useGame(() => countItemInInventory(spot.resource));
-  const isOpen = useGame(() => isSpotReached(spot));
-  const item = itemForId(spot.resource);
-  return (
-    <ItemCountChip
-      item={spot.resource}
-      count={count}
-      tileColour={skillForId(spot.skill)?.colour}
-      locked={!isOpen}
-      label={translateText(
-        "{}. {} in inventory.",
-        item ? getItemDisplayName(item) : "",
-        formatNumberForLocale(count),
-      )}
-      details={{ showRequiredLevel: true }}
     />
   );
 }

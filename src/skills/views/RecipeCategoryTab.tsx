@@ -9,8 +9,17 @@ import { isControlUsable, pressCategoryTab } from "../page/stationPage";
 import type { Station } from "../types";
 import { CaptionedTab } from "./CaptionedTab";
 
+interface RecipeCategoryTabProps {
+  readonly station: Station;
+  /** Where more happens than the next kind being shown. */
+  readonly onTap?: () => void;
+}
+
 /** The kind of recipes that a station's page shows; a tap goes on to the next kind. */
-export function RecipeCategoryTab({ station }: { readonly station: Station }) {
+export function RecipeCategoryTab({
+  station,
+  onTap = () => pressCategoryTab(station),
+}: RecipeCategoryTabProps) {
   const category = useGame(() => shownCategory(station));
   const isUsable = useGame(() => isControlUsable(station, "category"));
   if (!category) return null;
@@ -22,7 +31,7 @@ export function RecipeCategoryTab({ station }: { readonly station: Station }) {
             picture={category.picture}
             label={spokenText(station.skill, category.caption)}
             colour={skillForId(station.skill)?.colour}
-            onTap={() => pressCategoryTab(station)}
+            onTap={onTap}
           />
         </GuideTarget>
       </span>

@@ -30,20 +30,40 @@ export function SkillPage({ skill, children }: SkillPageProps) {
   );
 }
 
+interface SkillPageSceneProps {
+  readonly before?: ReactNode;
+  readonly after?: ReactNode;
+  /** The picture of the place. */
+  readonly children: ReactNode;
+}
+
+/** The row of the picture, which stays in the middle whatever stands beside it. */
+export function SkillPageScene({ before, after, children }: SkillPageSceneProps) {
+  return (
+    <div className={styles.scene}>
+      <div className={styles.side}>{before}</div>
+      <div className={styles.middle}>{children}</div>
+      <div className={styles.side}>{after}</div>
+    </div>
+  );
+}
+
 interface SkillPageHalvesProps extends ComponentProps<typeof NextUnlock> {
   readonly skill: number;
+  /** What the player works towards, where that isn't the next thing to unlock. */
+  readonly goal?: ReactNode;
   /** What makes the work easier. */
   readonly children: ReactNode;
 }
 
 /** The row of what makes the work easier, and of how far the player has come. */
-export function SkillPageHalves({ skill, unlock, children }: SkillPageHalvesProps) {
+export function SkillPageHalves({ skill, unlock, goal, children }: SkillPageHalvesProps) {
   return (
     <div className={styles.halves}>
       {children}
       <div>
         <SkillLevelHeader skill={skill} />
-        <NextUnlock unlock={unlock} />
+        {goal ?? <NextUnlock unlock={unlock} />}
       </div>
     </div>
   );

@@ -4,7 +4,6 @@ import { translateText } from "../../text/translate";
 import { PictureFrames } from "../../ui/pictures/PictureFrames";
 import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
-import { canAct } from "../activity";
 import { mistyMireSpot } from "../data/ids";
 import { isSpotReached } from "../page/isSpotReached";
 import { birdsOver, movingPictures, stillPicture } from "../page/sceneOfSpot";
@@ -16,11 +15,10 @@ import styles from "./SpotScene.module.css";
 
 /** A place as the player sees it, with all that moves there; a locked one keeps its secret. */
 export function SpotScene({ spot }: { readonly spot: GatheringPlace }) {
-  const isOpen = useGame(() => canAct(spot));
   const isReached = useGame(() => isSpotReached(spot));
   const frames = movingPictures(spot);
   const name = isReached ? translateText(spot.name) : translateText("Level {}", spotRequiredLevel(spot));
-  if (!isOpen) {
+  if (!isReached) {
     return (
       <SpotBanner name={name}>
         <span className={styles.locked}>

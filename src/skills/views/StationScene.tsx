@@ -4,18 +4,18 @@ import { PictureFrames } from "../../ui/pictures/PictureFrames";
 import { useGame } from "../../ui/useGame";
 import { burningLog } from "../fires";
 import { fireFrames, sceneFrames } from "../page/sceneOfStation";
-import type { Station, StationPage } from "../types";
+import type { BirdColourWeights, Station } from "../types";
 import { BirdFlight } from "./BirdFlight";
 import { SpotBanner } from "./SpotBanner";
 import styles from "./StationScene.module.css";
 
 interface StationSceneProps {
-  readonly page: StationPage;
   readonly station: Station;
+  readonly birdColours: BirdColourWeights;
 }
 
 /** The place of production, with its fire while one burns. */
-export function StationScene({ page, station }: StationSceneProps) {
+export function StationScene({ station, birdColours }: StationSceneProps) {
   const burns = useGame(() => burningLog(station) !== undefined);
   // The first lesson leads the eye to the buttons.
   const isDark = useGame(() => currentTutorialStep() !== "completed");
@@ -29,7 +29,7 @@ export function StationScene({ page, station }: StationSceneProps) {
           </span>
         </>
       )}
-      <BirdFlight colours={page.birdColours} />
+      <BirdFlight colours={birdColours} />
       {isDark && <span className={styles.shade} />}
     </SpotBanner>
   );

@@ -54,7 +54,7 @@ export function StationScreen({ page }: { readonly page: StationPage }) {
   });
   return (
     <SkillPage skill={skill}>
-      <StationScene page={page} station={station} />
+      <StationScene station={station} birdColours={page.birdColours} />
       <XpRateLine skill={skill} rateText={rateText} work={running && workOn(running)} />
       <SkillPageHalves skill={skill} unlock={unlock}>
         {page.tool ? <ToolTab skill={skill} tool={page.tool} /> : <RecipeCategoryTab station={station} />}

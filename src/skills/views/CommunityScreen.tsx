@@ -1,0 +1,159 @@
+import { type RefObject, useRef, useState } from "react";
+import { isGatheringPlace } from "../../player/activity/activeSpot";
+import { getSpotWithOpenChooser } from "../../player/activity/openChooser";
+import { chosenRecipe } from "../../player/activity/runningRecipe";
+import { skillForId } from "../../player/levels/skills";
+import { communitySkill } from "../../progression/data/ids";
+import { RecipeCostPanel } from "../../recipes/views/RecipeCostPanel";
+import { itemForId } from "../../records/itemLookup";
+import { nameOfItem } from "../../records/itemNames";
+import { recipeProduct } from "../../records/recipeLookup";
+import { translateText } from "../../text/translate";
+import { InfrastructureProgressCard } from "../../town/views/InfrastructureProgressCard";
+import { useGame } from "../../ui/useGame";
+import { activeWorkplace } from "../activity";
+import { playCommunityRecipe, recipeOfTownWork, showTownWork, townCenter } from "../communityRecipes";
+import { nextStationUnlock } from "../page/recipeChooser";
+import {
+  canOrderTownRecipe,
+  isNextBuildingDue,
+  isTownRecipeRunning,
+  menteeInTraining,
+  pressTownCategoryTab,
+  pressTownChooser,
+  townQuotaText,
+  townRateText,
+  townRecipe,
+  townWorkplace,
+} from "../page/townPage";
+import { unlockedSpotResources } from "../spotResources";
+import type { BirdColourWeights } from "../types";
+import { ActivityControlBar } from "./ActivityControlBar";
+import { CommunityChooser } from "./CommunityChooser";
+import { FireLogPanel } from "./FireLogPanel";
+import { MakeHowManyDialog } from "./MakeHowManyDialog";
+import { MenteeGoal } from "./MenteeGoal";
+import { RecipeCategoryTab } from "./RecipeCategoryTab";
+import { ResourceSpotSummary } from "./ResourceSpotSummary";
+import { SkillPage, SkillPageControls, SkillPageHalves, SkillPageScene } from "./SkillPage";
+import { SpotResource } from "./SpotResource";
+import { SpotScene } from "./SpotScene";
+import { StationScene } from "./StationScene";
+import { TownPlaceButtons } from "./TownPlaceButtons";
+import { type RunningWork, XpRateLine } from "./XpRateLine";
+
+const birdsOverTown: BirdColourWeights = { black: 7, brown: 13, white: 1 };
+
+/** The page of the town: what the player builds, whom they train, what they celebrate. */
+export function CommunityScreen() {
+  const center = townCenter();
+  const place = useGame(townWorkplace);
+  const rateText = useGame(townRateText);
+  const work = useGame(townWork);
+  const isRunning = useGame(isTownRecipeRunning);
+  const unlock = useGame(() => nextStationUnlock(center));
+  const mentee = useGame(menteeInTraining);
+  const [asksHowMany, setAsksHowMany] = useState(false);
+  const controls = useRef<HTMLDivElement>(null);
+  const hasFire = !isGatheringPlace(place) && place.hasFire;
+  return (
+    <SkillPage skill={communitySkill}>
+      <SkillPageScene
+        before={!hasFire && <TownPlaceButtons places={["vote", "weir"]} />}
+        after={!hasFire && <TownPlaceButtons places={["orchard", "bank"]} />}
+      >
+        {isGatheringPlace(place) ? (
+          <SpotScene spot={place} />
+        ) : (
+          <StationScene station={place} birdColours={birdsOverTown} />
+        )}
+      </SkillPageScene>
+      <XpRateLine
+        skill={communitySkill}
+        rateText={rateText}
+        work={work && { ...work, onShow: isRunning ? undefined : showTownWork }}
+      />
+      <SkillPageHalves
+        skill={communitySkill}
+        unlock={unlock}
+        goal={mentee === undefined ? undefined : <MenteeGoal mentee={mentee} />}
+      >
+        <RecipeCategoryTab station={center} onTap={pressTownCategoryTab} />
+      </SkillPageHalves>
+      <SkillPageControls
+        ref={controls}
+        buttons={
+          <>
+            <TownControls hasFire={hasFire} onAskHowMany={() => setAsksHowMany(true)} />
+            {hasFire && <FireLogPanel station={place} />}
+          </>
+        }
+      >
+        <TownRecipe />
+      </SkillPageControls>
+      <OpenChooser above={controls} />
+      {asksHowMany && (
+        <MakeHowManyDialog
+          recipe={chosenRecipe(center)}
+          onStart={() => playCommunityRecipe(townRecipe())}
+          onClose={() => setAsksHowMany(false)}
+          above={controls}
+        />
+      )}
+    </SkillPage>
+  );
+}
+
+/** What the player does for the town, whatever the page shows. */
+function townWork(): RunningWork | undefined {
+  const recipe = recipeOfTownWork();
+  const place = activeWorkplace();
+  if (!recipe || !place) return undefined;
+  return isGatheringPlace(place)
+    ? { name: translateText(place.name), brings: unlockedSpotResources(place) }
+    : { name: nameOfItem(recipeProduct(recipe)), brings: recipe.outputs.map(([item]) => item) };
+}
+
+interface TownControlsProps {
+  readonly hasFire: boolean | undefined;
+  readonly onAskHowMany: () => void;
+}
+
+function TownControls({ hasFire, onAskHowMany }: TownControlsProps) {
+  const isRunning = useGame(isTownRecipeRunning);
+  const canOrder = useGame(canOrderTownRecipe);
+  const quota = useGame(townQuotaText);
+  const isNextDue = useGame(isNextBuildingDue);
+  return (
+    <ActivityControlBar
+      colour={skillForId(communitySkill)?.colour ?? ""}
+      running={isRunning}
+      startLabel="Start community recipe"
+      stopLabel="Stop community recipe"
+      chooserLabel="Choose community recipe"
+      fixedHeight={false}
+      noLeftInset
+      neverShowCount={hasFire}
+      caption={quota}
+      highlightChooser={isNextDue}
+      onStart={() => playCommunityRecipe(townRecipe())}
+      onStartLongPress={canOrder && !isRunning ? onAskHowMany : undefined}
+      onChoose={pressTownChooser}
+    />
+  );
+}
+
+/** What the work takes or brings. */
+function TownRecipe() {
+  const place = useGame(townWorkplace);
+  const product = useGame(() => itemForId(recipeProduct(townRecipe())));
+  if ("resource" in place) return <SpotResource spot={place} skill={communitySkill} />;
+  if ("resources" in place) return <ResourceSpotSummary spot={place} />;
+  if (product?.kind === "townBuilding") return <InfrastructureProgressCard building={product} />;
+  return <RecipeCostPanel station={townCenter()} />;
+}
+
+function OpenChooser({ above }: { readonly above: RefObject<HTMLElement | null> }) {
+  const isOpen = useGame(() => getSpotWithOpenChooser() === townCenter().id);
+  return isOpen && <CommunityChooser above={above} />;
+}

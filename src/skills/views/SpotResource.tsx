@@ -1,0 +1,31 @@
+import { countItemInInventory } from "../../player/bags/bags";
+import { skillForId } from "../../player/levels/skills";
+import { nameOfItem } from "../../records/itemNames";
+import { formatNumberForLocale } from "../../text/formatNumbers";
+import { translateText } from "../../text/translate";
+import { ItemCountChip } from "../../ui/pictures/ItemCountChip";
+import { useGame } from "../../ui/useGame";
+import { isSpotReached } from "../page/isSpotReached";
+import type { SingleResourceSpot } from "../types";
+
+interface SpotResourceProps {
+  readonly spot: SingleResourceSpot;
+  /** The skill of the page, where it isn't the place's own. */
+  readonly skill?: number;
+}
+
+/** What a place yields, with what the player holds of it. */
+export function SpotResource({ spot, skill = spot.skill }: SpotResourceProps) {
+  const count = useGame(() => countItemInInventory(spot.resource));
+  const isOpen = useGame(() => isSpotReached(spot));
+  return (
+    <ItemCountChip
+      item={spot.resource}
+      count={count}
+      tileColour={skillForId(skill)?.colour}
+      locked={!isOpen}
+      label={translateText("{}. {} in inventory.", nameOfItem(spot.resource), formatNumberForLocale(count))}
+      details={{ showRequiredLevel: true }}
+    />
+  );
+}
