@@ -23,6 +23,7 @@ export const pageScreens: { readonly [Page in AppState]?: LateView } = {
   carpentry: lateView(async () => (await stations()).CarpentryScreen),
   crafting: lateView(async () => (await stations()).CraftingScreen),
   enchanting: lateView(async () => (await stations()).EnchantingScreen),
+  community: lateView(async () => (await import("../skills/views/CommunityScreen")).CommunityScreen),
   inventory,
   debug_items: inventory,
   debug_quests: inventory,

@@ -12,6 +12,7 @@ import {
 } from "../skills/data/stationPages";
 import { openGatheringPage } from "../skills/page/openGatheringPage";
 import { openStationPage } from "../skills/page/openStationPage";
+import { openTownPage } from "../skills/page/townPage";
 import type { PageOpenings } from "../state/selectPage";
 import { getHasSeenTradeScreenHelp } from "../state/values";
 import { openTradingPage } from "../town/trading/tradingPage";
@@ -28,6 +29,7 @@ export const pageOpenings: PageOpenings = {
   carpentry: () => openStationPage(carpentryPage),
   crafting: () => openStationPage(craftingPage),
   enchanting: () => openStationPage(enchantingPage),
+  community: openTownPage,
   combat: openCombatPage,
   inventory: openInventory,
   trading: () => {
