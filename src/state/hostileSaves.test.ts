@@ -6,7 +6,12 @@ import { choiceDetails } from "../events/eventChoices";
 import { mountainBoard, mountainChoices } from "../expeditions/mountain/mountainChoices";
 import * as mountain from "../expeditions/mountain/mountainExpedition";
 import { allTriangleKeys, triangleOf } from "../expeditions/mountain/triangles";
+import { allInventoryStacks } from "../player/bags/bags";
+import { resourceWorth } from "../player/knowledge/resourceWorth";
 import { openGame } from "../rooms";
+import { confirmTrade } from "../town/trading/confirmTrade";
+import { changeTradeAmount, selectTrade, startTradeMode } from "../town/trading/tradeSelection";
+import { listedTrades } from "../town/trading/tradingPage";
 import { startPlaying, stopPlaying } from "./gameFrame";
 import { importSaveDocument, prependChecksumLine } from "./saveDocument";
 import { everythingWritten } from "./store";
@@ -46,6 +51,22 @@ function goOn() {
   expect(mountain.isPerkOffered() || mountain.isReadyToMove()).toBe(true);
 }
 
+/** Takes every offer, from the largest amounts down; nobody gets anything for nothing. */
+function trade() {
+  const worth = () =>
+    allInventoryStacks().reduce((sum, [item, count]) => sum + resourceWorth(item) * Math.max(0, count), 0);
+  for (const buying of [true, false]) {
+    startTradeMode(buying);
+    for (const offer of listedTrades()) {
+      const before = worth();
+      selectTrade(offer);
+      changeTradeAmount("most");
+      confirmTrade();
+      expect(worth()).toBeLessThanOrEqual(before);
+    }
+  }
+}
+
 test.each([
   ["the largest numbers", String(Number.MAX_SAFE_INTEGER)],
   ["the smallest numbers", String(Number.MIN_SAFE_INTEGER)],
@@ -62,9 +83,10 @@ test.each([
       int: number,
       bool: "true",
       text: `${number},${number}`,
-      list: `[${number}\`\`${number}, x]`,
+      list: `[${number}\`\`${number}, ${Array(4).fill(number).join("`")}, x]`,
     };
     await importSaveDocument(saveWithAll(texts));
+    trade();
     phone.time.advance(20_000);
     goOn();
     climb();
