@@ -1,8 +1,10 @@
 import { resolve } from "node:path";
 
 const tableOfScreens = resolve("src/app/screens.tsx");
-/** What the player sees first, once the game has been read. */
-const firstPage = resolve("src/inventory/views/bags/InventoryScreen.tsx");
+/** What the player sees first, once the game has been read (`src/app/firstPage.ts`). */
+const firstPage = ["src/app/GameScreen.tsx", "src/inventory/views/bags/InventoryScreen.tsx"].map((file) =>
+  resolve(file),
+);
 
 /** @typedef {{ getModuleInfo(id: string): import("rolldown").ModuleInfo | null }} Modules */
 
@@ -18,7 +20,7 @@ export function screensComeLater() {
   const pieceOf = (id, modules) => {
     if (pieces.length === 0) {
       pieces = [
-        ["firstPage", withAllNeeded([firstPage], modules)],
+        ["firstPage", withAllNeeded(firstPage, modules)],
         ["screens", withAllNeeded(screensOf(modules), modules)],
       ];
     }
@@ -26,7 +28,8 @@ export function screensComeLater() {
   };
   return {
     name: "screens-come-later",
-    apply: "build",
+    // Other pages, such as the gallery, show what they like.
+    apply: ({ build }, { command }) => command === "build" && !build?.rolldownOptions?.input,
     config: () => ({
       build: {
         rolldownOptions: {

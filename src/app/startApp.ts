@@ -11,13 +11,12 @@ import { rescheduleNotifications } from "../shell/notifications/notifications";
 import { signInWithSlot } from "../state/cloudSave";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { showMessage } from "../state/notices";
-import { getCurrentPage } from "../state/pages";
 import { copyBeforeLeaving, hasCopies, mendSlots } from "../state/saveCopies";
 import { isTakenOver, markChanged } from "../state/store";
 import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
+import { fetchFirstPage } from "./firstPage";
 import { askForLostGame } from "./foundGames";
-import { pageScreens } from "./screens";
 import { noteGameReached, noteStart, setStartStatus, waitAfterFailedStart } from "./startStatus";
 
 /** How far the game has come on its way to being played in this window. */
@@ -74,8 +73,8 @@ export async function playCopy() {
 }
 
 async function play() {
-  // What the player sees first arrives while the game is read.
-  const firstPage = pageScreens[getCurrentPage()]?.fetch();
+  // It arrives while the game is read.
+  const firstPage = fetchFirstPage();
   try {
     await openGame(device, onWriteFailed, beforeStep);
   } catch (error) {
@@ -86,8 +85,7 @@ async function play() {
     setStage("unreadable");
     return;
   }
-  // One that doesn't arrive says so in its place.
-  await firstPage?.catch(console.error);
+  await firstPage;
   noteGameReached();
   workInSlicesOf(sliceMillis);
   device.visibility.watch((visible) => {
