@@ -1,4 +1,5 @@
 import { combatScenes } from "./combatScenes.js";
+import { echoScenes } from "./echoScenes.js";
 import { equipmentScenes } from "./equipmentScenes.js";
 import { eventScenes } from "./eventScenes.js";
 import { gatheringScenes } from "./gatheringScenes.js";
@@ -8,6 +9,8 @@ import { progressScenes } from "./progressScenes.js";
 import { settingsScenes } from "./settingsScenes.js";
 import { stationScenes } from "./stationScenes.js";
 import { tap } from "./tap.js";
+import { townScenes } from "./townScenes.js";
+import { tradingScenes } from "./tradingScenes.js";
 
 /**
  * What `npm run shots` photographs: each scene under the name of its picture, with a game of its own.
@@ -41,6 +44,7 @@ async function listenToStory(page, text) {
 /** @type {Record<string, Scene>} */
 export const scenes = {
   ...combatScenes,
+  ...echoScenes,
   ...equipmentScenes,
   ...eventScenes,
   ...gatheringScenes,
@@ -49,6 +53,8 @@ export const scenes = {
   ...progressScenes,
   ...settingsScenes,
   ...stationScenes,
+  ...townScenes,
+  ...tradingScenes,
 
   "first-start": { fromTheStart: true },
   "first-start-title": { fromTheStart: true, open: tap("Agree") },

@@ -35,6 +35,7 @@ export const pageScreens: { readonly [Page in AppState]?: LateView } = {
   mountain_expedition: lateView(
     async () => (await import("../expeditions/mountain/views/MountainScreen")).MountainScreen,
   ),
+  trading: lateView(async () => (await import("../town/trading/views/TradingScreen")).TradingScreen),
   shop: lateView(async () => (await import("../shell/views/ShopPage")).ShopPage),
 };
 
@@ -78,10 +79,16 @@ export const namedViews = cardViews({
   // Town
   DeepWaterUnlockedNotice: () => import("../help/views/DeepWaterUnlockedNotice"),
   DestinationPopup: () => import("../town/views/DestinationPopup"),
+  DugoutCollectionScreen: () => import("../town/trading/views/DugoutCollectionScreen"),
+  DugoutSpotsScreen: () => import("../town/trading/views/DugoutSpotsScreen"),
   JournalEntryView: () => import("../town/quests/views/JournalEntryView"),
   LetterOverlay: () => import("../town/views/LetterView"),
 
   // Expeditions and seasonal events
+  EchoHelpOverlay: () => import("../expeditions/echo/views/EchoHelpOverlay"),
+  EchoRunEndOverlay: () => import("../expeditions/echo/views/EchoRunEndOverlay"),
+  EchoScreen: () => import("../expeditions/echo/views/EchoScreen"),
+  EchoStatusBar: () => import("../expeditions/echo/views/EchoStatusBar"),
   MountainEventGuide: () => import("../expeditions/mountain/views/MountainEventGuide"),
   MountainHelpOverlay: () => import("../expeditions/mountain/views/MountainHelpOverlay"),
   SeasonalEventsScreen: () => import("../events/views/SeasonalEventsScreen"),

@@ -1,5 +1,6 @@
 import { getNumBearGamePlayers } from "../events/bear/numBearGamePlayers";
 import { chooseAxeToCraft } from "../help/bagLesson";
+import { openWithFirstHelp } from "../help/firstHelps";
 import type { TutorialStep } from "../help/types";
 import { activeSpot, isCombatLocation, isCommunityPlaySelected } from "../player/activity/activeSpot";
 import { isQuestViewed } from "../player/knowledge/questProgress";
@@ -98,9 +99,10 @@ export function openSettingsMenu() {
   openCard("SettingsMenu");
 }
 
-export function openEchoScreen() {
-  dismissAll();
-  openCard("EchoScreen");
+/** From the map, a run that is begun there also leads to its place. */
+export function openEchoScreen(from?: "map") {
+  if (!from) dismissAll();
+  openWithFirstHelp("EchoScreen", "EchoHelpOverlay", from);
 }
 
 export function openSeasonalEvents() {

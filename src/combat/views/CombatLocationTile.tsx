@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { openEchoScreen } from "../../navigation/navigation";
 import { skillForId } from "../../player/levels/skills";
 import { communitySkill } from "../../progression/data/ids";
 import { openCard } from "../../state/pages";
@@ -118,7 +119,7 @@ function ExtraButton({ location: { id } }: { readonly location: CombatLocation }
       label={translateText("Expeditions Echo")}
       colour="#252525"
       margins={[0, 0]}
-      onTap={() => openCard("EchoScreen", "map")}
+      onTap={() => openEchoScreen("map")}
     >
       <Picture name="pixel_play.png" className={styles.play} />
     </LabeledIconButton>
