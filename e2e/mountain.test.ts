@@ -59,7 +59,9 @@ test("a climb by taps alone, from the calendar to a Snow Coin and what it buys",
 
   await tap(page, "Gain 10 Health");
   await moveOn(page, 1);
-  await tap(page, /^Choose: .*\n/);
+  await button(page, /^Choose: /)
+    .first()
+    .click();
   await button(page, "Show the result").waitFor();
   await expect.poll(async () => (await keptValues(page)).CurrentTriangle).toBeDefined();
   const { MountainExpeditionHealth, MountainExpeditionEnergy } = await keptValues(page);
