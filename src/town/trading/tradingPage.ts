@@ -19,7 +19,7 @@ import type { TradeOffer } from "../types";
 import { showPartnerChoices } from "./dugoutTrips";
 import { partnerTrades } from "./tradeOffers";
 import { clearCurrentTrade, isBuying, startTradeMode, tradeMode } from "./tradeSelection";
-import { repriced, saleOf } from "./trades";
+import { canTrade, repriced, saleOf, unitTrade } from "./trades";
 import { meetTradingPartner, partnerVisit } from "./tradingPartnerRotation";
 
 const levelForAdvanced = 200;
@@ -76,6 +76,19 @@ export function listedTrades(): readonly TradeOffer[] {
   return allInventoryStacks()
     .filter(([item, count]) => item !== rareShell && count > 0)
     .map(saleOf);
+}
+
+const none: ReadonlySet<string> = new Set();
+
+/** The offers of which the player can't even pay the smallest part. */
+export function tradesOutOfReach(): ReadonlySet<string> {
+  const mode = tradeMode();
+  if (!mode.buying) return none;
+  return new Set(
+    listedTrades()
+      .filter((offer) => !canTrade(unitTrade(offer, mode), mode))
+      .map(tradeKey),
+  );
 }
 
 /** Changes when the list is another one, which begins at its top in an order of its own. */

@@ -12,13 +12,15 @@ interface ChooserPanelProps {
   readonly keepsTaps?: boolean;
   /** The part of the page that stays in sight. */
   readonly above?: RefObject<HTMLElement | null>;
+  /** In percent of the frame's height, where nothing has to stay in sight. */
+  readonly spaceBelow?: number;
   /** How many tiles fill a row; there must be as many. */
   readonly columns?: number;
 }
 
 /** The small panel over the foot of a page from which a spot or a piece of gear is chosen. */
 export function ChooserPanel(props: ChooserPanelProps) {
-  const { label, children, onClose, keepsTaps = false, above, columns = 1 } = props;
+  const { label, children, onClose, keepsTaps = false, above, spaceBelow = 25, columns = 1 } = props;
   return (
     <HelpOverlayFrame
       label={label}
@@ -26,7 +28,7 @@ export function ChooserPanel(props: ChooserPanelProps) {
       onBackdropTap={onClose}
       passTapsThrough={!keepsTaps}
       above={above}
-      spaceBelow={25}
+      spaceBelow={spaceBelow}
     >
       <div className={styles.panel} style={{ "--columns": Math.max(1, columns) } as CSSProperties}>
         {children}

@@ -27,12 +27,15 @@ interface EquipmentChooserProps {
   readonly onClose: () => void;
   /** The part of the page that stays in sight. */
   readonly above?: RefObject<HTMLElement | null>;
+  /** In percent of the frame's height, where nothing has to stay in sight. */
+  readonly spaceBelow?: number;
 }
 
 const mostColumns = 4;
 
 /** The player's items for one slot; a tap puts one in, or takes out what is there. */
-export function EquipmentChooser({ slot, colour, onEquipped, onClose, above }: EquipmentChooserProps) {
+export function EquipmentChooser(props: EquipmentChooserProps) {
+  const { slot, colour, onEquipped, onClose, above, spaceBelow } = props;
   const offered = useGame(() => gearForSlot(slot));
   const worn = useGame(() => getEquippedItemId(slot));
   return (
@@ -40,6 +43,7 @@ export function EquipmentChooser({ slot, colour, onEquipped, onClose, above }: E
       label={translateText("Equipment")}
       columns={Math.min(mostColumns, offered.length)}
       above={above}
+      spaceBelow={spaceBelow}
       onClose={onClose}
     >
       {offered.length === 0 && <p className={styles.none}>{translateText("none in inventory")}</p>}

@@ -22,8 +22,10 @@ export function PictureFrames(props: PictureFramesProps) {
   const sceneStep = useGame(sceneStepMillis);
   const step = props.stepMillis ?? sceneStep;
   const frames = useRef<HTMLSpanElement>(null);
-  const count = pictures.length;
+  // Other pictures are other elements, which have to be set going too.
+  const names = pictures.join();
   useLayoutEffect(() => {
+    const { length: count } = names.split(",");
     if (window.matchMedia("(prefers-reduced-motion: reduce)").matches) return;
     const shown = order === "round" ? roundOrder(count) : backAndForthOrder(count);
     const running = [...(frames.current?.children ?? [])].map((frame, index) =>
@@ -32,7 +34,7 @@ export function PictureFrames(props: PictureFramesProps) {
     return () => {
       for (const animation of running) animation.cancel();
     };
-  }, [count, order, step]);
+  }, [names, order, step]);
   return (
     <span
       className={`${styles.frames} ${className}`}

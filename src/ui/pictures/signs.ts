@@ -21,6 +21,10 @@ export const signs = {
   delete: icons.mdiDelete,
   copy: icons.mdiContentCopy,
   share: icons.mdiShare,
+  buying: icons.mdiCartArrowDown,
+  selling: icons.mdiCartArrowUp,
+  single: icons.mdiNumeric1CircleOutline,
+  all: icons.mdiInfinity,
   reroll: icons.mdiDice5,
   anywhere: icons.mdiCrosshairsGps,
 

@@ -1,10 +1,11 @@
-import { memo, useCallback, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { memo, useLayoutEffect, useRef } from "react";
 import { boxOfInsight, searchBox } from "../../../items/data/ids";
 import type { ItemAmount } from "../../../items/types";
 import type { Bag } from "../../../player/bags/bagContents";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { getAssistiveMode } from "../../../state/values";
 import { formattingLocale, translateText } from "../../../text/translate";
+import { RestOfList, useListInParts } from "../../../ui/listInParts";
 import { useGame } from "../../../ui/useGame";
 import { countBagsInFirstSlots } from "../../bagTabs";
 import { getInventorySearchText, getMultiselectedItems, viewedBag } from "../../inventoryPage";
@@ -56,10 +57,8 @@ interface TilesProps {
 }
 
 function Tiles({ stacks, isComputed }: TilesProps) {
-  const [wanted, setWanted] = useState(tilesAtOnce);
-  const shown = useDeferredValue(wanted, firstTiles);
+  const { shown, showMore } = useListInParts(firstTiles, tilesAtOnce);
   const chosen = useGame(getMultiselectedItems);
-  const showMore = useCallback(() => setWanted((count) => count + tilesAtOnce), []);
   return (
     <ul className={styles.tiles} data-assistive={useGame(getAssistiveMode) || undefined}>
       {stacks.slice(0, shown).map(([itemId, count], place) => (
@@ -72,7 +71,11 @@ function Tiles({ stacks, isComputed }: TilesProps) {
         />
       ))}
       {stacks.length > shown && (
-        <Rest key={shown} rows={Math.ceil((stacks.length - shown) / tilesInRow)} onReach={showMore} />
+        <RestOfList
+          key={shown}
+          height={`calc(${Math.ceil((stacks.length - shown) / tilesInRow)} * (var(--cell) + 1 * var(--h)))`}
+          onReach={showMore}
+        />
       )}
     </ul>
   );
@@ -99,30 +102,6 @@ const Cell = memo(function Cell({ itemId, count, selected }: CellProps) {
     </li>
   );
 });
-
-/** Keeps the room of the tiles that are still to come, and tells when the player gets there. */
-function Rest({ rows, onReach }: { readonly rows: number; readonly onReach: () => void }) {
-  const place = useRef<HTMLLIElement>(null);
-  useEffect(() => {
-    const scroller = place.current?.closest("[data-scroller]");
-    const observer = new IntersectionObserver(
-      (entries) => {
-        if (entries.some(({ isIntersecting }) => isIntersecting)) onReach();
-      },
-      { root: scroller, rootMargin: "50% 0px" },
-    );
-    if (place.current) observer.observe(place.current);
-    return () => observer.disconnect();
-  }, [onReach]);
-  return (
-    <li
-      className={styles.rest}
-      style={{ height: `calc(${rows} * (var(--cell) + 1 * var(--h)))` }}
-      aria-hidden
-      ref={place}
-    />
-  );
-}
 
 function EmptyHint({ bag }: { readonly bag: Bag }) {
   const isSearched = useGame(() => getInventorySearchText() !== "");

@@ -1,0 +1,38 @@
+import { dugoutSlot } from "../../../inventory/data/ids";
+import { closeChoosers, getSlotWithOpenChooser } from "../../../player/activity/openChooser";
+import { skillForId } from "../../../player/levels/skills";
+import { gatheringSkill } from "../../../progression/data/ids";
+import { EquipmentChooser } from "../../../ui/overlays/EquipmentChooser";
+import { useGame } from "../../../ui/useGame";
+import { choosePartnerFromChoices, dismissPartnerChoices, partnerChoices } from "../dugoutTrips";
+import { selectedTrade } from "../tradeSelection";
+import { PartnerChooser } from "./PartnerChooser";
+import { TradePanel } from "./TradePanel";
+
+/** What can lie over the page: the partners to choose from, the player's dugouts, a trade. */
+export function TradingLayers() {
+  const choices = useGame(partnerChoices);
+  const choosesDugout = useGame(() => getSlotWithOpenChooser() === dugoutSlot);
+  const selection = useGame(selectedTrade);
+  return (
+    <>
+      {choices.length > 0 && (
+        <PartnerChooser
+          partners={choices}
+          onChoose={choosePartnerFromChoices}
+          onDismiss={dismissPartnerChoices}
+        />
+      )}
+      {choosesDugout && (
+        <EquipmentChooser
+          slot={dugoutSlot}
+          colour={skillForId(gatheringSkill)?.colour ?? ""}
+          spaceBelow={20}
+          onEquipped={closeChoosers}
+          onClose={closeChoosers}
+        />
+      )}
+      {selection && <TradePanel selection={selection} />}
+    </>
+  );
+}
