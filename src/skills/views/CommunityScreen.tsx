@@ -82,6 +82,7 @@ export function CommunityScreen() {
       </SkillPageHalves>
       <SkillPageControls
         ref={controls}
+        keepsHeight
         buttons={
           <>
             <TownControls hasFire={hasFire} onAskHowMany={() => setAsksHowMany(true)} />

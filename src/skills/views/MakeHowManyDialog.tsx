@@ -1,4 +1,5 @@
 import { type MouseEvent, type RefObject, useState } from "react";
+import { maxCraftableCount } from "../../player/activity/craftableCount";
 import type { RecipeDefinition } from "../../recipes/types";
 import { showMessage } from "../../state/notices";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
@@ -6,7 +7,6 @@ import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
-import { maxCraftableCount } from "../../player/activity/craftableCount";
 import { chooseMakeAmount, makeAmountRows } from "../page/chooseMakeAmount";
 import styles from "./MakeHowManyDialog.module.css";
 

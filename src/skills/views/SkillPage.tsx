@@ -73,13 +73,15 @@ interface SkillPageControlsProps {
   /** Menus open above it. */
   readonly ref?: Ref<HTMLDivElement>;
   readonly buttons: ReactNode;
+  /** As much room as any work of the page needs, where the kinds differ much: so nothing jumps between them. */
+  readonly keepsHeight?: boolean;
   readonly children: ReactNode;
 }
 
 /** The row of the buttons that begin the work, and of what it takes or brings. */
-export function SkillPageControls({ ref, buttons, children }: SkillPageControlsProps) {
+export function SkillPageControls({ ref, buttons, keepsHeight, children }: SkillPageControlsProps) {
   return (
-    <div className={styles.controls} ref={ref}>
+    <div className={styles.controls} data-keeps-height={keepsHeight || undefined} ref={ref}>
       <div className={styles.buttons}>{buttons}</div>
       {children}
     </div>

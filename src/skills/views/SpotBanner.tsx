@@ -10,12 +10,14 @@ interface SpotBannerProps {
   readonly name: string;
   /** The file of the picture; without it, what lies in the banner is all there is to see. */
   readonly picture?: string;
+  /** What a screen reader says before the name. */
+  readonly spokenBefore?: string;
   /** Fires, frames, birds and notes over the picture. */
   readonly children?: ReactNode;
 }
 
 /** The framed picture of a spot or station with its name. It gives way where a screen is short. */
-export function SpotBanner({ name, picture, children }: SpotBannerProps) {
+export function SpotBanner({ name, picture, spokenBefore, children }: SpotBannerProps) {
   // There, Cora talks before the picture.
   const isLesson = useGame(isTutorialUnderWay);
   return (
@@ -24,7 +26,10 @@ export function SpotBanner({ name, picture, children }: SpotBannerProps) {
         {picture && <Picture name={picture} className={styles.picture} />}
         {children}
       </div>
-      <figcaption className={styles.name}>{name}</figcaption>
+      <figcaption className={styles.name}>
+        {spokenBefore && <span className="only-spoken">{spokenBefore} </span>}
+        {name}
+      </figcaption>
     </figure>
   );
 }

@@ -3,7 +3,7 @@ import { houseSlot } from "../../inventory/data/ids";
 import { openStorage } from "../../inventory/storage";
 import { elderwoodLodge, mapleCabin, redFirHut } from "../../items/data/ids";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
-import { toggleSlotChooser } from "../../player/activity/openChooser";
+import { closeChoosers, toggleSlotChooser } from "../../player/activity/openChooser";
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { slotForId } from "../../player/gear/equipmentSlots";
 import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
@@ -34,7 +34,9 @@ export function shownHouse() {
   return houses[getEquippedItemId(houseSlot) ?? -1] ?? emptyPlace;
 }
 
+/** What happens when the player comes home. */
 export function openHomePage() {
+  closeChoosers();
   setHasSeenHomestead(true);
 }
 

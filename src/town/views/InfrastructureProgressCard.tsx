@@ -28,7 +28,7 @@ export function InfrastructureProgressCard({ building }: { readonly building: To
         {percent < 100 && (
           <>
             <PresentTier building={building} />
-            <Sign name="arrow" size="calc(5 * var(--h))" />
+            <Sign name="arrow" size="calc(4 * var(--h))" />
           </>
         )}
         <Goal building={building} percent={percent} />

@@ -1,0 +1,164 @@
+import { beforeEach, expect, test } from "vitest";
+import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import {
+  catfish,
+  hemlockLogs,
+  hugeBag,
+  ironBar,
+  ironBoots,
+  oakLogs,
+  redFirWeir,
+  seaweed,
+} from "../items/data/ids";
+import { activeSpot, isGatheringPlace, setActiveSpot } from "../player/activity/activeSpot";
+import { recipeWithoutInputs, setChosenRecipe } from "../player/activity/runningRecipe";
+import { xpForFractionalLevel } from "../player/levels/levels";
+import { communitySkill } from "../progression/data/ids";
+import { allSkills } from "../progression/data/skills";
+import { ironRoadRecipe, mentoringRecipes } from "../recipes/data/community";
+import type { RecipeDefinition } from "../recipes/types";
+import { itemForId } from "../records/itemLookup";
+import { findRecipeByOutput, recipeProduct } from "../records/recipeLookup";
+import { openGame } from "../rooms";
+import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { everythingWritten } from "../state/store";
+import { getSkillXp, setCompletedQuestIds, setMenteeXp, setStoredWeirDayUses } from "../state/values";
+import {
+  completeBuilding,
+  leaveStoryBehind,
+  putBag,
+  reachLevel,
+  skipFirstHelps,
+  takeMessages,
+} from "../testGame";
+import { allMentees } from "../town/mentoring/data/mentees";
+import { allQuests } from "../town/quests/data/quests";
+import { playCommunityRecipe, townCenter } from "./communityRecipes";
+import { townWeirSpot } from "./data/ids";
+import { finishAction } from "./finishAction";
+import { recipesToChoose } from "./page/recipeChooser";
+import { shownCategory } from "./page/shownRecipes";
+import {
+  chooseTownRecipe,
+  isTownRecipeRunning,
+  pickTownCategory,
+  recipesOfShownMentee,
+  townRateText,
+  townRecipe,
+  townWorkplace,
+  visitTownPlace,
+} from "./page/townPage";
+
+let phone: MemoryDevice;
+
+beforeEach(async () => {
+  phone = memoryDevice({ at: Date.parse("2026-03-02T10:00:00") });
+  await openGame(phone);
+  leaveStoryBehind();
+  skipFirstHelps();
+  setCompletedQuestIds(allQuests.map(({ id }) => id));
+  reachLevel(99, ...allSkills.map(({ id }) => id));
+  return () => stopPlaying();
+});
+
+/** All that the menu of the town page leads to: each kind's recipes, and each mentee's items. */
+function recipesInMenu(): readonly RecipeDefinition[] {
+  const listed = (["infrastructure", "events", "mentoring"] as const).flatMap((kind) => {
+    pickTownCategory(kind);
+    return recipesToChoose(townCenter());
+  });
+  return listed.flatMap((recipe) => {
+    if (!mentoringRecipes.includes(recipe)) return recipe;
+    chooseTownRecipe(recipe);
+    return recipesOfShownMentee();
+  });
+}
+
+const xpOfAll = () => allSkills.reduce((sum, { id }) => sum + getSkillXp(id), 0);
+
+function toldXp() {
+  return Number(/(\d+) xp/.exec(townRateText())?.[1]);
+}
+
+test("each work for the town begins at its place and brings the XP that the page told", () => {
+  const recipes = recipesInMenu();
+  expect(recipes.length).toBeGreaterThan(120);
+  startPlaying();
+  const wrong: unknown[] = [];
+  for (const recipe of recipes) {
+    const product = itemForId(recipeProduct(recipe));
+    const inputs = recipe.inputs.map(([item, count]) => [item, count * 3] as const);
+    putBag(0, hugeBag, [...inputs.filter(([item]) => item !== hemlockLogs), [hemlockLogs, 500]]);
+    chooseTownRecipe(recipe);
+    const place = townWorkplace();
+    // Whatever the place's own page is left on counts for nothing here.
+    if (!isGatheringPlace(place) && place !== townCenter()) {
+      const other = recipesToChoose(place).find((one) => one !== recipe);
+      if (other) setChosenRecipe(place, other);
+    }
+    // Mentees learn most from what suits them.
+    const trainMentees = () => {
+      for (const { id } of allMentees) setMenteeXp(id, xpForFractionalLevel((product?.level ?? 1) / 2.2));
+    };
+    trainMentees();
+    const told = toldXp();
+    playCommunityRecipe(townRecipe());
+    const isAtWork = activeSpot() === place && place.skill === product?.skill && isTownRecipeRunning();
+    const before = xpOfAll();
+    const actions = isGatheringPlace(place) && "resources" in place ? 400 : 1;
+    for (let action = 0; action < actions; action += 1) {
+      finishAction(place);
+      trainMentees();
+    }
+    const brought = (xpOfAll() - before) / actions;
+    const isAverage = actions > 1;
+    const isTold =
+      Math.abs(brought - told) <= (isAverage ? Math.max(1, told * 0.2) : (recipe.outputs[0]?.[1] ?? 1));
+    if (!isAtWork || !isTold) wrong.push([product?.name, isAtWork, told, brought, takeMessages()]);
+    setActiveSpot(undefined);
+  }
+  expect(wrong).toEqual([]);
+});
+
+const weir = recipeWithoutInputs(seaweed);
+
+test.each<[what: string, recipe: () => RecipeDefinition]>([
+  ["logs", () => recipeWithoutInputs(oakLogs)],
+  ["one fish of several", () => recipeWithoutInputs(catfish)],
+  ["boots at the forge", () => findRecipeByOutput(ironBoots) as RecipeDefinition],
+  ["the weir", () => weir],
+])(
+  "after a start the page shows the work for the town, so that its button ends it: %s",
+  async (_, recipe) => {
+    completeBuilding(redFirWeir);
+    putBag(0, hugeBag, [
+      [ironBar, 500],
+      [hemlockLogs, 500],
+    ]);
+    startPlaying();
+    chooseTownRecipe(recipe());
+    playCommunityRecipe(townRecipe());
+    // The page was left on something else.
+    chooseTownRecipe(ironRoadRecipe);
+    stopPlaying();
+    await everythingWritten();
+    await openGame(phone);
+    startPlaying();
+    expect(isTownRecipeRunning()).toBe(true);
+    playCommunityRecipe(townRecipe());
+    expect([activeSpot(), takeMessages()]).toEqual([undefined, []]);
+  },
+);
+
+test("a visit to the weir leaves the kind as it is; the weir tells its level or its quota", () => {
+  pickTownCategory("events");
+  visitTownPlace(weir);
+  expect([shownCategory(townCenter())?.id, townWorkplace().id]).toEqual(["events", townWeirSpot]);
+  completeBuilding(redFirWeir);
+  reachLevel(59, communitySkill);
+  playCommunityRecipe(townRecipe());
+  reachLevel(60, communitySkill);
+  setStoredWeirDayUses("2:500");
+  playCommunityRecipe(townRecipe());
+  expect(takeMessages()).toEqual(["unlocked at level 60", "daily quota has been met"]);
+});

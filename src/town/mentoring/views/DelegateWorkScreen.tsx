@@ -1,0 +1,172 @@
+import { type ReactNode, useState } from "react";
+import { pickCategory } from "../../../player/activity/pickedCategories";
+import { pictureOfItem } from "../../../player/knowledge/itemPictures";
+import { skillDisplayName, skillForId } from "../../../player/levels/skills";
+import type { RecipeDefinition } from "../../../recipes/types";
+import { RecipeChooser, RecipeTiles } from "../../../recipes/views/RecipeChooser";
+import { nameOfItem } from "../../../records/itemNames";
+import { recipeProduct } from "../../../records/recipeLookup";
+import { learnWhatWasMet } from "../../../skills/page/openStationPage";
+import { refuseLockedRecipe } from "../../../skills/page/recipeChooser";
+import {
+  recipesToOrder,
+  shownWorkOrderCategory,
+  stationOfSkill,
+  workOrderCategories,
+} from "../../../skills/page/workOrderMenu";
+import { closeCard } from "../../../state/pages";
+import { formatDurationShort } from "../../../text/formatDurations";
+import { translateText } from "../../../text/translate";
+import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
+import { LockableImage } from "../../../ui/pictures/LockableImage";
+import { MenteeStars } from "../../../ui/pictures/MenteeStars";
+import { Picture } from "../../../ui/pictures/Picture";
+import { useClock } from "../../../ui/useClock";
+import { useGame } from "../../../ui/useGame";
+import type { MenteeDefinition } from "../../types";
+import { menteesForWork, refuseBusyMentee } from "../delegateWork";
+import { remainingWorkOrderMillis } from "../workOrders";
+import styles from "./DelegateWorkScreen.module.css";
+import { WorkOrderDetail } from "./WorkOrderDetail";
+
+const close = () => closeCard("DelegateWorkScreen");
+
+/** Sends a mentee to work: who, what, and for how long, one after the other on the same panel. */
+export function DelegateWorkScreen() {
+  const [mentee, setMentee] = useState<MenteeDefinition>();
+  const [recipe, setRecipe] = useState<RecipeDefinition>();
+  const goBack = () => {
+    if (recipe) setRecipe(undefined);
+    else if (mentee) setMentee(undefined);
+    else close();
+  };
+  const choose = (one: MenteeDefinition) => {
+    if (refuseBusyMentee(one.id)) return;
+    learnWhatWasMet(stationOfSkill(one.skill)?.id);
+    setMentee(one);
+  };
+  if (!mentee) {
+    return (
+      <Panel title={translateText("Delegate Work")} onBack={goBack}>
+        <Mentees onChoose={choose} />
+      </Panel>
+    );
+  }
+  if (!recipe) {
+    return (
+      <Panel title={translateText("Select Work Order")} mentee={mentee} onBack={goBack}>
+        <WorkOrderChooser skill={mentee.skill} onChoose={setRecipe} />
+      </Panel>
+    );
+  }
+  const title = translateText("Make {}", nameOfItem(recipeProduct(recipe)));
+  return (
+    <Panel title={title} mentee={mentee} onBack={goBack}>
+      <WorkOrderDetail mentee={mentee} recipe={recipe} onStarted={close} />
+    </Panel>
+  );
+}
+
+interface PanelProps {
+  readonly title: string;
+  readonly mentee?: MenteeDefinition;
+  readonly onBack: () => void;
+  readonly children: ReactNode;
+}
+
+/** Each step takes the place of the one before; the way back and the mentee stay where they are. */
+function Panel({ title, mentee, onBack, children }: PanelProps) {
+  return (
+    <HelpOverlayFrame label={title} onBackdropTap={onBack}>
+      <div className={styles.panel}>
+        <header className={styles.header}>
+          <LabeledIconButton sign="back" label={translateText("Go back")} margins={[0, 0]} onTap={onBack} />
+          <h2 className={styles.title}>{title}</h2>
+          <span className={styles.corner}>{mentee && <Portrait mentee={mentee} />}</span>
+        </header>
+        <div className={styles.content}>{children}</div>
+      </div>
+    </HelpOverlayFrame>
+  );
+}
+
+function Portrait({ mentee: { id, skill } }: { readonly mentee: MenteeDefinition }) {
+  return (
+    <span className={styles.portrait}>
+      <Picture name={pictureOfItem(id)} className={styles.face} />
+      <span className={styles.stars}>
+        <MenteeStars mentee={id} colour={skillForId(skill)?.colour ?? "#444444"} />
+      </span>
+    </span>
+  );
+}
+
+function Mentees({ onChoose }: { readonly onChoose: (mentee: MenteeDefinition) => void }) {
+  const mentees = useGame(menteesForWork);
+  return (
+    <div className={styles.mentees}>
+      {mentees.map((mentee) => (
+        <MenteeTile key={mentee.id} mentee={mentee} onTap={() => onChoose(mentee)} />
+      ))}
+    </div>
+  );
+}
+
+/** How long a mentee still works; "FULL" while the bags have no room for what they have made. */
+function timeLeftText(mentee: number) {
+  const left = remainingWorkOrderMillis(mentee);
+  if (left === undefined) return "";
+  return left > 0 ? formatDurationShort(left) : translateText("FULL");
+}
+
+function MenteeTile({ mentee, onTap }: { readonly mentee: MenteeDefinition; readonly onTap: () => void }) {
+  const timeLeft = useClock(() => timeLeftText(mentee.id));
+  const isWorking = useGame(() => (remainingWorkOrderMillis(mentee.id) ?? 0) > 0);
+  const spoken = [
+    nameOfItem(mentee.id),
+    skillDisplayName(mentee.skill),
+    isWorking ? translateText("{} remaining", timeLeft) : timeLeft,
+  ];
+  return (
+    <button
+      type="button"
+      className={styles.mentee}
+      aria-label={spoken.filter(Boolean).join("\n")}
+      onClick={onTap}
+    >
+      <LockableImage locked={timeLeft !== ""}>
+        <Portrait mentee={mentee} />
+        <Picture name={skillForId(mentee.skill)?.iconFile ?? ""} className={styles.skill} />
+      </LockableImage>
+      {timeLeft && <b className={styles.timeLeft}>{timeLeft}</b>}
+    </button>
+  );
+}
+
+interface WorkOrderChooserProps {
+  readonly skill: number;
+  readonly onChoose: (recipe: RecipeDefinition) => void;
+}
+
+function WorkOrderChooser({ skill, onChoose }: WorkOrderChooserProps) {
+  const recipes = useGame(() => recipesToOrder(skill));
+  const categories = useGame(() => workOrderCategories(skill));
+  const shown = useGame(() => shownWorkOrderCategory(skill)?.id);
+  return (
+    <RecipeChooser
+      skill={skill}
+      categories={categories}
+      shownCategory={shown}
+      onPickCategory={(category) => pickCategory(stationOfSkill(skill)?.id ?? -1, category)}
+    >
+      <RecipeTiles
+        skill={skill}
+        recipes={recipes}
+        onChoose={(recipe) => {
+          if (!refuseLockedRecipe(skill, recipe)) onChoose(recipe);
+        }}
+      />
+    </RecipeChooser>
+  );
+}
