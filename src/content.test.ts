@@ -255,7 +255,7 @@ const givenByRules: ItemNames = {
   ],
   combat: ["secretMap", "spiceCadet", "woodlandArtBear", "woodlandArtDuck", "woodlandArtSasquatch", "woodlandArtWolf"],
   inventory: ["barBreakerRecipeItem", "prospectorsPotionRecipeItem", "frontierFastlane", "vanguardsValorPotion"],
-  town: ["goldShieldRecipeItem", "shoppingList", "aCowsPoem", "anOldJobPosting"],
+  town: ["goldShieldRecipeItem", "shoppingList", "aCowsPoem", "anOldJobPosting", "cleaver", "anvilsCompanion"],
   trading: [
     "handSaw", "bookOfMastery", "writOfAttack", "writOfStrength", "writOfDefence", "writOfHealth", "writOfWoodcutting", "writOfMining",
     "writOfFishing", "writOfGathering", "writOfCrafting", "writOfSmithing", "writOfCooking", "writOfAlchemy", "writOfCarpentry",
@@ -267,7 +267,6 @@ const givenByRules: ItemNames = {
 /** What nobody can get before these rooms are complete. They strike here what they give. */
 // biome-ignore format: the names read as a paragraph.
 const awaited: ItemNames = {
-  town: ["cleaver", "anvilsCompanion"],
   mountain: ["carePackage", "rustyLockbox"],
   creek: ["riverHat", "paddle"],
   events: ["luckyHat"],

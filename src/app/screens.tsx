@@ -32,6 +32,7 @@ export const pageScreens: { readonly [Page in AppState]?: LateView } = {
   ),
   combat: lateView(async () => (await import("../combat/views/CombatScreen")).CombatScreen),
   journal: lateView(async () => (await import("../town/quests/views/JournalPage")).JournalPage),
+  home: lateView(async () => (await import("../town/home/views/HomesteadScreen")).HomesteadScreen),
   mountain_expedition: lateView(
     async () => (await import("../expeditions/mountain/views/MountainScreen")).MountainScreen,
   ),
@@ -77,12 +78,16 @@ export const namedViews = cardViews({
   TeachingsView: () => import("../progression/views/TeachingsView"),
 
   // Town
+  BankScreen: () => import("../town/views/BankScreen"),
   DeepWaterUnlockedNotice: () => import("../help/views/DeepWaterUnlockedNotice"),
+  DelegateWorkScreen: () => import("../town/mentoring/views/DelegateWorkScreen"),
   DestinationPopup: () => import("../town/views/DestinationPopup"),
+  DiscoveryNoteOverlay: () => import("../help/views/DiscoveryNoteOverlay"),
   DugoutCollectionScreen: () => import("../town/trading/views/DugoutCollectionScreen"),
   DugoutSpotsScreen: () => import("../town/trading/views/DugoutSpotsScreen"),
   JournalEntryView: () => import("../town/quests/views/JournalEntryView"),
   LetterOverlay: () => import("../town/views/LetterView"),
+  TownHallVoteScreen: () => import("../town/views/TownHallVoteScreen"),
 
   // Expeditions and seasonal events
   EchoHelpOverlay: () => import("../expeditions/echo/views/EchoHelpOverlay"),
@@ -112,6 +117,7 @@ export const namedViews = cardViews({
   HelpScreensMenu: () => import("../help/views/HelpScreensMenu"),
   ItemNoteOverlay: () => import("../help/views/ItemNoteOverlay"),
   MakeMoreBagsOverlay: () => import("../help/views/MakeMoreBagsOverlay"),
+  MentoringHelpOverlay: () => import("../help/views/MentoringHelpOverlay"),
   NewSilverOreOverlay: () => import("../help/views/NewSilverOreOverlay"),
   OfferingHelpOverlay: () => import("../help/views/OfferingHelpOverlay"),
   PassiveProgressOverlay: () => import("../help/views/PassiveProgressOverlay"),

@@ -14,6 +14,7 @@ import { openGatheringPage } from "../skills/page/openGatheringPage";
 import { openStationPage } from "../skills/page/openStationPage";
 import { openTownPage } from "../skills/page/townPage";
 import type { PageOpenings } from "../state/selectPage";
+import { openHomePage } from "../town/home/homestead";
 import { getHasSeenTradeScreenHelp } from "../state/values";
 import { openTradingPage } from "../town/trading/tradingPage";
 
@@ -32,6 +33,7 @@ export const pageOpenings: PageOpenings = {
   community: openTownPage,
   combat: openCombatPage,
   inventory: openInventory,
+  home: openHomePage,
   trading: () => {
     openTradingPage();
     if (!getHasSeenTradeScreenHelp()) openScreenHelp("trading");
