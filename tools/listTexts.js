@@ -16,9 +16,7 @@ const methodsThatGiveTheList = new Set(["filter", "slice", "toSorted", "toRevers
 const methodsThatGiveOne = new Set(["find", "findLast", "at"]);
 
 /** Texts that no page shows yet: the file, the type and its properties. Strike what has got its page. */
-const shownLater = [
-  ["src/town/types.ts", "TownInfrastructure", "name"],
-];
+const shownLater = [["src/town/types.ts", "TownInfrastructure", "name"]];
 
 /**
  * A part of the piece of code, when its kind has one.
@@ -174,13 +172,20 @@ export function listTexts() {
   /** What a call gives. @param {import("typescript/ast").CallExpression} call @param {Search} search */
   function followCall({ expression: callee, arguments: [first] }, search) {
     if (callee.getText() === "translateText") return;
+    if (callee.getText() === "useGame" && first) return followResult(first, search);
     if (ts.isPropertyAccessExpression(callee)) {
       const { expression: owner, name } = callee;
+      const [step, value, ...place] = search.place;
       const said = first?.getText() ?? "";
       if (methodsThatGiveTheList.has(name.text)) return follow(owner, search);
       if (methodsThatGiveOne.has(name.text)) return followElements(owner, search);
       if (name.text === "get") return follow(owner, { ...search, place: ["each", 1, ...search.place] });
       if (name.text === "values") return follow(first, search);
+      if (name.text === "entries" && value === 1)
+        return follow(first, { ...search, place: ["each", ...place] });
+      if (name.text === "map" && step === "each" && first) {
+        return followResult(first, { ...search, place: search.place.slice(1) });
+      }
       if (name.text === "join") return follow(owner, { ...search, joinedWith: JSON.parse(said) });
       if (name.text === "replace") return follow(owner, { ...search, without: said.slice(1, -1) });
     }
@@ -190,8 +195,8 @@ export function listTexts() {
   /** What a function of the game returns. @param {Node} callee @param {Search} search */
   function followResult(callee, search) {
     const name = ts.isPropertyAccessExpression(callee) ? callee.name : callee;
-    const body = referencesOf(name)
-      .map(({ parent }) => partOf(parent, "body") ?? partOf(partOf(parent, "initializer"), "body"))
+    const body = [callee, ...referencesOf(name).map(({ parent }) => parent)]
+      .map((part) => partOf(part, "body") ?? partOf(partOf(part, "initializer"), "body"))
       .find(Boolean);
     if (!body) return complainOf(callee.parent);
     if (!ts.isBlock(body)) return follow(body, search);
@@ -218,6 +223,9 @@ export function listTexts() {
     });
   }
   api.close();
-  if (unclear.length > 0) throw new Error(`These texts are put together:\n${unclear.join("\n")}`);
+  if (unclear.length > 0)
+    throw new Error(
+      `These texts are put together, or can't be followed to where they are written:\n${unclear.join("\n")}`,
+    );
   return [...texts].filter((text) => /\p{L}/u.test(text));
 }
