@@ -1,5 +1,6 @@
 import { device } from "../device/device";
 import { getCurrentPage } from "../state/pages";
+import { fetchScreensAhead } from "./fetchScreensAhead";
 import { lateView } from "./lateView";
 import { pageScreens } from "./screens";
 
@@ -11,6 +12,8 @@ export const GameScreen = lateView(async () => (await import("./GameScreen")).Ga
 export async function fetchFirstPage(): Promise<void> {
   try {
     await Promise.all([GameScreen.fetch(), pageScreens[getCurrentPage()]?.fetch()]);
+    // Whoever comes back is told at once what the time away has brought.
+    void fetchScreensAhead();
   } catch (error) {
     console.error(error);
     await new Promise<void>((rested) => {
