@@ -33,7 +33,7 @@ const months = Array.from({ length: 12 }, (_, month) =>
 const namesThatStay = ["Osrel Wilds", "osrel_wilds", "Google Play Games Services", "Google Drive", ...months];
 
 /** What cards can be about, by the names that `state/cards.ts` gives to its kinds: the first there is. */
-const firstSubjects: Record<string, unknown> = { member: 0, encounter: 0 };
+const firstSubjects: Record<string, unknown> = { member: 0 };
 /** About these, cards have more to say. */
 const talkativeSubjects: Record<string, unknown> = {};
 
@@ -51,6 +51,14 @@ function prepareLongPlay(names: Game) {
   names.setEquippedItemId(names.weaponSlot, names.ironSword);
   names.saveOutfit();
   names.setActiveSpot(names.woodcuttingSpots[0]);
+  // With the longest names of choices before the team.
+  names.startMountainExpedition();
+  names.chooseHealthPerk();
+  names.saveTriangle("1-1", {
+    ...names.triangleOf("1-1"),
+    event: names.makeMountainEvent(names.treasureEvent),
+  });
+  names.moveToTriangle("1-1");
   Object.assign(firstSubjects, {
     AppState: "woodcutting",
     EquipmentType: "weapon",
@@ -164,6 +172,14 @@ async function allStops(page: Page): Promise<Stop[]> {
         go: ({ name, subject }: typeof card) => game.openCard(name, subject),
         argument: card,
       })),
+    ...["specialize", "legacies", "stacks", "choices", "last chance"].map((name) => ({
+      name: `starting over: ${name}`,
+      go: (step: string) => {
+        game.openStartOver();
+        game.setStartOverStep(step);
+      },
+      argument: name,
+    })),
     ...steps.map((name) => ({
       name,
       go: (step: string) => game.setTutorialStep(step),

@@ -11,13 +11,13 @@ import { PetPortrait } from "./PetPortrait";
 export function NewPetNotice({ subject: id }: { readonly subject: number }) {
   const pet = petForId(id);
   if (!pet) return null;
-  const close = () => closeCard("NewPetNotice");
-  const answer = () => {
-    markPetSeen(id);
-    close();
-  };
   return (
-    <HelpOverlay label={translateText("New Pet")} onOk={answer} onBackdropTap={close}>
+    <HelpOverlay
+      label={translateText("New Pet")}
+      // Nothing else closes it, or the next new pet would wait for another page.
+      onOk={() => markPetSeen(id)}
+      onBackdropTap={() => closeCard("NewPetNotice")}
+    >
       <div className={styles.content}>
         <h2 className={styles.title}>{translateText("New Pet")}</h2>
         <PetPortrait pet={pet} className={styles.portrait} />

@@ -65,7 +65,8 @@ function TotalLevels() {
   return (
     <div className={styles.total}>
       <Picture name="skills_pixel_icon.png" className={styles.totalPicture} />
-      <span>{translateText("Total Levels")}</span> <b>{total}</b>
+      <span>{translateText("Total Levels")}</span>
+      <b>{total}</b>
     </div>
   );
 }

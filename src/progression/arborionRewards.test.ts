@@ -1,0 +1,50 @@
+import { beforeEach, expect, test } from "vitest";
+import { memoryDevice } from "../device/memoryDevice";
+import { borealRing, forestCore, gloamDuster, massiveLog, smallBag } from "../items/data/ids";
+import { countItemInInventory, removeOneFromBags } from "../player/bags/bags";
+import { openGame } from "../rooms";
+import { takeNotices } from "../state/notices";
+import { getOpenCards } from "../state/pages";
+import { setBestArborionTime, setExpeditionsEchoStartMillis } from "../state/values";
+import { putBag, takeMessages } from "../testGame";
+import { claimArborionReward, isArborionRewardClaimable } from "./arborionRewards";
+import { arborionRewardTiers } from "./data/arborionRewards";
+
+function claim(limitSeconds: number) {
+  const tier = arborionRewardTiers.find((one) => one.limitSeconds === limitSeconds);
+  if (tier) claimArborionReward(tier);
+}
+
+beforeEach(() => openGame(memoryDevice()));
+
+test("a time earns what it is worth: logs once, a piece again when it is lost", () => {
+  const claimable = () => arborionRewardTiers.filter(isArborionRewardClaimable).map(({ items }) => items[0]);
+  expect(claimable()).toEqual([]);
+  setBestArborionTime(60_000);
+  setExpeditionsEchoStartMillis(1);
+  expect(claimable()).toEqual([]);
+  setExpeditionsEchoStartMillis(undefined);
+  expect(claimable()).toEqual([massiveLog, borealRing]);
+  takeNotices();
+
+  const { kind } = putBag(0, smallBag);
+  putBag(
+    0,
+    smallBag,
+    Array.from({ length: kind.slots - 1 }, (_, index) => [index + 1, 1] as const),
+  );
+  claim(100);
+  expect(takeMessages()).toEqual(["inventory is full"]);
+  expect(countItemInInventory(forestCore)).toBe(0);
+
+  putBag(0, smallBag);
+  claim(100);
+  claim(60);
+  expect([massiveLog, forestCore, borealRing].map(countItemInInventory)).toEqual([1, 1, 1]);
+  expect(claimable()).toEqual([]);
+  for (const item of [massiveLog, forestCore, borealRing]) removeOneFromBags(item);
+  expect(claimable()).toEqual([borealRing]);
+
+  claim(20);
+  expect(getOpenCards()).toMatchObject([{ name: "ItemDetailsCard", subject: { item: gloamDuster } }]);
+});
