@@ -13,6 +13,8 @@ const ways = [
   ["Skills Menu", "Mining"],
   ["Skills Menu", "Fishing"],
   ["Skills Menu", "Gathering"],
+  ["Skills Menu", "Journal", "Teachings Screen", /^Lucky Strikes/],
+  ["Skills Menu", "Journal", "Skills Progress Screen"],
   ["Inventory"],
   ["Equipment"],
   [
@@ -68,7 +70,7 @@ function busyGame() {
   return prepareGame((game) => {
     game.leaveStoryBehind();
     game.skipFirstHelps();
-    game.setCompletedQuestIds([game.questWorkingWood, game.questAStrongerCore]);
+    game.setCompletedQuestIds([game.questWorkingWood, game.questAStrongerCore, game.questCook10Bluegill]);
     game.addItemStackToInventory([game.hemlockLogs, 500]);
     for (const station of game.allStations) if (station.hasFire) game.lightSelectedFireLog(station);
     // Nobody strikes more quickly.
