@@ -1,3 +1,4 @@
+import { bearScenes } from "./bearScenes.js";
 import { combatScenes } from "./combatScenes.js";
 import { echoScenes } from "./echoScenes.js";
 import { equipmentScenes } from "./equipmentScenes.js";
@@ -43,6 +44,7 @@ async function listenToStory(page, text) {
 
 /** @type {Record<string, Scene>} */
 export const scenes = {
+  ...bearScenes,
   ...combatScenes,
   ...echoScenes,
   ...equipmentScenes,

@@ -33,6 +33,7 @@ export const pageScreens: { readonly [Page in AppState]?: LateView } = {
   combat: lateView(async () => (await import("../combat/views/CombatScreen")).CombatScreen),
   journal: lateView(async () => (await import("../town/quests/views/JournalPage")).JournalPage),
   home: lateView(async () => (await import("../town/home/views/HomesteadScreen")).HomesteadScreen),
+  bear_game: lateView(async () => (await import("../events/bear/views/BearGameScreen")).BearGameScreen),
   mountain_expedition: lateView(
     async () => (await import("../expeditions/mountain/views/MountainScreen")).MountainScreen,
   ),

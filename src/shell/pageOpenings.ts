@@ -1,4 +1,5 @@
 import { openCombatPage } from "../combat/combatPage";
+import { openBearGamePage } from "../events/bear/bearPlay";
 import { openScreenHelp } from "../help/openScreenHelp";
 import { openInventory } from "../inventory/inventoryPage";
 import { fishingPage, gatheringPage, miningPage, woodcuttingPage } from "../skills/data/gatheringPages";
@@ -14,8 +15,8 @@ import { openGatheringPage } from "../skills/page/openGatheringPage";
 import { openStationPage } from "../skills/page/openStationPage";
 import { openTownPage } from "../skills/page/townPage";
 import type { PageOpenings } from "../state/selectPage";
-import { openHomePage } from "../town/home/homestead";
 import { getHasSeenTradeScreenHelp } from "../state/values";
+import { openHomePage } from "../town/home/homestead";
 import { openTradingPage } from "../town/trading/tradingPage";
 
 /** What each page does when the player comes to it. */
@@ -33,6 +34,7 @@ export const pageOpenings: PageOpenings = {
   community: openTownPage,
   combat: openCombatPage,
   inventory: openInventory,
+  bear_game: openBearGamePage,
   home: openHomePage,
   trading: () => {
     openTradingPage();

@@ -86,6 +86,7 @@ export const signs = {
   perHour: icons.mdiHistory,
   turns: icons.mdiCached,
   moves: icons.mdiShoePrint,
+  squares: icons.mdiGrid,
   bucket: icons.mdiPail,
   tideRising: icons.mdiWavesArrowUp,
   tideFalling:

@@ -1,0 +1,48 @@
+import { useEffect, useState } from "react";
+import { device } from "../../../device/device";
+import { translateText } from "../../../text/translate";
+import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
+import { VectorImage } from "../../../ui/pictures/VectorImage";
+import { useGame } from "../../../ui/useGame";
+import { hasBearWon, isBearGameOver } from "../bearGame";
+import { closeBearGameOver, getBearGame } from "../bearPlay";
+import styles from "./BearGameOver.module.css";
+
+/** The last move is seen before the card covers it. */
+const lookMillis = 1100;
+
+export function BearGameOver() {
+  const isOver = useGame(() => isBearGameOver(getBearGame()));
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    if (isOver) return device.timers.after(lookMillis, () => setShown(true));
+    setShown(false);
+  }, [isOver]);
+  return isOver && isShown && <WinnerCard />;
+}
+
+function WinnerCard() {
+  const { bearMoves } = useGame(getBearGame);
+  const bearHasWon = useGame(() => hasBearWon(getBearGame()));
+  const title = translateText(bearHasWon ? "Bear Victory" : "Hunter Victory");
+  return (
+    <HelpOverlayFrame label={title} onBackdropTap={closeBearGameOver} passTapsThrough>
+      <div className={styles.card}>
+        <div className={styles.winners}>
+          {(bearHasWon ? ["bear.svg"] : ["hunter.svg", "hunter.svg", "hunter.svg"]).map((name, index) => (
+            <span key={index} className={styles.winner} data-bear={bearHasWon || undefined}>
+              <VectorImage name={name} size="100%" />
+            </span>
+          ))}
+        </div>
+        <h2 className={styles.title}>{title}</h2>
+        {!bearHasWon && (
+          <p className={styles.moves}>
+            {translateText("Bear captured in:")}
+            <b>{translateText("{} moves", bearMoves)}</b>
+          </p>
+        )}
+      </div>
+    </HelpOverlayFrame>
+  );
+}
