@@ -157,8 +157,8 @@ async function allStops(page: Page): Promise<Stop[]> {
   return [
     { name: "terms", go: () => game.setHasAgreedToTerms(false) },
     { name: "title", go: () => game.setHasSeenSplashScreen(false) },
-    { name: "map of skills", go: () => game.setPlacesMenuOpen(true) },
-    { name: "more entries", go: () => game.setMoreMenuOpen(true) },
+    { name: "map of skills", go: () => game.setPlacesMenuOpen(true), liesOnPage: true },
+    { name: "more entries", go: () => game.setMoreMenuOpen(true), liesOnPage: true },
     ...pages.map((name) => ({
       name,
       go: (one: string) => game.selectPage(one),
@@ -171,6 +171,7 @@ async function allStops(page: Page): Promise<Stop[]> {
         name: `${card.name} ${JSON.stringify(card.subject)}`,
         go: ({ name, subject }: typeof card) => game.openCard(name, subject),
         argument: card,
+        liesOnPage: card.name === "EchoStatusBar",
       })),
     ...["specialize", "legacies", "stacks", "choices", "last chance"].map((name) => ({
       name: `starting over: ${name}`,

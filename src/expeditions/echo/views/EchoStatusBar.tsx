@@ -37,7 +37,7 @@ export function EchoStatusBar() {
   const ask = () => setAsking(true);
   return (
     <>
-      <div
+      <aside
         className={styles.bar}
         style={{ "--band": colour } as CSSProperties}
         data-fights={!countdown || undefined}
@@ -55,7 +55,7 @@ export function EchoStatusBar() {
           </button>
         )}
         {showsWave && <Wave onTap={ask} />}
-      </div>
+      </aside>
       {isAsking && (
         <ConfirmCancelDialog
           title={translateText("Cancel Expedition?")}

@@ -22,7 +22,7 @@ function remainingMillis() {
 
 /** Who trades at present, and for how long. */
 export function PartnerBox() {
-  const { name } = useGame(currentTradingPartner);
+  const name = translateText(useGame(currentTradingPartner).name);
   const remaining = useClock(() => formatDurationCompact(remainingMillis()));
   const spoken = useClock(() => formatDurationWords(remainingMillis(), { showSeconds: false }));
   const hasDugouts = useGame(areDugoutsUnlocked);
