@@ -10,10 +10,12 @@ import { API } from "typescript/sync";
  * @property {readonly (number | "each")[]} place The way into lists and tables, from the outside in.
  * @property {string} [joinedWith] Stands between the paragraphs of a list that becomes one text.
  * @property {string} [without] What an English name loses first, as a pattern.
+ * @property {readonly number[]} [calls] The calls through which the search went into functions, the innermost last:
+ *   only what they hand over counts, not what others do.
  */
 
 const methodsThatGiveTheList = new Set(["filter", "slice", "toSorted", "toReversed"]);
-const methodsThatGiveOne = new Set(["find", "findLast", "at"]);
+const methodsThatGiveOne = new Set(["find", "findLast", "at", "flat", "reduce"]);
 
 /** Texts that no page shows yet: the file, the type and its properties. Strike what has got its page. */
 const shownLater = [["src/town/types.ts", "TownInfrastructure", "name"]];
@@ -42,6 +44,8 @@ export function listTexts() {
   const visited = new Set();
   /** @type {string[]} */
   const unclear = [];
+  /** @type {{ readonly body: Node, readonly call: import("typescript/ast").CallExpression }[]} */
+  const enteredCalls = [];
 
   /** @param {Node} node */
   function complainOf(node) {
@@ -103,7 +107,7 @@ export function listTexts() {
     else if (ts.isCallExpression(node)) followCall(node, search);
     else if (ts.isNewExpression(node)) follow(node.arguments?.[0], search);
     else if (partOf(node, "expression")) follow(partOf(node, "expression"), search);
-    else complainOf(node);
+    else if (!ts.isNumericLiteral(node)) complainOf(node);
   }
 
   /** Whatever is written into what bears the name. @param {Node} name @param {Search} search */
@@ -113,8 +117,9 @@ export function listTexts() {
     for (const reference of references) {
       const named = reference.parent;
       if (partOf(named, "name") !== reference) continue;
-      if (ts.isPropertyAssignment(named) || ts.isJsxAttribute(named)) follow(named.initializer, search);
-      else if (ts.isShorthandPropertyAssignment(named)) {
+      if (ts.isPropertyAssignment(named) || ts.isJsxAttribute(named)) {
+        follow(named.initializer, { ...search, calls: undefined });
+      } else if (ts.isShorthandPropertyAssignment(named)) {
         followSymbol(checker.getShorthandAssignmentValueSymbol(named), search);
       } else followBinding(named, search);
     }
@@ -156,6 +161,12 @@ export function listTexts() {
   function followArguments(parameter, search) {
     const called = /** @type {import("typescript/ast").FunctionDeclaration} */ (parameter.parent);
     const index = called.parameters.indexOf(parameter);
+    const calls = search.calls ?? [];
+    const entry = calls.findLastIndex((number) => enteredCalls[number]?.body === partOf(called, "body"));
+    if (entry >= 0) {
+      const given = enteredCalls[calls[entry] ?? -1]?.call.arguments[index];
+      return follow(given, { ...search, calls: calls.slice(0, entry) });
+    }
     const name = called.name ?? partOf(called.parent, "name");
     const uses = name ? referencesOf(name) : [called];
     for (const use of uses) {
@@ -170,9 +181,11 @@ export function listTexts() {
   }
 
   /** What a call gives. @param {import("typescript/ast").CallExpression} call @param {Search} search */
-  function followCall({ expression: callee, arguments: [first] }, search) {
+  function followCall(call, search) {
+    const { expression: callee, arguments: given } = call;
+    const [first] = given;
     if (callee.getText() === "translateText") return;
-    if (callee.getText() === "useGame" && first) return followResult(first, search);
+    if (/^use(Game|Clock|Memo)$/.test(callee.getText()) && first) return followResult(first, search);
     if (ts.isPropertyAccessExpression(callee)) {
       const { expression: owner, name } = callee;
       const [step, value, ...place] = search.place;
@@ -189,19 +202,28 @@ export function listTexts() {
       if (name.text === "join") return follow(owner, { ...search, joinedWith: JSON.parse(said) });
       if (name.text === "replace") return follow(owner, { ...search, without: said.slice(1, -1) });
     }
-    followResult(callee, search);
+    followResult(callee, search, call);
   }
 
-  /** What a function of the game returns. @param {Node} callee @param {Search} search */
-  function followResult(callee, search) {
+  /**
+   * What a function of the game returns, to this call if there is one.
+   * @param {Node} callee @param {Search} search @param {import("typescript/ast").CallExpression} [call]
+   */
+  function followResult(callee, search, call) {
     const name = ts.isPropertyAccessExpression(callee) ? callee.name : callee;
     const body = [callee, ...referencesOf(name).map(({ parent }) => parent)]
       .map((part) => partOf(part, "body") ?? partOf(partOf(part, "initializer"), "body"))
       .find(Boolean);
     if (!body) return complainOf(callee.parent);
-    if (!ts.isBlock(body)) return follow(body, search);
+    const known = enteredCalls.findIndex((entered) => entered.call === call);
+    const number = known >= 0 ? known : enteredCalls.length;
+    if (call && known < 0) enteredCalls.push({ body, call });
+    const inside = call ? { ...search, calls: [...(search.calls ?? []), number] } : search;
+    // A function that calls itself gives nothing else the second time.
+    if (search.calls?.includes(number)) return;
+    if (!ts.isBlock(body)) return follow(body, inside);
     const followReturns = (/** @type {Node} */ part) => {
-      if (ts.isReturnStatement(part)) follow(part.expression, search);
+      if (ts.isReturnStatement(part)) follow(part.expression, inside);
       else if (!partOf(part, "body")) part.forEachChild(followReturns);
     };
     body.forEachChild(followReturns);

@@ -53,7 +53,10 @@ export function BearToolbar({ onChangePlayers }: { readonly onChangePlayers: () 
         onTap={tellPieces}
       />
       <LabeledIconButton
-        label={translateText("Show unactionable spaces: {}\nTap to toggle.", translateText(String(showsAll)))}
+        label={translateText(
+          "Show unactionable spaces: {}\nTap to toggle.",
+          translateText(showsAll ? "true" : "false"),
+        )}
         sign={showsAll ? "shown" : "hidden"}
         margins={[0, 0]}
         onTap={() => setShowUnactionableSpaces(!showsAll)}
