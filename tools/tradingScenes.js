@@ -52,15 +52,8 @@ export function knowAllPartners(game) {
 
 /** Nothing but a single shell. @param {Game} game */
 export function ownNothing(game) {
-  meetPartner(game, "Lerico");
-  game.putBag(0, game.hugeBag, [[game.rareShell, 1]]);
-}
-
-/** The weapon with most to tell about itself is among the goods. @param {Game} game */
-export function offerLongDetails(game) {
   meetPartner(game, "Waroon");
-  const sword = game.enchantedItemId(game.enchantBodyDefenceI, game.klyniteBody);
-  game.persistPartnerTrades([{ goods: [sword, 1], cost: [game.rareShell, 200] }, ...game.partnerTrades()]);
+  game.putBag(0, game.hugeBag, [[game.rareShell, 1]]);
 }
 
 /** @param {...(string | RegExp)} names */
@@ -96,7 +89,10 @@ export const tradingScenes = {
     prepare: (/** @type {Game} */ game) => meetPartner(game, "Qwintif"),
     open: toTrading(/^Oil: trader has/, "increment trade amounts"),
   },
-  "trading-panel-long": { prepare: offerLongDetails, open: toTrading(/^Klynite Body.*: trader has 1 /) },
+  "trading-panel-long": {
+    prepare: (/** @type {Game} */ game) => meetPartner(game, "Shadow Broker"),
+    open: toTrading(/^Royal Chest: /),
+  },
   "trading-panel-sale": {
     prepare: (/** @type {Game} */ game) => meetPartner(game, "Qwintif"),
     open: toTrading(modeSwitch, /^Gold Bar: /, "set trade amounts to maximum"),

@@ -63,7 +63,7 @@ function Rows() {
         {trades.length > shown && (
           <RestOfList
             key={shown}
-            height={`calc(${Math.ceil((trades.length - shown) / tilesInRow)} * (var(--cell) + 4.5 * var(--h)))`}
+            height={`calc(${Math.ceil((trades.length - shown) / tilesInRow)} * (1.36 * var(--cell) + 1 * var(--h)))`}
             onReach={showMore}
           />
         )}

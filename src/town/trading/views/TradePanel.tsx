@@ -68,8 +68,8 @@ export function TradePanel({ selection }: { readonly selection: TradeSelection }
             </LockableImage>
           </div>
         </div>
-        <div className={styles.steps}>
-          {(canRaise || canLower) && (
+        {(canRaise || canLower) && (
+          <div className={styles.steps}>
             <AmountButtons
               labels={{
                 most: translateText("set trade amounts to maximum"),
@@ -82,8 +82,8 @@ export function TradePanel({ selection }: { readonly selection: TradeSelection }
               onStep={changeTradeAmount}
               onHold={holdTradeAmount}
             />
-          )}
-        </div>
+          </div>
+        )}
       </div>
     </HelpOverlayFrame>
   );
