@@ -1,4 +1,4 @@
-import { memo, useDeferredValue } from "react";
+import { memo } from "react";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
@@ -6,6 +6,7 @@ import { formatAbbreviatedCount } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
+import { useGrowing } from "../../../ui/useGrowing";
 import {
   inheritableStacks,
   inheritedStacks,
@@ -21,8 +22,7 @@ const tilesAtOnce = 40;
 export function StacksStep() {
   const stacks = useGame(inheritableStacks);
   const chosen = useGame(inheritedStacks).map(([item]) => item);
-  // The first tiles are there at once, the others follow while the player looks.
-  const shown = useDeferredValue(stacks.length, tilesAtOnce);
+  const shown = useGrowing(tilesAtOnce, 20, stacks.length);
   return (
     <>
       <StepHeader

@@ -1,4 +1,4 @@
-import { useDeferredValue, useLayoutEffect, useRef, useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import { openScreenHelp } from "../../../help/openScreenHelp";
 import { isTutorialUnderWay } from "../../../player/knowledge/tutorialStep";
 import { openCard } from "../../../state/pages";
@@ -7,6 +7,7 @@ import { PageHeader } from "../../../ui/bars/PageHeader";
 import { Sign } from "../../../ui/pictures/Sign";
 import { sameContent } from "../../../ui/sameContent";
 import { useGame } from "../../../ui/useGame";
+import { useGrowing } from "../../../ui/useGrowing";
 import { inShownOrder, isLastQuestCompleted, lastCompletedQuest, selectJournalQuests } from "../journal";
 import { JournalHeaderRow } from "./JournalHeaderRow";
 import styles from "./JournalPage.module.css";
@@ -37,15 +38,15 @@ function useQuests() {
 }
 
 /** So many tiles fill a screen, with some to spare. */
-const tilesInSight = 11;
+const tilesInSight = 9;
 
 /** Opens at the last quest that is done, with those to do right below. */
 function QuestList() {
   const quests = useQuests();
   const [start] = useState(() => quests.findIndex(({ id }) => id === lastCompletedQuest()));
-  // The tiles in sight are there at once, the others follow while the player looks.
-  const isWhole = useDeferredValue(true, false);
-  const isInSight = (place: number) => place >= start - 1 && place < start - 1 + tilesInSight;
+  // The tiles in sight are there at once, those above and below follow while the player looks.
+  const around = useGrowing(1, 4, quests.length);
+  const isDrawn = (place: number) => place >= start - around && place < start + tilesInSight + around;
   const hasLegacy = useGame(isLastQuestCompleted);
   const list = useRef<HTMLUListElement>(null);
   useLayoutEffect(() => {
@@ -57,7 +58,7 @@ function QuestList() {
     <ul className={styles.quests} ref={list}>
       {quests.map(({ id, stage, isNews }, place) => (
         <li key={id} className={styles.quest}>
-          {(isWhole || isInSight(place)) && <QuestTile quest={id} stage={stage} isNews={isNews} />}
+          {isDrawn(place) && <QuestTile quest={id} stage={stage} isNews={isNews} />}
         </li>
       ))}
       {hasLegacy && (
