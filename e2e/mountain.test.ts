@@ -58,7 +58,7 @@ test("a climb by taps alone, from the calendar to a Snow Coin and what it buys",
   await expect.poll(() => held(page, rareShell)).toBe(108);
 
   await tap(page, "Gain 10 Health");
-  await moveOn(page, 1);
+  await button(page, /^1-2/).first().click();
   await button(page, /^Choose: /)
     .first()
     .click();

@@ -10,7 +10,7 @@ import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useGame } from "../../../ui/useGame";
 import { mountainEventKind, mountainEventTitle } from "../mountainChoices";
-import { currentRoll, triangleResult, triangleResultText } from "../mountainExpedition";
+import { currentRoll, type LostClimb, triangleResult, triangleResultText } from "../mountainExpedition";
 import { triangleOf, trianglePlace } from "../triangles";
 import type { TriangleKey } from "../types";
 import styles from "./CurrentTrianglePanel.module.css";
@@ -19,12 +19,15 @@ import { mountainRowColours } from "./mountainColours";
 interface CurrentTrianglePanelProps {
   readonly triangle: TriangleKey;
   readonly peakIndex: number;
+  readonly lost?: LostClimb;
 }
 
 /** Where the team stands and what it has met there. */
-export function CurrentTrianglePanel({ triangle, peakIndex }: CurrentTrianglePanelProps) {
-  const kind = useGame(() => mountainEventKind(triangleOf(triangle).event.kind));
-  const result = useGame(() => triangleResult(triangle));
+export function CurrentTrianglePanel({ triangle, peakIndex, lost }: CurrentTrianglePanelProps) {
+  const kind = useGame(() =>
+    mountainEventKind((lost?.triangles[triangle] ?? triangleOf(triangle)).event.kind),
+  );
+  const result = useGame(() => (lost ? undefined : triangleResult(triangle)));
   const rowColour = legibleColour(mountainRowColours(peakIndex)[trianglePlace(triangle)[0]] ?? "#444444");
   const colours = {
     "--colour": rowColour,
@@ -51,14 +54,16 @@ export function CurrentTrianglePanel({ triangle, peakIndex }: CurrentTrianglePan
         {title}
       </p>
       {result && <RollSummaryRow isPassed={result === "passed"} />}
-      <button
-        type="button"
-        className={styles.guide}
-        aria-label={translateText("Event Guide")}
-        onClick={() => openCard("MountainEventGuide")}
-      >
-        <Sign name="guide" />
-      </button>
+      {!lost && (
+        <button
+          type="button"
+          className={styles.guide}
+          aria-label={translateText("Event Guide")}
+          onClick={() => openCard("MountainEventGuide")}
+        >
+          <Sign name="guide" />
+        </button>
+      )}
     </div>
   );
 }

@@ -11,7 +11,7 @@ export function MountainHelpOverlay() {
   return (
     <HelpOverlayFrame label={title} onBackdropTap={() => closeCard("MountainHelpOverlay")} passTapsThrough>
       <HelpCard>
-        <Picture name="mountain.png" className={styles.picture} />
+        <Picture name="mountain.png" className={`${styles.picture} ${styles.centred}`} />
         <h2 className={styles.title}>{title}</h2>
         <p className={styles.text}>
           {translateText(

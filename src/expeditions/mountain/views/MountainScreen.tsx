@@ -60,7 +60,7 @@ function Climb() {
         {isNewPeak && <Picture key={`coin ${peakIndex}`} name="snow_coin.png" className={styles.coin} />}
       </div>
       {shownTriangle ? (
-        <CurrentTrianglePanel triangle={shownTriangle} peakIndex={peakIndex} />
+        <CurrentTrianglePanel triangle={shownTriangle} peakIndex={peakIndex} lost={lost} />
       ) : (
         <div className={styles.gap} />
       )}

@@ -119,8 +119,10 @@ function MoveRow() {
 }
 
 function MountainMoveTile({ triangle }: { readonly triangle: TriangleKey }) {
-  const { isRevealed, isResolved, event } = useGame(() => triangleOf(triangle));
-  const result = useGame(() => triangleResult(triangle));
+  const { isRevealed, isResolved, event, result } = useGame(() => ({
+    ...triangleOf(triangle),
+    result: triangleResult(triangle),
+  }));
   const kind = isRevealed ? mountainEventKind(event.kind) : undefined;
   const settled = isResolved ? (result ?? "failed") : undefined;
   return (
