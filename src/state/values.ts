@@ -262,20 +262,20 @@ export const [getHasUnlockedRiverOutfitOrange, setHasUnlockedRiverOutfitOrange] 
 export const [getHasUnlockedRiverOutfitGreen, setHasUnlockedRiverOutfitGreen] = bool("hasUnlockedRiverOutfitGreen", false);
 
 // Bloom festival
-export const [getBloomFestivalStarted, setBloomFestivalStarted] = bool("bloomFestivalStarted", false, removed);
-export const [getNumTurnsRemainingBloomFestival, setNumTurnsRemainingBloomFestival] = int("numTurnsRemainingBloomFestival", 0, removed);
-export const [getNumBloomFestivalStars, setNumBloomFestivalStars] = int("numBloomFestivalStars", 0, removed);
-export const [getBloomFestivalStarsHighScore, setBloomFestivalStarsHighScore] = int("bloomFestivalStarsHighScore", 0, removed);
-export const [getNumBloomFestivalFreeMovesRemaining, setNumBloomFestivalFreeMovesRemaining] = int("numBloomFestivalFreeMovesRemaining", 0, removed);
-export const [getNumBloomFestival5StarsRemaining, setNumBloomFestival5StarsRemaining] = int("numBloomFestival5StarsRemaining", 0, removed);
-export const [getNumBloomFestivalWiltExtendersRemaining, setNumBloomFestivalWiltExtendersRemaining] = int("numBloomFestivalWiltExtendersRemaining", 0, removed);
-export const [getNumBloomFestivalInstantDeathsRemaining, setNumBloomFestivalInstantDeathsRemaining] = int("numBloomFestivalInstantDeathsRemaining", 0, removed);
-export const [getNumPoppiesPicked, setNumPoppiesPicked] = int("numPoppiesPicked", 0, removed);
-export const [getHasChosenBloomFestivalPerk, setHasChosenBloomFestivalPerk] = bool("hasChosenBloomFestivalPerk", false, removed);
-export const [getCurrentBloomBoxId, setCurrentBloomBoxId] = optionalInt("currentBloomBoxId", removed);
-export const [getLastFlowerTypeIdForBloomFestival, setLastFlowerTypeIdForBloomFestival] = optionalInt("lastFlowerTypeIdForBloomFestival", removed);
-export const [getStoredBloomBoxes, setStoredBloomBoxes] = list("BloomBoxes", removed);
-export const [getBloomFestivalPickedFlowerIds, setBloomFestivalPickedFlowerIds] = idList("BloomFestivalPickedFlowerIds", removed);
+export const [getBloomFestivalStarted, setBloomFestivalStarted] = bool("bloomFestivalStarted", false, busy(removed));
+export const [getNumTurnsRemainingBloomFestival, setNumTurnsRemainingBloomFestival] = int("numTurnsRemainingBloomFestival", 0, busy(removed));
+export const [getNumBloomFestivalStars, setNumBloomFestivalStars] = int("numBloomFestivalStars", 0, busy(removed));
+export const [getBloomFestivalStarsHighScore, setBloomFestivalStarsHighScore] = int("bloomFestivalStarsHighScore", 0, busy(removed));
+export const [getNumBloomFestivalFreeMovesRemaining, setNumBloomFestivalFreeMovesRemaining] = int("numBloomFestivalFreeMovesRemaining", 0, busy(removed));
+export const [getNumBloomFestival5StarsRemaining, setNumBloomFestival5StarsRemaining] = int("numBloomFestival5StarsRemaining", 0, busy(removed));
+export const [getNumBloomFestivalWiltExtendersRemaining, setNumBloomFestivalWiltExtendersRemaining] = int("numBloomFestivalWiltExtendersRemaining", 0, busy(removed));
+export const [getNumBloomFestivalInstantDeathsRemaining, setNumBloomFestivalInstantDeathsRemaining] = int("numBloomFestivalInstantDeathsRemaining", 0, busy(removed));
+export const [getNumPoppiesPicked, setNumPoppiesPicked] = int("numPoppiesPicked", 0, busy(removed));
+export const [getHasChosenBloomFestivalPerk, setHasChosenBloomFestivalPerk] = bool("hasChosenBloomFestivalPerk", false, busy(removed));
+export const [getCurrentBloomBoxId, setCurrentBloomBoxId] = optionalInt("currentBloomBoxId", busy(removed));
+export const [getLastFlowerTypeIdForBloomFestival, setLastFlowerTypeIdForBloomFestival] = optionalInt("lastFlowerTypeIdForBloomFestival", busy(removed));
+export const [getStoredBloomBoxes, setStoredBloomBoxes] = list("BloomBoxes", busy(removed));
+export const [getBloomFestivalPickedFlowerIds, setBloomFestivalPickedFlowerIds] = idList("BloomFestivalPickedFlowerIds", busy(removed));
 export const [getSelectedBloomTeamMemberIds, setSelectedBloomTeamMemberIds] = idList("SelectedBloomTeamMemberIds", removed);
 export const [getNumSpringCoins, setNumSpringCoins] = int("numSpringCoins", 0, removed);
 export const [getShowBloomFestivalActionHelp, setShowBloomFestivalActionHelp] = bool("showBloomFestivalActionHelp", true);
