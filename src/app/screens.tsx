@@ -33,6 +33,9 @@ export const pageScreens: { readonly [Page in AppState]?: LateView } = {
   combat: lateView(async () => (await import("../combat/views/CombatScreen")).CombatScreen),
   journal: lateView(async () => (await import("../town/quests/views/JournalPage")).JournalPage),
   home: lateView(async () => (await import("../town/home/views/HomesteadScreen")).HomesteadScreen),
+  bloom_festival: lateView(
+    async () => (await import("../events/bloom/views/BloomFestivalScreen")).BloomFestivalScreen,
+  ),
   bear_game: lateView(async () => (await import("../events/bear/views/BearGameScreen")).BearGameScreen),
   mountain_expedition: lateView(
     async () => (await import("../expeditions/mountain/views/MountainScreen")).MountainScreen,
@@ -91,6 +94,8 @@ export const namedViews = cardViews({
   TownHallVoteScreen: () => import("../town/views/TownHallVoteScreen"),
 
   // Expeditions and seasonal events
+  BloomFlowerGuide: () => import("../events/bloom/views/BloomFlowerGuide"),
+  BloomHelpOverlay: () => import("../events/bloom/views/BloomHelpOverlay"),
   EchoHelpOverlay: () => import("../expeditions/echo/views/EchoHelpOverlay"),
   EchoRunEndOverlay: () => import("../expeditions/echo/views/EchoRunEndOverlay"),
   EchoScreen: () => import("../expeditions/echo/views/EchoScreen"),

@@ -1,0 +1,111 @@
+import { pictureOfItem } from "../../../player/knowledge/itemPictures";
+import { nameOfItem } from "../../../records/itemNames";
+import { getCurrentBloomBoxId } from "../../../state/values";
+import { translateText } from "../../../text/translate";
+import { LockableImage } from "../../../ui/pictures/LockableImage";
+import { Picture } from "../../../ui/pictures/Picture";
+import { useGame } from "../../../ui/useGame";
+import { bloomBoxes, bloomFlowers, boxesInARow, flowerKind, isBlooming, isWilting } from "../bloomBoard";
+import { armedBloomAction, bloomValidMoves, isDoubled, onBloomBoxTap, starsInBox } from "../bloomFestival";
+import type { BloomFlower } from "../types";
+import styles from "./BloomBoard.module.css";
+
+/** From the top to the bottom row, as the eye reads them. */
+const shownBoxes = bloomBoxes.toSorted(
+  (one, other) => Math.floor(other / boxesInARow) - Math.floor(one / boxesInARow) || one - other,
+);
+
+export function flowerName(kind: number) {
+  const { item, name } = flowerKind(kind);
+  return item === undefined ? translateText(name) : nameOfItem(item);
+}
+
+export function flowerPicture(kind: number) {
+  const { item, picture } = flowerKind(kind);
+  return item === undefined ? picture : pictureOfItem(item);
+}
+
+export function BloomBoard() {
+  const flowers = useGame(bloomFlowers);
+  const validMoves = useGame(bloomValidMoves);
+  const current = useGame(getCurrentBloomBoxId);
+  const action = useGame(armedBloomAction);
+  const changes = action === "freeMove" ? undefined : action;
+  return (
+    <div className={styles.board} data-action={changes}>
+      {shownBoxes.map((box) => {
+        const flower = flowers[box];
+        const isValid = !changes && validMoves.includes(box);
+        return (
+          <button
+            key={box}
+            type="button"
+            className={styles.box}
+            data-current={box === current || undefined}
+            data-valid={isValid || undefined}
+            data-flower={flower !== undefined || undefined}
+            data-wilts={(flower && isWilting(flower)) || undefined}
+            aria-label={spokenBox(box, flower, { isValid, isCurrent: box === current })}
+            onClick={() => onBloomBoxTap(box)}
+          >
+            {flower ? (
+              <Flower flower={flower} box={box} />
+            ) : (
+              <Picture name="question_mark.png" className={styles.empty} />
+            )}
+            {box === current && <Picture name="flower_picking_man.png" className={styles.player} />}
+          </button>
+        );
+      })}
+    </div>
+  );
+}
+
+function Flower({ flower, box }: { readonly flower: BloomFlower; readonly box: number }) {
+  const blooms = isBlooming(flower);
+  const stars = useGame(() => starsInBox(flower, box));
+  const isTwice = useGame(() => isDoubled(flower));
+  return (
+    <>
+      <LockableImage locked={isWilting(flower)}>
+        <Picture name={flowerPicture(flower.kind)} className={styles.flower} />
+      </LockableImage>
+      {blooms ? (
+        <span className={styles.days}>✕{flower.daysInBloom}</span>
+      ) : (
+        <span className={`${styles.days} ${styles.grows}`}>{flower.daysToBloom}</span>
+      )}
+      <span className={styles.stars} data-more={stars > flower.stars || undefined}>
+        {blooms ? `${stars}★` : "?"}
+      </span>
+      {isTwice && <span className={styles.twice}>x2</span>}
+    </>
+  );
+}
+
+function spokenBox(
+  box: number,
+  flower: BloomFlower | undefined,
+  { isValid, isCurrent }: { readonly isValid: boolean; readonly isCurrent: boolean },
+) {
+  const place = `${Math.floor(box / boxesInARow) + 1}-${(box % boxesInARow) + 1}.`;
+  const stars = flower ? starsInBox(flower, box) : 0;
+  return [
+    place,
+    isCurrent && translateText("Selected space."),
+    isValid && translateText("Valid move."),
+    flower && translateText(stars < 2 ? "{} star." : "{} stars.", stars),
+    flower &&
+      (isBlooming(flower)
+        ? translateText("Blooming")
+        : translateText("Days to Bloom: {}", flower.daysToBloom)),
+    flower &&
+      translateText(
+        flower.daysInBloom === 1 ? "Will bloom for {} day." : "Will bloom for {} days.",
+        flower.daysInBloom,
+      ),
+    translateText("Flower: {}", flower ? flowerName(flower.kind) : translateText("Empty")),
+  ]
+    .filter(Boolean)
+    .join("\n");
+}

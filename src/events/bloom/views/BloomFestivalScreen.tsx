@@ -1,0 +1,182 @@
+import { type CSSProperties, useState } from "react";
+import { openCard, setMoreMenuOpen } from "../../../state/pages";
+import {
+  getBloomFestivalPickedFlowerIds,
+  getBloomFestivalStarted,
+  getHasChosenBloomFestivalPerk,
+  getNumBloomFestivalStars,
+  getNumTurnsRemainingBloomFestival,
+} from "../../../state/values";
+import { translateText } from "../../../text/translate";
+import { PageHeader } from "../../../ui/bars/PageHeader";
+import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { CountingNumber } from "../../../ui/CountingNumber";
+import { ConfirmCancelDialog } from "../../../ui/overlays/ConfirmCancelDialog";
+import { messagesRiseHere } from "../../../ui/overlays/messageSpot";
+import { LockableImage } from "../../../ui/pictures/LockableImage";
+import { Picture } from "../../../ui/pictures/Picture";
+import { Sign } from "../../../ui/pictures/Sign";
+import { useClock } from "../../../ui/useClock";
+import { useGame } from "../../../ui/useGame";
+import { bloomFestivalEvent, bloomTeamWilliam, seasonSpring } from "../../data/ids";
+import { openEventHelp } from "../../eventMenu";
+import { isTeamMemberSelected, selectedTeam } from "../../seasonalEvents";
+import { isSeasonEventOpen } from "../../seasons";
+import { openTeamMemberPage } from "../../teamMembers";
+import { eventColours } from "../../views/eventColours";
+import { SeasonalEventMenu } from "../../views/SeasonalEventMenu";
+import {
+  baseTurns,
+  collectedKinds,
+  endBloomFestival,
+  isBloomFestivalOver,
+  startBloomFestival,
+} from "../bloomFestival";
+import { bloomFlowerKinds } from "../data/flowers";
+import { BloomBoard } from "./BloomBoard";
+import { BloomButtons } from "./BloomButtons";
+import styles from "./BloomFestivalScreen.module.css";
+import { BloomResultsView } from "./BloomResultsView";
+
+/** The spring's festival: a walk over a board of flowers, day by day. */
+export function BloomFestivalScreen() {
+  const isStarted = useGame(getBloomFestivalStarted);
+  const isOver = useGame(isBloomFestivalOver);
+  const isOpen = useClock(() => Number(isSeasonEventOpen(seasonSpring))) === 1;
+  if (!isStarted || (!isOpen && !isOver)) {
+    return <SeasonalEventMenu season={seasonSpring} start={startBloomFestival} />;
+  }
+  const { colour, accent, dark, panel } = eventColours(bloomFestivalEvent);
+  const shades = { "--colour": colour, "--accent": accent, "--dark": dark, "--panel": panel };
+  return (
+    <div className={styles.page} style={shades as CSSProperties}>
+      <PageHeader
+        title={translateText("Bloom Festival")}
+        colour={colour}
+        onHelp={() => openEventHelp(bloomFestivalEvent)}
+      />
+      <div className={styles.area} {...messagesRiseHere}>
+        <TopBar />
+        <BloomBoard />
+        <StatusRow />
+        <BloomButtons />
+      </div>
+      {isOver && <BloomResultsView />}
+    </div>
+  );
+}
+
+function colourOfTurns(turns: number) {
+  if (turns >= 11) return "#33ff33";
+  return turns >= 4 ? "#ffea71" : "#ff6677";
+}
+
+function TopBar() {
+  const [isAsking, setAsking] = useState(false);
+  const stars = useGame(getNumBloomFestivalStars);
+  const turns = useGame(getNumTurnsRemainingBloomFestival);
+  return (
+    <div className={styles.top}>
+      <LabeledIconButton
+        label={translateText("Open flower guide")}
+        sign="guide"
+        margins={[0, 0]}
+        onTap={() => openCard("BloomFlowerGuide")}
+      />
+      <span className={styles.stars}>
+        ★ <CountingNumber value={stars} />
+      </span>
+      <button
+        type="button"
+        className={styles.turns}
+        style={{ color: colourOfTurns(turns) }}
+        aria-label={translateText("Number of turns left: {}\nTap to quit.", turns)}
+        onClick={() => setAsking(true)}
+      >
+        <Sign name="turns" />
+        {turns}
+        <Picture name="pixel_x.png" className={styles.cross} />
+      </button>
+      {isAsking && (
+        <ConfirmCancelDialog
+          title={translateText("End Festival?")}
+          text={translateText("Its stars will bring no Spring Coins.")}
+          onConfirm={() => {
+            setMoreMenuOpen(false);
+            setAsking(false);
+            endBloomFestival();
+          }}
+          onCancel={() => setAsking(false)}
+        />
+      )}
+    </div>
+  );
+}
+
+function StatusRow() {
+  const team = useGame(() => selectedTeam(bloomFestivalEvent));
+  const hasPerk = useGame(getHasChosenBloomFestivalPerk);
+  const hasWilliam = useGame(() => isTeamMemberSelected(bloomFestivalEvent, bloomTeamWilliam));
+  return (
+    <div className={styles.status}>
+      <span className={styles.team}>
+        {team
+          .toSorted((one, other) => one.hireCost - other.hireCost)
+          .map(({ id, name, faceImage }) => (
+            <button
+              key={id}
+              type="button"
+              className={styles.member}
+              aria-label={translateText(name)}
+              onClick={() => openTeamMemberPage(bloomFestivalEvent, id)}
+            >
+              <Picture name={faceImage} className={styles.face} />
+            </button>
+          ))}
+      </span>
+      {!hasPerk && <TurnFormula />}
+      {hasPerk && hasWilliam && <Collection />}
+    </div>
+  );
+}
+
+/** What the festival began with: gear that is changed later changes nothing. */
+function TurnFormula() {
+  const turns = useGame(getNumTurnsRemainingBloomFestival);
+  const colour = turns >= 11 ? "#33ff33" : undefined;
+  return (
+    <span
+      className={styles.formula}
+      role="img"
+      aria-label={translateText("Number of Turns: {}. Calculated as: 10 + ocean score / 2", turns)}
+    >
+      {baseTurns} + <Picture name="ocean_icon.png" className={styles.sign} />
+      <sub>/2</sub>
+      <span style={{ color: colour }}>{turns - baseTurns}</span> ➜{" "}
+      <span style={{ color: colour }}>
+        <Sign name="turns" /> {turns}
+      </span>
+    </span>
+  );
+}
+
+function colourOfKinds(kinds: number) {
+  if (kinds <= 3) return "#ff6677";
+  return kinds <= 5 ? "#ffeb3b" : "#33ff33";
+}
+
+/** What William still waits for. */
+function Collection() {
+  const picked = useGame(getBloomFestivalPickedFlowerIds);
+  const kinds = useGame(collectedKinds);
+  return (
+    <span className={styles.collection}>
+      {bloomFlowerKinds.map(({ id, name, picture }) => (
+        <LockableImage key={id} locked={!picked.includes(id)}>
+          <Picture name={picture} label={translateText(name)} className={styles.kind} />
+        </LockableImage>
+      ))}
+      <b style={{ color: colourOfKinds(kinds) }}>{kinds}</b>
+    </span>
+  );
+}
