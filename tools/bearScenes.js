@@ -2,7 +2,7 @@ import { tap } from "./tap.js";
 
 /** @typedef {import("./preparedGame.js").Game} Game */
 
-const toBear = ["Skills Menu", "Bear Game"];
+const toBear = ["Show More Options", "Bear Game"];
 
 /** @param {Game} game @param {number} wins */
 function knowEmily(game, wins = 1) {

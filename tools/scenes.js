@@ -1,4 +1,5 @@
 import { bearScenes } from "./bearScenes.js";
+import { bloomScenes } from "./bloomScenes.js";
 import { combatScenes } from "./combatScenes.js";
 import { echoScenes } from "./echoScenes.js";
 import { equipmentScenes } from "./equipmentScenes.js";
@@ -21,6 +22,7 @@ import { tradingScenes } from "./tradingScenes.js";
  *   rules; every exported name of data and rules is at hand. Without it the player is new, but past the story.
  * @property {(page: import("playwright-core").Page) => Promise<unknown>} [open] The taps that lead there; then
  *   the game runs on for a moment.
+ * @property {number} [at] When it is; without it a winter's day.
  * @property {boolean} [fromTheStart] Leaves out nothing of what a new player goes through.
  * @property {string} [gallery] A room of the gallery of shared views, in place of the game.
  */
@@ -45,6 +47,7 @@ async function listenToStory(page, text) {
 /** @type {Record<string, Scene>} */
 export const scenes = {
   ...bearScenes,
+  ...bloomScenes,
   ...combatScenes,
   ...echoScenes,
   ...equipmentScenes,

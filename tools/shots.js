@@ -102,13 +102,18 @@ async function allFetched(page) {
 const saves = new Map();
 
 /** @param {string} name */
+function timeOf(name) {
+  return scenes[name]?.at ?? at;
+}
+
+/** @param {string} name */
 function saveOf(name) {
   const save =
     saves.get(name) ??
     prepareGame(async (names) => {
       names.leaveStoryBehind();
       await scenes[name]?.prepare?.(names);
-    }, at);
+    }, timeOf(name));
   saves.set(name, save);
   return save;
 }
@@ -120,7 +125,7 @@ function saveOf(name) {
  */
 async function photograph(page, name, path) {
   const { gallery: room, open, fromTheStart } = scenes[name] ?? {};
-  await page.clock.setSystemTime(at);
+  await page.clock.setSystemTime(timeOf(name));
   if (room) {
     // Another room alone would not load the gallery anew.
     await page.goto("about:blank");

@@ -1,0 +1,74 @@
+import { knowTheTown } from "./eventScenes.js";
+import { tap } from "./tap.js";
+
+/** @typedef {import("./preparedGame.js").Game} Game */
+
+const at = Date.parse("2026-04-15T10:00:00");
+
+/** @param {Game} game @param {(game: Game) => readonly number[]} team @param {() => void} [choosePerk] */
+function gatherWith(game, team, choosePerk) {
+  knowTheTown(game, 80);
+  game.setSelectedTeam(game.bloomFestivalEvent, team(game));
+  game.startBloomFestival();
+  choosePerk?.();
+  game.setCurrentPage("bloom_festival");
+}
+
+/** @type {(game: Game) => readonly number[]} */
+const threeHelpers = (game) => [game.bloomTeamTala, game.bloomTeamJoseph, game.bloomTeamCatarina];
+
+const toFestival = ["Skills Menu", /^Seasonal Events Menu/, /^Spring/];
+
+/** @type {Record<string, import("./scenes.js").Scene>} */
+export const bloomScenes = {
+  "bloom-menu": { at, prepare: (game) => knowTheTown(game, 80), open: tap(...toFestival) },
+  "bloom-perks": { at, prepare: (game) => gatherWith(game, threeHelpers), open: tap(...toFestival) },
+  "bloom-actions": {
+    at,
+    prepare: (game) => {
+      gatherWith(game, threeHelpers, game.chooseThreeStarsPerk);
+      game.onBloomBoxTap(1);
+    },
+    open: tap(...toFestival),
+  },
+  "bloom-pictures": {
+    at,
+    prepare: (game) => {
+      gatherWith(game, threeHelpers, game.chooseRerollPerk);
+      game.setShowBloomFestivalActionHelp(false);
+    },
+    open: tap(...toFestival, /^Instantly clear a flower/),
+  },
+  "bloom-william": {
+    at,
+    prepare: (game) => {
+      gatherWith(game, () => [game.bloomTeamWilliam, game.bloomTeamCora], game.chooseThreeStarsPerk);
+      game.setBloomFestivalPickedFlowerIds([0, 2, 2, 5]);
+      game.setLastFlowerTypeIdForBloomFestival(2);
+    },
+    open: tap(...toFestival),
+  },
+  "bloom-results": {
+    at,
+    prepare: (game) => {
+      gatherWith(game, threeHelpers, game.chooseThreeStarsPerk);
+      game.setNumBloomFestivalStars(57);
+      game.setNumTurnsRemainingBloomFestival(0);
+    },
+    open: tap(...toFestival),
+  },
+  "bloom-hat": {
+    at,
+    prepare: (game) => {
+      gatherWith(game, threeHelpers, game.chooseThreeStarsPerk);
+      game.setNumBloomFestivalStars(104);
+      game.setNumTurnsRemainingBloomFestival(0);
+    },
+    open: tap(...toFestival),
+  },
+  "bloom-guide": {
+    at,
+    prepare: (game) => gatherWith(game, threeHelpers),
+    open: tap(...toFestival, "Open flower guide"),
+  },
+};
