@@ -195,8 +195,8 @@ async function goTo(page: Page, { go, argument }: Stop) {
   await page.evaluate(() => {
     game.leaveStoryBehind();
     game.setActiveSpot(undefined);
-    game.dismissAll();
-    game.setOpenCards([]);
+    game.forgetSessionOfGame();
+    game.markChanged();
   });
   await page.evaluate(go as (argument: unknown) => unknown, argument);
   await page.clock.runFor(300);
