@@ -4,7 +4,7 @@ import { tap } from "./tap.js";
 
 /** Wood and metal for whatever the town builds. @param {Game} game */
 function fillBags(game) {
-  for (const item of ["hemlockLogs", "oakLogs", "mapleLogs", "redFirLogs", "klyniteBar", "ironBar"]) {
+  for (const item of ["hemlockLogs", "oakLogs", "mapleLogs", "redFirLogs", "basaltBar", "ironBar"]) {
     game.addItemStackToInventory([game[item], 12_345]);
   }
   game.addItemStackToInventory([game.workOrder, 30]);
@@ -76,7 +76,7 @@ const home = (prepare) => ({
     game.setCompletedQuestIds([game.questWelcomeHome]);
     prepare(game);
   },
-  open: tap("Skills Menu", "Home"),
+  open: tap("Skills Menu", "Homestead"),
 });
 
 /** The town and its people, and the player's home, for `npm run shots`. */
@@ -108,7 +108,7 @@ export const townScenes = {
   "town-bank": town((game) => game.setBankPayoutResourceId(game.ironBar), "visit the bank"),
   "town-discovery": {
     prepare: growTown,
-    open: tap("Skills Menu", "Community", choose, "mentoring", "Open discoveries screen", "Sarah"),
+    open: tap("Skills Menu", "Community", choose, "mentoring", "Open discoveries screen", /^Sarah/),
   },
   "town-mentoring-help": {
     /** @param {Game} game */

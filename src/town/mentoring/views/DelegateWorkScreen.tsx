@@ -22,6 +22,7 @@ import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { MenteeStars } from "../../../ui/pictures/MenteeStars";
 import { Picture } from "../../../ui/pictures/Picture";
+import { Sign } from "../../../ui/pictures/Sign";
 import { useClock } from "../../../ui/useClock";
 import { useGame } from "../../../ui/useGame";
 import type { MenteeDefinition } from "../../types";
@@ -137,9 +138,14 @@ function MenteeTile({ mentee, onTap }: { readonly mentee: MenteeDefinition; read
     >
       <LockableImage locked={timeLeft !== ""}>
         <Portrait mentee={mentee} />
-        <Picture name={skillForId(mentee.skill)?.iconFile ?? ""} className={styles.skill} />
       </LockableImage>
-      {timeLeft && <b className={styles.timeLeft}>{timeLeft}</b>}
+      <span className={styles.about} aria-hidden>
+        {nameOfItem(mentee.id)}
+        <span className={styles.skill}>
+          <Sign name={skillForId(mentee.skill)?.sign ?? "skills"} size="calc(2.4 * var(--h))" />
+          {timeLeft && <b className={styles.timeLeft}>{timeLeft}</b>}
+        </span>
+      </span>
     </button>
   );
 }
