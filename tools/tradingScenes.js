@@ -97,6 +97,10 @@ export const tradingScenes = {
     prepare: (/** @type {Game} */ game) => meetPartner(game, "Qwintif"),
     open: toTrading(modeSwitch, /^Gold Bar: /, "set trade amounts to maximum"),
   },
+  "trading-panel-dugout": {
+    prepare: (/** @type {Game} */ game) => meetPartner(game, "Qwintif"),
+    open: toTrading(modeSwitch, /^Cedar Dugout: /),
+  },
   "trading-partners": {
     prepare: (/** @type {Game} */ game) => lendDugouts(game, "Bothad"),
     open: toTrading("Use a dugout"),
