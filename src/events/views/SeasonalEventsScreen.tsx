@@ -4,6 +4,7 @@ import { skillForId } from "../../player/levels/skills";
 import { communitySkill } from "../../progression/data/ids";
 import { setOverlayPage } from "../../state/pages";
 import { darkenColor } from "../../text/colours";
+import { formatMonthAndDay } from "../../text/formatDates";
 import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { LockableImage } from "../../ui/pictures/LockableImage";
@@ -123,7 +124,8 @@ function SeasonArc({ current }: { readonly current: number }) {
   );
 }
 
-const dayText = ([month, day]: CalendarDay) => `${month}/${day}`;
+/** Any year will do, for only the day is told. */
+const dayText = ([month, day]: CalendarDay) => formatMonthAndDay(new Date(2026, month - 1, day).getTime());
 
 function SeasonTile({ season, isOpen }: { readonly season: number; readonly isOpen: boolean }) {
   const record = seasonForId(season);
