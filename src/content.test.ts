@@ -9,6 +9,9 @@ import * as eventIds from "./events/data/ids";
 import { allSeasonalEvents } from "./events/data/seasonalEvents";
 import { allSeasons } from "./events/data/seasons";
 import * as creekIds from "./expeditions/creek/data/ids";
+import { allRiverItems, riverBlessings, riverUpgrades } from "./expeditions/creek/data/raceItems";
+import { riverEvents } from "./expeditions/creek/data/riverEvents";
+import { riverTerrains } from "./expeditions/creek/data/riverTerrains";
 import { creekTeamMembers } from "./expeditions/creek/data/team";
 import * as mountainIds from "./expeditions/mountain/data/ids";
 import { mountainEvents } from "./expeditions/mountain/data/mountainEvents";
@@ -69,7 +72,11 @@ const families = {
   event: [allSeasonalEvents, eventIds, /Event$/],
   season: [allSeasons, eventIds, /^season/],
   bloomTeam: [bloomTeamMembers, eventIds, /^bloomTeam/],
-  creekTeam: [creekTeamMembers, creekIds, /./],
+  creekTeam: [creekTeamMembers, creekIds, /^teamMember/],
+  raceItem: [[...allRiverItems, ...riverUpgrades], creekIds, /^race/],
+  blessing: [riverBlessings, creekIds, /^blessing/],
+  riverEvent: [riverEvents, creekIds, /Event$/],
+  terrain: [riverTerrains, creekIds, /^terrain/],
   mountainEvent: [mountainEvents, mountainIds, /Event$/],
   mountainTeam: [mountainTeamMembers, mountainIds, /^teamMember/],
   music: [musicTracks, musicIds, /./],
@@ -111,6 +118,7 @@ const namingFields: { readonly [Named in Family]?: readonly string[] } = {
   place: ["station"],
   project: ["infrastructure", "project"],
   quest: ["quest", "unlockQuest"],
+  raceItem: ["ingredients"],
   skill: ["requiredSkillLevels", "skill", "skillLevelBoosts", "skillMultipliers", "skills"],
   slot: ["slot"],
 };
@@ -262,13 +270,13 @@ const givenByRules: ItemNames = {
     "writOfEnchanting", "writOfCommunity",
   ],
   help: ["vanguardsValorItem"],
+  creek: ["paddle"],
 };
 
 /** What nobody can get before these rooms are complete. They strike here what they give. */
 // biome-ignore format: the names read as a paragraph.
 const awaited: ItemNames = {
   mountain: ["carePackage", "rustyLockbox"],
-  creek: ["riverHat", "paddle"],
   events: ["luckyHat"],
 };
 

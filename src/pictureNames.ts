@@ -2,7 +2,10 @@ import { allEnemies } from "./combat/data/enemies";
 import { combatLocations } from "./combat/data/locations";
 import { locationPicture } from "./combat/locationPictures";
 import { bloomTeamMembers } from "./events/bloom/data/bloomTeam";
+import { flowerKinds } from "./events/bloom/data/flowers";
 import { allSeasonalEvents } from "./events/data/seasonalEvents";
+import { allRiverItems, riverUpgrades } from "./expeditions/creek/data/raceItems";
+import { riverTerrains } from "./expeditions/creek/data/riverTerrains";
 import { creekTeamMembers } from "./expeditions/creek/data/team";
 import { mountainEvents } from "./expeditions/mountain/data/mountainEvents";
 import { mountainTeamMembers } from "./expeditions/mountain/data/team";
@@ -89,6 +92,8 @@ export function allPictureNames(): ReadonlySet<string> {
       picture,
       ...choices.map((one) => one.picture ?? ""),
     ]),
+    ...[...allRiverItems, ...riverUpgrades, ...riverTerrains].map(({ picture }) => picture ?? ""),
+    ...flowerKinds.map(({ picture }) => picture),
     ...numberedByScreens,
   ];
   return new Set(names.map(pictureStem));

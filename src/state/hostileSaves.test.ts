@@ -1,8 +1,13 @@
 import { expect, test } from "vitest";
+import { dayMillis } from "../device/clock";
 import { memoryDevice } from "../device/memoryDevice";
 import { finishToss } from "../events/coinToss";
-import { mountainExpeditionEvent } from "../events/data/ids";
+import { creekToCoastEvent, mountainExpeditionEvent } from "../events/data/ids";
 import { choiceDetails } from "../events/eventChoices";
+import * as creek from "../expeditions/creek/creekRace";
+import { bestRaceHours } from "../expeditions/creek/raceChallenges";
+import { raceRow } from "../expeditions/creek/raceProgress";
+import { pendingSpace, riverSpaces, spaceHours } from "../expeditions/creek/riverBoard";
 import { mountainBoard, mountainChoices } from "../expeditions/mountain/mountainChoices";
 import * as mountain from "../expeditions/mountain/mountainExpedition";
 import { allTriangleKeys, triangleOf } from "../expeditions/mountain/triangles";
@@ -51,6 +56,27 @@ function goOn() {
   expect(mountain.isPerkOffered() || mountain.isReadyToMove()).toBe(true);
 }
 
+/** Shows every space of the river and goes on with the race, from wherever it stands and from the start. */
+function race() {
+  for (const begin of [() => undefined, creek.startCreekToCoastRace]) {
+    begin();
+    expect(creek.isRacing()).toBe(true);
+    expect(riverSpaces().every((space) => spaceHours(space) >= 1 && spaceHours(space) <= 100)).toBe(true);
+    expect(Number.isSafeInteger(bestRaceHours())).toBe(true);
+    for (const choice of [2, 1, 0]) creek.playRiverChoice(choice);
+    finishToss(creekToCoastEvent);
+    expect(creek.riverRoll()?.coins.length ?? 0).toBeLessThanOrEqual(100);
+    creek.clearPendingMove();
+    creek.takeBlessing(0);
+    for (const item of creek.offeredRaceItems()) creek.takeRiverItem(item);
+    if (!creek.isRacing() || creek.isRaceFinished() || pendingSpace()) continue;
+    const row = raceRow();
+    const [space] = creek.riverMoves();
+    creek.tapRiverSpace(row, space?.column ?? -1);
+    expect(raceRow()).toBeGreaterThan(row);
+  }
+}
+
 /** Takes every offer, from the largest amounts down; nobody gets anything for nothing. */
 function trade() {
   const worth = () =>
@@ -90,6 +116,8 @@ test.each([
     phone.time.advance(20_000);
     goOn();
     climb();
+    phone.time.sleep(200 * dayMillis);
+    race();
     stopPlaying();
     await everythingWritten();
     const later = memoryDevice({ at: phone.time.now() + 3_600_000, values: phone.storage.values });

@@ -1,0 +1,83 @@
+import { creekToCoastEvent } from "../../events/data/ids";
+import type { ChoiceBoard } from "../../events/eventChoices";
+import type { EventChoice } from "../../events/types";
+import {
+  getHasRiverRaceTorchToken,
+  getNumSalmonBlessings,
+  setCreekToCoastMinimapUnlocked,
+} from "../../state/values";
+import { translateText } from "../../text/translate";
+import { riverEvents } from "./data/riverEvents";
+import {
+  addCreekToCoastDugoutHearts,
+  addCreekToCoastHours,
+  advanceCreekToCoastRow,
+  dugoutHearts,
+  isInRiverTeam,
+  within,
+} from "./raceProgress";
+import type { RiverChoice, RiverEventKind } from "./types";
+
+export function riverEventKind(id: number): RiverEventKind | undefined {
+  return riverEvents.find((kind) => kind.id === id);
+}
+
+/** In the player's language. */
+export function riverEventTitle(id: number) {
+  const kind = riverEventKind(id);
+  return kind ? translateText(kind.title) : "";
+}
+
+/** A blessing counts for every toss on white water; nobody gets nearly as many. */
+const mostBlessings = 50;
+
+export function salmonBlessings() {
+  return within(getNumSalmonBlessings(), 0, mostBlessings);
+}
+
+function withTeam(choice: EventChoice): EventChoice {
+  const { easedBy } = choice as RiverChoice;
+  if (easedBy === undefined || !isInRiverTeam(easedBy)) return choice;
+  return { ...choice, heads: choice.heads - 1 };
+}
+
+export const riverChoiceBoard: ChoiceBoard = {
+  event: creekToCoastEvent,
+  words: {
+    hours: {
+      name: () => translateText("Hour"),
+      picture: "stopwatch.png",
+      isBurden: true,
+      change: addCreekToCoastHours,
+    },
+    hearts: {
+      name: () => translateText("Heart"),
+      picture: "hp_icon.png",
+      change: addCreekToCoastDugoutHearts,
+      held: dugoutHearts,
+      tooLittle: () => translateText("dugout health too low"),
+    },
+    rows: {
+      name: () => translateText("Row"),
+      picture: "move_forward.png",
+      change: advanceCreekToCoastRow,
+      spoken: (rows) => translateText("move forward {}", rows),
+    },
+    minimap: {
+      name: () => translateText("Minimap"),
+      picture: "minimap.png",
+      change: () => setCreekToCoastMinimapUnlocked(true),
+      spoken: () => translateText("minimap unlocked"),
+    },
+  },
+  coinSources: {
+    salmon: {
+      name: () => translateText("Salmon Bonus"),
+      picture: "chinook.png",
+      count: salmonBlessings,
+      isHiddenWhenNone: true,
+    },
+  },
+  withTeam,
+  extraCoins: () => (getHasRiverRaceTorchToken() ? 1 : 0),
+};

@@ -1,0 +1,66 @@
+import type { EventChoice } from "../../events/types";
+
+/** What the choices of the river change. */
+export type RiverWord = "hours" | "hearts" | "rows" | "minimap";
+
+export interface RiverChoice extends EventChoice<RiverWord> {
+  /** With this member in the team one head fewer passes. */
+  readonly easedBy?: number;
+}
+
+/** What can await the team on a space. */
+export interface RiverEventKind {
+  readonly id: number;
+  readonly title: string;
+  /** An image of one colour. */
+  readonly image?: string;
+  readonly choices: readonly RiverChoice[];
+}
+
+export interface RiverTerrain {
+  readonly id: number;
+  readonly name: string;
+  readonly colour: string;
+  readonly picture?: string;
+}
+
+/** Something that the team takes along for one race. */
+export interface RiverItem {
+  readonly id: number;
+  readonly name: string;
+  /** Without one it looks like `item`. */
+  readonly picture?: string;
+  readonly item?: number;
+  /** What it does; "{}" stands for the name of `labelItem`. */
+  readonly effectText: string;
+  readonly labelItem?: number;
+}
+
+/** Made of three items, which go on working. */
+export interface RiverUpgrade extends RiverItem {
+  readonly ingredients: readonly number[];
+}
+
+export interface RiverBlessing {
+  readonly id: number;
+  /** An image of one colour. */
+  readonly image: string;
+  readonly colour: string;
+  /** What it does; "{}" stands for the rows that an eagle flies. */
+  readonly effectText: string;
+}
+
+/** Rows and columns are counted from 0; the race begins in row 0. */
+export interface RiverSpace {
+  readonly row: number;
+  readonly column: number;
+  readonly terrain: number;
+  /** What it takes to enter it, before all that changes this. */
+  readonly baseHours: number;
+  readonly event: number;
+}
+
+export interface RiverStorm {
+  readonly column: number;
+  readonly isMovingRight: boolean;
+}
