@@ -22,6 +22,13 @@ test.each(["screen", "pages", "buttons", "bars", "items", "panels", "events"])(
   },
 );
 
+test("so can the teams of the events that the game's winter doesn't show", async () => {
+  const page = await openRoom("events");
+  for (const tab of await page.getByRole("button", { name: /^Team Tab/ }).all()) await tab.click();
+  expect(await barriers(page)).toEqual([]);
+  await page.context().close();
+});
+
 const dialogs = ["Quantity", "Question", "Woodcutting", "Fishing", "Switcher", "Axes"];
 const cards = ["Resource", "Ring", "Chest", "Letter"];
 
