@@ -5,9 +5,13 @@ import { gzipSync } from "node:zlib";
 const folder = "dist/assets";
 const page = readFileSync("dist/index.html", "utf8");
 
+/** The scripts that the page names. @param {"src" | "href"} attribute */
+const named = (attribute) =>
+  [...page.matchAll(new RegExp(`${attribute}="\\./assets/([^"]+\\.js)"`, "g"))].map(([, name = ""]) => name);
+
 /** The page's own script, and all that it can't start without. */
 function firstScripts() {
-  const names = new Set([...page.matchAll(/src="\.\/assets\/([^"]+\.js)"/g)].map(([, name = ""]) => name));
+  const names = new Set(named("src"));
   for (const name of names) {
     const code = readFileSync(join(folder, name), "utf8");
     for (const [, needed = ""] of code.matchAll(/(?:from|import)\s*"\.\/([^"]+\.js)"/g)) names.add(needed);
@@ -22,6 +26,7 @@ function tellSize(what, names) {
 }
 
 tellSize("First script", firstScripts());
+tellSize("First page, which arrives beside it", named("href"));
 tellSize(
   "All script",
   readdirSync(folder).filter((name) => name.endsWith(".js")),
