@@ -17,6 +17,9 @@ const ways = [
   ["Skills Menu", "Journal", "Skills Progress Screen"],
   ["Inventory"],
   ["Equipment"],
+  ["Skills Menu", "Community", "Choose community recipe", "mentoring", /^mentor Leon/],
+  ["Inventory", /Work Order/, "Open work order menu"],
+  ["Skills Menu", /^Homestead/],
   [
     "Skills Menu",
     /^Seasonal Events Menu/,
@@ -70,8 +73,10 @@ function busyGame() {
   return prepareGame((game) => {
     game.leaveStoryBehind();
     game.skipFirstHelps();
-    game.setCompletedQuestIds([game.questWorkingWood, game.questAStrongerCore, game.questCook10Bluegill]);
+    const quests = ["WorkingWood", "AStrongerCore", "Cook10Bluegill", "CitizenInvolvement", "WelcomeHome"];
+    game.setCompletedQuestIds(quests.map((quest) => game[`quest${quest}`]));
     game.addItemStackToInventory([game.hemlockLogs, 500]);
+    game.addItemStackToInventory([game.workOrder, 5]);
     for (const station of game.allStations) if (station.hasFire) game.lightSelectedFireLog(station);
     // Nobody strikes more quickly.
     game.setEquippedItemId(game.weaponSlot, game.kingsKlaws);
