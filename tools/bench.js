@@ -66,7 +66,7 @@ for (const [what, { longest, start }] of Object.entries(absences)) {
 }
 
 if (process.argv.includes("phone")) {
-  const { taps, returns } = await measureOnPhone(absences);
+  const { taps, trading, returns } = await measureOnPhone(absences);
   console.log("On a slow phone:");
   report("the first start", taps.firstStart, longestFirstStart);
   report("a later start", taps.laterStart, longestLaterStart);
@@ -77,6 +77,10 @@ if (process.argv.includes("phone")) {
   const longestLaterWait = Math.max(...laterTaps.flatMap((round) => Object.values(round)));
   report("the slowest of all later taps", longestLaterWait, longestWaitOfTap);
   report("the longest task between taps", taps.longestTask, longestTaskAtRest);
+  for (const [button, wait] of Object.entries(trading.waits)) {
+    report(`with full bags and a fight, a tap on "${button}"`, wait, longestWaitOfTap);
+  }
+  report("the longest task while an amount button is held", trading.longestTask, longestTaskAtRest);
   for (const [what, { taken, longestWait }] of returns) {
     report(
       `24 hours of ${what}, where a tap waits ${longestWait.toFixed(0)} ms at most`,

@@ -1,5 +1,6 @@
 import { build, preview } from "vite";
 import { measureTaps } from "./benchTaps.js";
+import { measureTrading } from "./benchTrading.js";
 import { launchBrowser, phoneWindow } from "./phone.js";
 import { openPreparedGame, prepareGame } from "./preparedGame.js";
 
@@ -19,13 +20,14 @@ export async function measureOnPhone(absences) {
   const browser = await launchBrowser();
   const address = server.resolvedUrls?.local[0] ?? "";
   const taps = await measureTaps(browser, address, slowdown);
+  const trading = await measureTrading(browser, address, slowdown);
   const returns = new Map();
   for (const [name, { start }] of Object.entries(absences)) {
     returns.set(name, await returnAfterDay(browser, address, start));
   }
   await browser.close();
   await server.close();
-  return { taps, returns };
+  return { taps, trading, returns };
 }
 
 /**

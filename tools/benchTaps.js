@@ -41,7 +41,7 @@ const roundsOfTaps = 3;
 const restMillis = 10_000;
 
 /** Winter, when the mountain is open, whatever the time is here. */
-const shift = Date.parse("2026-01-10T12:00:00") - Date.now();
+export const shift = Date.parse("2026-01-10T12:00:00") - Date.now();
 
 /**
  * How soon a slow phone starts the game, answers taps and has time for the next one, in milliseconds, while a
@@ -56,8 +56,7 @@ export async function measureTaps(browser, address, slowdown) {
   const page = await openPhone(browser, 1);
   await openPreparedGame(page, address, await busyGame());
   await page.getByRole("button", { name: "Skills Menu" }).waitFor();
-  // Whoever comes back has all pictures and sounds.
-  await page.waitForFunction(hasFetchedAll, undefined, { timeout: 120_000, polling: 1000 });
+  await fetchEverything(page);
   await slowDown(page, slowdown);
   const laterStart = await timeOfStart(page, address, "Skills Menu");
   await page.waitForTimeout(5000);
@@ -90,7 +89,7 @@ function busyGame() {
  * @param {import("playwright-core").Browser} browser
  * @param {number} slowdown
  */
-async function openPhone(browser, slowdown) {
+export async function openPhone(browser, slowdown) {
   const page = await (await browser.newContext(phoneWindow)).newPage();
   await page.addInitScript(watch);
   await page.addInitScript(shiftClock, shift);
@@ -102,7 +101,7 @@ async function openPhone(browser, slowdown) {
  * @param {import("playwright-core").Page} page
  * @param {number} rate
  */
-async function slowDown(page, rate) {
+export async function slowDown(page, rate) {
   const phone = await page.context().newCDPSession(page);
   await phone.send("Emulation.setCPUThrottlingRate", { rate });
 }
@@ -123,16 +122,35 @@ async function tapThrough(page) {
   /** @type {Record<string, number>} */
   const waits = {};
   for (const way of ways) {
-    for (const name of way) {
-      await page.evaluate("longestWait = 0");
-      await page.getByRole("button", { name, exact: true }).first().tap();
-      await page.waitForTimeout(700);
-      waits[String(name)] = Math.max(waits[String(name)] ?? 0, Number(await page.evaluate("longestWait")));
+    for (const [name, wait] of Object.entries(await tapAlong(page, way))) {
+      waits[name] = Math.max(waits[name] ?? 0, wait);
     }
     for (const _ of way) await page.keyboard.press("Escape");
     await page.waitForTimeout(300);
   }
   return waits;
+}
+
+/**
+ * Taps one button after the other, and tells how long each has waited for its answer.
+ * @param {import("playwright-core").Page} page
+ * @param {readonly (string | RegExp)[]} way
+ */
+export async function tapAlong(page, way) {
+  /** @type {Record<string, number>} */
+  const waits = {};
+  for (const name of way) {
+    await page.evaluate("longestWait = 0");
+    await page.getByRole("button", { name, exact: true }).first().tap();
+    await page.waitForTimeout(700);
+    waits[String(name)] = Number(await page.evaluate("longestWait"));
+  }
+  return waits;
+}
+
+/** Whoever comes back has all pictures and sounds. @param {import("playwright-core").Page} page */
+export async function fetchEverything(page) {
+  await page.waitForFunction(hasFetchedAll, undefined, { timeout: 120_000, polling: 1000 });
 }
 
 /** Runs in the page. @param {number} millis */
