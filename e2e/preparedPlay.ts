@@ -8,20 +8,22 @@ export const preparedAt = Date.parse("2026-03-02T10:00:00");
 interface PreparedPlay {
   /** Brings the game, past the story and its first helps, as far as the test needs it. */
   readonly prepare: (game: Game) => void;
+  /** When the game was last seen, if not in winter. */
+  readonly at?: number;
   readonly viewport?: { readonly width: number; readonly height: number };
   /** How long the player stays away before the page opens. */
   readonly awayMillis?: number;
 }
 
 /** Opens a game that its own rules have brought so far. */
-export async function playPrepared({ prepare, awayMillis = 0, ...phone }: PreparedPlay) {
+export async function playPrepared({ prepare, awayMillis = 0, at = preparedAt, ...phone }: PreparedPlay) {
   const save = await prepareGame((game) => {
     game.leaveStoryBehind();
     game.skipFirstHelps();
     prepare(game);
-  }, preparedAt);
+  }, at);
   const context = await browser.newContext({ ...phoneWindow, ...phone });
-  await context.clock.install({ time: preparedAt + awayMillis });
+  await context.clock.install({ time: at + awayMillis });
   const page = await context.newPage();
   await openPreparedGame(page, address, save);
   await page.getByRole("button", { name: "Skills Menu", exact: true }).waitFor();

@@ -5,7 +5,7 @@ import { tap } from "./tap.js";
 const toBear = ["Show More Options", "Bear Game"];
 
 /** @param {Game} game @param {number} wins */
-function knowEmily(game, wins = 1) {
+export function knowEmily(game, wins = 1) {
   game.skipFirstHelps();
   game.markQuestViewed(game.questChallengerApproaches);
   game.setNumBearGamesWon(wins);

@@ -3,10 +3,10 @@ import { tap } from "./tap.js";
 
 /** @typedef {import("./preparedGame.js").Game} Game */
 
-const at = Date.parse("2026-04-15T10:00:00");
+export const april = Date.parse("2026-04-15T10:00:00");
 
 /** @param {Game} game @param {(game: Game) => readonly number[]} team @param {() => void} [choosePerk] */
-function gatherWith(game, team, choosePerk) {
+export function gatherWith(game, team, choosePerk) {
   knowTheTown(game, 80);
   game.setSelectedTeam(game.bloomFestivalEvent, team(game));
   game.startBloomFestival();
@@ -15,16 +15,16 @@ function gatherWith(game, team, choosePerk) {
 }
 
 /** @type {(game: Game) => readonly number[]} */
-const threeHelpers = (game) => [game.bloomTeamTala, game.bloomTeamJoseph, game.bloomTeamCatarina];
+export const threeHelpers = (game) => [game.bloomTeamTala, game.bloomTeamJoseph, game.bloomTeamCatarina];
 
 const toFestival = ["Skills Menu", /^Seasonal Events Menu/, /^Spring/];
 
 /** @type {Record<string, import("./scenes.js").Scene>} */
 export const bloomScenes = {
-  "bloom-menu": { at, prepare: (game) => knowTheTown(game, 80), open: tap(...toFestival) },
-  "bloom-perks": { at, prepare: (game) => gatherWith(game, threeHelpers), open: tap(...toFestival) },
+  "bloom-menu": { at: april, prepare: (game) => knowTheTown(game, 80), open: tap(...toFestival) },
+  "bloom-perks": { at: april, prepare: (game) => gatherWith(game, threeHelpers), open: tap(...toFestival) },
   "bloom-actions": {
-    at,
+    at: april,
     prepare: (game) => {
       gatherWith(game, threeHelpers, game.chooseThreeStarsPerk);
       game.onBloomBoxTap(1);
@@ -32,7 +32,7 @@ export const bloomScenes = {
     open: tap(...toFestival),
   },
   "bloom-pictures": {
-    at,
+    at: april,
     prepare: (game) => {
       gatherWith(game, threeHelpers, game.chooseRerollPerk);
       game.setShowBloomFestivalActionHelp(false);
@@ -40,7 +40,7 @@ export const bloomScenes = {
     open: tap(...toFestival, /^Instantly clear a flower/),
   },
   "bloom-william": {
-    at,
+    at: april,
     prepare: (game) => {
       gatherWith(game, () => [game.bloomTeamWilliam, game.bloomTeamCora], game.chooseThreeStarsPerk);
       game.setBloomFestivalPickedFlowerIds([0, 2, 2, 5]);
@@ -49,7 +49,7 @@ export const bloomScenes = {
     open: tap(...toFestival),
   },
   "bloom-results": {
-    at,
+    at: april,
     prepare: (game) => {
       gatherWith(game, threeHelpers, game.chooseThreeStarsPerk);
       game.setNumBloomFestivalStars(57);
@@ -58,7 +58,7 @@ export const bloomScenes = {
     open: tap(...toFestival),
   },
   "bloom-hat": {
-    at,
+    at: april,
     prepare: (game) => {
       gatherWith(game, threeHelpers, game.chooseThreeStarsPerk);
       game.setNumBloomFestivalStars(104);
@@ -67,7 +67,7 @@ export const bloomScenes = {
     open: tap(...toFestival),
   },
   "bloom-guide": {
-    at,
+    at: april,
     prepare: (game) => gatherWith(game, threeHelpers),
     open: tap(...toFestival, "Open flower guide"),
   },

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { positionKey, solveBearGame } from "../../../e2e/perfectHunters";
 import { seededChance } from "../../device/chance";
 import {
   freeNeighbours,
@@ -33,57 +34,11 @@ test.each([
   expect(freeNeighbours(game, game.bear).map((space) => scoreBearMove(game, space))).toEqual(scores);
 });
 
-/** A position with the hunters to move; hunters are alike. */
-const keyOf = ({ bear, hunters }: Pick<BearGame, "bear" | "hunters">) =>
-  `${bear} ${hunters.toSorted((one, other) => one - other).join()}`;
-
-/** After each number of bear moves, the positions from which hunters who play perfectly have caught any bear. */
-function solve() {
-  const positions: BearGame[] = [];
-  for (const bear of spaces) {
-    for (const one of spaces) {
-      for (const two of spaces.slice(one + 1)) {
-        for (const three of spaces.slice(two + 1)) {
-          const hunters = [one, two, three];
-          if (!hunters.includes(bear)) positions.push({ ...newBearGame("random"), bear, hunters });
-        }
-      }
-    }
-  }
-  const caughtAfter = new Map<string, number>();
-  const best = new Map<string, BearGame>();
-  for (let moves = 0, found = 1; found > 0 || moves === 0; moves += 1) {
-    found = 0;
-    const now: (readonly [string, BearGame])[] = [];
-    for (const game of positions) {
-      if (caughtAfter.has(keyOf(game))) continue;
-      for (const hunter of game.hunters) {
-        const wins = freeNeighbours(game, hunter)
-          .map((to) => movePiece(game, hunter, to))
-          .find((moved) =>
-            freeNeighbours(moved, moved.bear).every((to) =>
-              caughtAfter.has(keyOf(movePiece(moved, moved.bear, to))),
-            ),
-          );
-        if (!wins) continue;
-        now.push([keyOf(game), wins]);
-        break;
-      }
-    }
-    for (const [key, wins] of now) {
-      caughtAfter.set(key, moves);
-      best.set(key, wins);
-      found += 1;
-    }
-  }
-  return { positions, caughtAfter, best };
-}
-
 test("hunters who play perfectly catch every bear in 19 of its moves at most", () => {
-  const { positions, caughtAfter, best } = solve();
+  const { positions, caughtAfter, best } = solveBearGame();
   expect(positions).toHaveLength(23_940);
   expect(caughtAfter.size).toBe(positions.length);
-  expect(caughtAfter.get(keyOf(newBearGame("random")))).toBe(19);
+  expect(caughtAfter.get(positionKey(newBearGame("random")))).toBe(19);
   expect(Math.max(...caughtAfter.values())).toBe(19);
 
   const chance = seededChance(7);
@@ -91,7 +46,7 @@ test("hunters who play perfectly catch every bear in 19 of its moves at most", (
     for (let played = 0; played < 500; played += 1) {
       let game = newBearGame(mode);
       while (!isBearGameOver(game)) {
-        const next = best.get(keyOf(game)) as BearGame;
+        const next = best.get(positionKey(game)) as BearGame;
         const [from] = game.hunters.filter((hunter) => !next.hunters.includes(hunter));
         const [to] = next.hunters.filter((hunter) => !game.hunters.includes(hunter));
         const moved = movePiece(game, from as number, to as number);

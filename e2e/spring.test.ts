@@ -1,0 +1,159 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { movePiece, newBearGame } from "../src/events/bear/bearGame";
+import { luckyHat } from "../src/items/data/ids";
+import { knowEmily } from "../tools/bearScenes.js";
+import { april, gatherWith, threeHelpers } from "../tools/bloomScenes.js";
+import { knowTheTown } from "../tools/eventScenes.js";
+import { phones } from "../tools/phone.js";
+import { barriers } from "./barriers";
+import { positionKey, solveBearGame } from "./perfectHunters";
+import { keptValues, tap } from "./player";
+import { playPrepared } from "./preparedPlay";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+
+async function goToFestival(page: Page) {
+  for (const name of ["Skills Menu", /^Seasonal Events Menu/, /^Spring/]) await tap(page, name);
+}
+
+async function goToBear(page: Page) {
+  for (const name of ["Show More Options", "Bear Game"]) await tap(page, name);
+}
+
+test("a festival by taps alone, and another one that wins the hat", async () => {
+  const page = await playPrepared({
+    at: april,
+    prepare: (game) => {
+      knowTheTown(game, 80);
+      game.setHasSeenBloomFestivalHelp(false);
+    },
+  });
+  await goToFestival(page);
+  await tap(page, /^Team Tab/);
+  await tap(page, /^Catarina/);
+  await tap(page, /^Start event/);
+  await page.getByRole("dialog", { name: "Gather Flowers!" }).getByRole("heading").click();
+  await tap(page, "Start from any space");
+  await tap(page, /^Instantly clear a flower/);
+  await button(page, /^4-4[\s\S]*(Blooming|Days to Bloom)|^3-4[\s\S]*(Blooming|Days to Bloom)/)
+    .first()
+    .click();
+  await expect.poll(async () => (await keptValues(page)).numBloomFestivalInstantDeathsRemaining).toBe(6);
+  await page.reload();
+  await goToFestival(page);
+  await tap(page, /^3-3/);
+  await expect.poll(async () => (await keptValues(page)).currentBloomBoxId).toBe(10);
+  for (let turns = 9; turns > 0; turns -= 1) {
+    await button(page, new RegExp(`^Number of turns left: ${turns}`)).waitFor();
+    await button(page, /Valid move/)
+      .first()
+      .click();
+  }
+  const { numBloomFestivalStars: stars } = await keptValues(page);
+  await button(page, /OK/).dblclick();
+  await button(page, /^Start event/).waitFor();
+  const coins = 3 + Math.floor(Number(stars) / 10);
+  await expect.poll(async () => (await keptValues(page)).numSpringCoins).toBe(coins);
+  await page.context().close();
+
+  const second = await playPrepared({
+    at: april,
+    prepare: (game) => {
+      gatherWith(game, threeHelpers, game.chooseThreeStarsPerk);
+      game.setNumBloomFestivalStars(100);
+      game.setNumTurnsRemainingBloomFestival(0);
+    },
+  });
+  await goToFestival(second);
+  await tap(second, "Claim Reward");
+  await expect
+    .poll(async () => JSON.stringify((await keptValues(second)).BagContents0))
+    .toContain(`"${luckyHat}\`\`1"`);
+  await second.context().close();
+});
+
+/** Where bear and hunters stand, as a screen reader tells it. */
+async function positionOn(page: Page) {
+  const texts = await page
+    .getByRole("region", { name: "Bear Game" })
+    .locator("[aria-label^=Space]")
+    .evaluateAll((spaces) => spaces.map((space) => space.getAttribute("aria-label") ?? ""));
+  const placesOf = (piece: string) =>
+    texts.flatMap((text, space) => (text.includes(`Occupant: ${piece}`) ? [space] : []));
+  return { ...newBearGame("random"), bear: placesOf("Bear")[0] ?? -1, hunters: placesOf("Hunter") };
+}
+
+test("Emily's bear is caught by taps; two players need the way back to one", async () => {
+  const page = await playPrepared({ prepare: (game) => knowEmily(game, 0) });
+  await goToBear(page);
+  const { best } = solveBearGame();
+  const spaces = page.getByRole("region", { name: "Bear Game" }).locator("[aria-label^=Space]");
+  for (let game = await positionOn(page); ; game = await positionOn(page)) {
+    const next = best.get(positionKey(game));
+    if (!next) break;
+    const [from = -1] = game.hunters.filter((hunter) => !next.hunters.includes(hunter));
+    const [to = -1] = next.hunters.filter((hunter) => !game.hunters.includes(hunter));
+    await spaces.nth(from).click();
+    await spaces.nth(to).click();
+    if (movePiece(game, from, to).bear === (await positionOn(page)).bear) break;
+  }
+  await page.clock.runFor(2000);
+  await page.getByRole("dialog", { name: "Hunter Victory" }).getByRole("heading").click();
+  await page.getByRole("dialog", { name: /track|Bear Song/i }).waitFor();
+  await expect.poll(async () => (await keptValues(page)).NumBearGamesWon).toBe(1);
+  await page.keyboard.press("Escape");
+  await page.reload();
+  await goToBear(page);
+  await tap(page, "Change number of players");
+  await tap(page, "Confirm");
+  await button(page, "Skills Menu").waitFor({ state: "detached" });
+  await spaces.nth(18).click();
+  await spaces.nth(17).click();
+  await spaces.nth(0).click();
+  await spaces.nth(3).click();
+  expect((await positionOn(page)).bear).toBe(3);
+  await tap(page, "Change number of players");
+  await tap(page, "Confirm");
+  await button(page, "Skills Menu").waitFor();
+  await page.context().close();
+});
+
+test.each([false, true])(
+  "everybody can see, hear and hit what festival and bear game show (laid out for readers: %s)",
+  async (isAssistive) => {
+    const found: string[] = [];
+    const look = async (page: Page) => {
+      for (const viewport of [phones.small, phones.large]) {
+        await page.setViewportSize(viewport);
+        found.push(...(await barriers(page)));
+      }
+    };
+    const spring = await playPrepared({
+      at: april,
+      prepare: (game) => {
+        gatherWith(game, threeHelpers);
+        game.setAssistiveMode(isAssistive);
+      },
+    });
+    await goToFestival(spring);
+    await look(spring);
+    await tap(spring, "Open flower guide");
+    await look(spring);
+    await tap(spring, /OK/);
+    await tap(spring, "Gain 3 stars");
+    await look(spring);
+    await spring.context().close();
+    const bear = await playPrepared({
+      prepare: (game) => {
+        knowEmily(game, 5);
+        game.setAssistiveMode(isAssistive);
+        game.setHasSeenBearGameScreen(true);
+      },
+    });
+    await goToBear(bear);
+    await look(bear);
+    await bear.context().close();
+    expect(found).toEqual([]);
+  },
+);
