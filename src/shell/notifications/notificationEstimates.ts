@@ -7,6 +7,7 @@ import {
   isGatheringPlace,
   isStation,
 } from "../../player/activity/activeSpot";
+import { maxCraftableCount } from "../../player/activity/craftableCount";
 import { chosenRecipe, runningRecipe } from "../../player/activity/runningRecipe";
 import { countItemInInventory } from "../../player/bags/bags";
 import { effectiveEffectDuration } from "../../player/effects/effects";
@@ -18,7 +19,6 @@ import { learnedSkillLevel } from "../../player/levels/levels";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { actionDuration } from "../../skills/actionDuration";
-import { maxCraftableCount } from "../../player/activity/craftableCount";
 import { remainingDailyQuota } from "../../skills/dailyQuotas";
 import { firewoodMillis } from "../../skills/fires";
 import type { Station } from "../../skills/types";
