@@ -37,9 +37,10 @@ test("goods, dugouts and partners by taps alone, from the first help to the addr
 
   const shells = await held(page, rareShell);
   await tap(page, /^Oil: trader has 200 /);
-  await tap(page, "increment trade amounts");
+  // A finger that rests there adds more and more.
+  await button(page, "increment trade amounts").click({ delay: 1200 });
   await button(page, "Confirm trade").dblclick();
-  await expect.poll(() => held(page, oil)).toBeGreaterThan(0);
+  await expect.poll(() => held(page, oil)).toBeGreaterThan(3);
   const bought = await held(page, oil);
   await button(page, new RegExp(`^Oil: trader has ${200 - bought} `)).waitFor();
   const afterPurchase = await held(page, rareShell);
