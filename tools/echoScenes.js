@@ -3,10 +3,10 @@ import { tap } from "./tap.js";
 /** @typedef {import("./preparedGame.js").Game} Game */
 /** @typedef {import("playwright-core").Page} Page */
 
-const toEcho = ["Show More Options", "Expeditions Echo"];
+export const toEcho = ["Show More Options", "Expeditions Echo"];
 
 /** @param {Game} game */
-function knowEcho(game) {
+export function knowEcho(game) {
   game.skipFirstHelps();
   game.reachLevel(60, game.attackSkill, game.strengthSkill, game.defenceSkill, game.healthSkill);
   game.setHasUnlockedExpeditionsEcho(true);
@@ -14,7 +14,7 @@ function knowEcho(game) {
 }
 
 /** @param {Game} game */
-function beRich(game) {
+export function beRich(game) {
   knowEcho(game);
   game.setNumExpeditionsEchoEthereals(12_640);
   game.setNumPerkPoints(10);
@@ -23,7 +23,7 @@ function beRich(game) {
 }
 
 /** A run with some enemies beaten. @param {Game} game */
-function run(game, defeats = 0) {
+export function run(game, defeats = 0) {
   knowEcho(game);
   game.startExpeditionsEcho();
   game.addItemStackToInventory([game.cookedCoho, 40]);
@@ -31,6 +31,7 @@ function run(game, defeats = 0) {
   for (let defeat = 0; defeat < defeats; defeat += 1) {
     game.countEchoDefeat(game.echoEnemyForIndex(defeat));
   }
+  game.setCurrentEnemy(game.expeditionsEchoLocation, game.echoEnemyForIndex(defeats));
 }
 
 /** @type {Record<string, import("./scenes.js").Scene>} */

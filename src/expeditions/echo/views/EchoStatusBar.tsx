@@ -41,6 +41,7 @@ export function EchoStatusBar() {
         className={styles.bar}
         style={{ "--band": colour } as CSSProperties}
         data-fights={!countdown || undefined}
+        data-covers={showsWave || undefined}
       >
         {countdown && (
           <button

@@ -1,0 +1,186 @@
+import { expect, test } from "vitest";
+import { damageCurrentEnemy } from "../../combat/damageToEnemy";
+import { expeditionsEchoLocation } from "../../combat/data/ids";
+import { closeDefeat, isDefeatShown } from "../../combat/defeat";
+import { pickRandomSetMember, randomBelow, seededChance } from "../../device/chance";
+import { minuteMillis } from "../../device/clock";
+import { memoryDevice } from "../../device/memoryDevice";
+import { allEquipmentSlots, combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
+import * as items from "../../items/data/ids";
+import { activeSpot, setActiveSpot, spotForId } from "../../player/activity/activeSpot";
+import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
+import { addItemStackToInventory, allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
+import { toggleEquipItem } from "../../player/gear/equipment";
+import { unspentPerkPoints } from "../../player/levels/perks";
+import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
+import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../progression/data/ids";
+import { buyTeachingLevel } from "../../progression/perkPoints";
+import { combatLocationById } from "../../records/enemies";
+import { openGame } from "../../rooms";
+import { hemlockSpot } from "../../skills/data/ids";
+import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { everythingWritten } from "../../state/store";
+import {
+  getCurrentPlayerHealth,
+  getEquippedFood,
+  getEquippedItemId,
+  getNumExpeditionsEchoEthereals,
+  getNumPerkPoints,
+  getStoredEnemyKills,
+  isEchoRunEnded,
+  setCurrentPlayerHealth,
+  setEquippedFood,
+  setEquippedItemId,
+  setNumExpeditionsEchoEthereals,
+} from "../../state/values";
+import { reachLevel, stayAway } from "../../testGame";
+import { echoShopOffers } from "./data/echoShop";
+import { echoEtherealsForEnemy } from "./echoProgress";
+import { closeEchoRun, closeEchoRunEndOverlay, resetEchoPerks, startExpeditionsEcho } from "./echoRun";
+import { buyFromEchoShop } from "./echoShop";
+
+/** `SEED=1000 GAMES=50 npx vitest run src/expeditions/echo/randomRuns.test.ts` plays others. */
+const { SEED = 1, GAMES = 6 } = process.env;
+const seeds = Array.from({ length: Number(GAMES) }, (_, index) => Number(SEED) + index);
+const firstBalance = 3000;
+const steps = 250;
+
+const otherSlots = allEquipmentSlots.filter((slot) => !combatEquipmentSlots.includes(slot));
+const wornIn = (slots: typeof allEquipmentSlots) => slots.map(({ id }) => getEquippedItemId(id));
+
+/** All that a run has to leave as it was. */
+function belongings() {
+  return { stacks: allInventoryStacks(), worn: wornIn(combatEquipmentSlots), food: getEquippedFood() };
+}
+
+function paidByDefeats() {
+  const enemies = combatLocationById(expeditionsEchoLocation)?.enemies ?? [];
+  return enemies.reduce(
+    (sum, [enemy]) => sum + (getStoredEnemyKills(enemy) ?? 0) * echoEtherealsForEnemy(enemy),
+    0,
+  );
+}
+
+async function openPlayer(seed: number) {
+  const phone = memoryDevice({ seed });
+  await openGame(phone);
+  startPlaying();
+  reachLevel(60, attackSkill, strengthSkill, defenceSkill, healthSkill);
+  setNumExpeditionsEchoEthereals(firstBalance);
+  for (const stack of [
+    [items.copperDagger, 2],
+    [items.ironHelm, 1],
+    [items.ironBody, 1],
+    [items.cookedCoho, 30],
+    [items.tomeOfIce, 3],
+  ] as const)
+    addItemStackToInventory(stack);
+  for (const item of [items.copperDagger, items.ironHelm, items.tomeOfIce]) toggleEquipItem(item);
+  setEquippedFood(items.cookedCoho);
+  return phone;
+}
+
+test.each(seeds)(
+  "whatever happens in a run, the player comes out of it as before (seed %i)",
+  async (seed) => {
+    const chance = seededChance(seed);
+    const phone = await openPlayer(seed);
+    let before = belongings();
+    let spent = 0;
+    let runs = 0;
+    let defeats = 0;
+
+    /** In a run the player can also put on what was found there. */
+    const putSomethingOn = () =>
+      setEquippedItemId(pickRandomSetMember(combatEquipmentSlots, chance).id, undefined);
+    const start = () => {
+      if (!isExpeditionsEchoOpen()) {
+        before = belongings();
+        runs += 1;
+      }
+      const { length } = wornIn(otherSlots).filter((item) => item !== undefined);
+      startExpeditionsEcho();
+      expect(wornIn(otherSlots).filter((item) => item !== undefined)).toHaveLength(length);
+    };
+    const buy = () => {
+      const offer = pickRandomSetMember(echoShopOffers, chance);
+      const held = () => (offer.item === undefined ? getNumPerkPoints() : countItemInInventory(offer.item));
+      const [balance, count] = [getNumExpeditionsEchoEthereals(), held()];
+      buyFromEchoShop(offer);
+      const paid = balance - getNumExpeditionsEchoEthereals();
+      expect([0, offer.price]).toContain(paid);
+      expect(held() - count).toBe(paid / offer.price);
+      spent += paid;
+    };
+    const win = () => {
+      if (!isExpeditionsEchoOpen() || isEchoRunEnded()) return;
+      setActiveSpot(spotForId(expeditionsEchoLocation));
+      for (let enemy = randomBelow(6, chance); enemy >= 0; enemy -= 1) {
+        setCurrentPlayerHealth(1000);
+        damageCurrentEnemy(10_000);
+        phone.time.advance(3000);
+      }
+    };
+    const lose = () => {
+      if (!isExpeditionsEchoOpen() || isEchoRunEnded()) return;
+      setActiveSpot(spotForId(expeditionsEchoLocation));
+      setEquippedFood(undefined);
+      for (let blow = 0; blow < 200 && !isDefeatShown(); blow += 1) {
+        setCurrentPlayerHealth(1);
+        if (chance() < 0.1) stayAway(phone, minuteMillis);
+        else phone.time.advance(2500);
+      }
+      expect([isDefeatShown(), activeSpot()]).toEqual([true, undefined]);
+      defeats += 1;
+    };
+    const reload = async () => {
+      stopPlaying();
+      await everythingWritten();
+      await openGame(phone);
+      startPlaying();
+    };
+    /** The cards that lie over the page come first, in any order and tapped twice. */
+    const readCards = () => {
+      const wasBeaten = isDefeatShown();
+      const closers = [closeEchoRunEndOverlay, closeDefeat];
+      if (chance() < 0.5) closers.reverse();
+      for (const close of isEchoRunEnded() ? closers : [closeDefeat]) {
+        close();
+        if (chance() < 0.5) close();
+      }
+      if (wasBeaten) expect(getCurrentPlayerHealth()).toBe(1);
+    };
+    const deeds = [
+      start,
+      start,
+      buy,
+      buy,
+      () => buyTeachingLevel(pickRandomSetMember(expeditionsEchoPerks, chance).id),
+      () => buyTeachingLevel(pickRandomSetMember(expeditionsEchoPerks, chance).id),
+      resetEchoPerks,
+      () => isExpeditionsEchoOpen() && putSomethingOn(),
+      () => isExpeditionsEchoOpen() && setActiveSpot(spotForId(hemlockSpot)),
+      () => phone.time.advance(randomBelow(2 * minuteMillis, chance)),
+      () => isExpeditionsEchoOpen() && stayAway(phone, randomBelow(300 * minuteMillis, chance)),
+      win,
+      win,
+      lose,
+      () => isExpeditionsEchoOpen() && closeEchoRun(),
+      reload,
+    ];
+
+    for (let step = 0; step < steps; step += 1) {
+      const wasOpen = isExpeditionsEchoOpen();
+      await pickRandomSetMember(deeds, chance)();
+      if (chance() < 0.1) await reload();
+      if (isEchoRunEnded() || isDefeatShown()) readCards();
+      if (wasOpen && !isExpeditionsEchoOpen()) expect(belongings()).toEqual(before);
+      expect(getNumExpeditionsEchoEthereals()).toBe(firstBalance + paidByDefeats() - spent);
+      expect(unspentPerkPoints()).toBeGreaterThanOrEqual(0);
+      expect(unspentPerkPoints()).toBeLessThanOrEqual(10);
+    }
+    stopPlaying();
+    expect(runs).toBeGreaterThan(3);
+    expect(defeats).toBeGreaterThan(0);
+  },
+);
