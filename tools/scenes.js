@@ -1,6 +1,7 @@
 import { bearScenes } from "./bearScenes.js";
 import { bloomScenes } from "./bloomScenes.js";
 import { combatScenes } from "./combatScenes.js";
+import { creekScenes } from "./creekScenes.js";
 import { echoScenes } from "./echoScenes.js";
 import { equipmentScenes } from "./equipmentScenes.js";
 import { eventScenes } from "./eventScenes.js";
@@ -49,6 +50,7 @@ export const scenes = {
   ...bearScenes,
   ...bloomScenes,
   ...combatScenes,
+  ...creekScenes,
   ...echoScenes,
   ...equipmentScenes,
   ...eventScenes,

@@ -37,6 +37,9 @@ export const pageScreens: { readonly [Page in AppState]?: LateView } = {
     async () => (await import("../events/bloom/views/BloomFestivalScreen")).BloomFestivalScreen,
   ),
   bear_game: lateView(async () => (await import("../events/bear/views/BearGameScreen")).BearGameScreen),
+  creek_to_coast: lateView(
+    async () => (await import("../expeditions/creek/views/CreekToCoastScreen")).CreekToCoastScreen,
+  ),
   mountain_expedition: lateView(
     async () => (await import("../expeditions/mountain/views/MountainScreen")).MountainScreen,
   ),
@@ -96,12 +99,14 @@ export const namedViews = cardViews({
   // Expeditions and seasonal events
   BloomFlowerGuide: () => import("../events/bloom/views/BloomFlowerGuide"),
   BloomHelpOverlay: () => import("../events/bloom/views/BloomHelpOverlay"),
+  CreekToCoastHelpOverlay: () => import("../expeditions/creek/views/CreekToCoastHelpOverlay"),
   EchoHelpOverlay: () => import("../expeditions/echo/views/EchoHelpOverlay"),
   EchoRunEndOverlay: () => import("../expeditions/echo/views/EchoRunEndOverlay"),
   EchoScreen: () => import("../expeditions/echo/views/EchoScreen"),
   EchoStatusBar: () => import("../expeditions/echo/views/EchoStatusBar"),
   MountainEventGuide: () => import("../expeditions/mountain/views/MountainEventGuide"),
   MountainHelpOverlay: () => import("../expeditions/mountain/views/MountainHelpOverlay"),
+  RiverEventGuide: () => import("../expeditions/creek/views/RiverEventGuide"),
   SeasonalEventsScreen: () => import("../events/views/SeasonalEventsScreen"),
   TeamMemberCard: () => import("../events/views/TeamMemberCard"),
   TideHelpView: () => import("../events/tides/views/TideHelpView"),

@@ -96,6 +96,8 @@ export interface CardSubjects {
   /** What can be chosen where the team stands on the mountain. */
   MountainEventGuide: Nothing;
   MountainHelpOverlay: Nothing;
+  /** What can be chosen where the team stands on the river. */
+  RiverEventGuide: Nothing;
   SeasonalEventsScreen: Nothing;
   /** Members are counted anew within each event. */
   TeamMemberCard: { readonly event: number; readonly member: number };

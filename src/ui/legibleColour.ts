@@ -28,3 +28,8 @@ export function legibleColour(colour: string): string {
   known.set(colour, shade);
   return shade;
 }
+
+/** White or nearly black, whichever is easier to read on the colour. */
+export function inkOn(colour: string) {
+  return perceivedLight(colour) > 0.18 ? "#111111" : "#ffffff";
+}

@@ -91,6 +91,7 @@ import {
   isInRiverTeam,
   raceRow,
   riverColumnCount,
+  setStyleBonusTaken,
   takeOffHours,
   within,
 } from "./raceProgress";
@@ -169,6 +170,7 @@ function setPendingMove(space: RiverSpace | undefined) {
 }
 
 export function resetCreekToCoastRace() {
+  setStyleBonusTaken(0);
   setCreekToCoastDuration(0);
   setRiverRaceWindowStart(firstWindow);
   setCreekToCoastRow(0);

@@ -9,6 +9,7 @@ import {
   setCreekToCoastDuration,
   setCreekToCoastRow,
 } from "../../state/values";
+import { sessionOfGame } from "../../state/valueTable";
 
 export const riverRowCount = 35;
 export const riverColumnCount = 11;
@@ -56,9 +57,14 @@ export function styleBonus() {
   return Math.trunc(gearRegionTotals().desert / 2);
 }
 
+/** The hours that the latest finish has taken off, for as long as the player looks at it. */
+export const [getStyleBonusTaken, setStyleBonusTaken] = sessionOfGame(0);
+
 /** The style bonus comes once, with the step that reaches the coast. */
 export function advanceCreekToCoastRow(rows: number) {
   const wasUnderWay = !hasReachedCoast();
   setCreekToCoastRow(within(raceRow() + rows, 0, riverRowCount - 1));
-  if (wasUnderWay && hasReachedCoast()) takeOffHours(styleBonus());
+  if (!wasUnderWay || !hasReachedCoast()) return;
+  setStyleBonusTaken(styleBonus());
+  takeOffHours(styleBonus());
 }

@@ -11,6 +11,7 @@ interface PageHeaderProps {
   /** In the player's language already. */
   readonly title: string;
   readonly colour?: string;
+  /** White by default, for which the bar is darkened as far as it needs. */
   readonly titleColour?: string;
   readonly iconColour?: string;
   /** Points out the help of this very page. */
@@ -28,7 +29,11 @@ export function PageHeader(props: PageHeaderProps) {
     <header
       className={styles.header}
       style={
-        { "--colour": legibleColour(colour), "--title": titleColour, "--icon": iconColour } as CSSProperties
+        {
+          "--colour": titleColour ? colour : legibleColour(colour),
+          "--title": titleColour,
+          "--icon": iconColour,
+        } as CSSProperties
       }
     >
       <span className={styles.messages} {...messagesRiseHere} />

@@ -83,6 +83,7 @@ export const signs = {
   hidden: icons.mdiEyeOff,
   dot: icons.mdiCircle,
   clock: icons.mdiClockOutline,
+  nextEvent: icons.mdiSkipNext,
   perHour: icons.mdiHistory,
   turns: icons.mdiCached,
   moves: icons.mdiShoePrint,
@@ -172,6 +173,13 @@ export const signs = {
 } as const;
 
 /** Signs that point along a line of text and turn round where people read from right to left. */
-export const pointing: ReadonlySet<string> = new Set(["back", "arrow", "previous", "next", "skip"]);
+export const pointing: ReadonlySet<string> = new Set([
+  "back",
+  "arrow",
+  "previous",
+  "next",
+  "nextEvent",
+  "skip",
+]);
 
 export type SignName = keyof typeof signs;

@@ -1,0 +1,217 @@
+import { type CSSProperties, useState } from "react";
+import { creekToCoastEvent, seasonSummer } from "../../../events/data/ids";
+import { openEventHelp } from "../../../events/eventMenu";
+import { eventColours } from "../../../events/views/eventColours";
+import { RollResultView } from "../../../events/views/RollResultView";
+import { SeasonalEventMenu } from "../../../events/views/SeasonalEventMenu";
+import { showMessage } from "../../../state/notices";
+import { openCard } from "../../../state/pages";
+import {
+  getCreekToCoastMinimapUnlocked,
+  getShowCreekToCoastActionHelp,
+  setShowCreekToCoastActionHelp,
+} from "../../../state/values";
+import { darkenColor } from "../../../text/colours";
+import { translateText } from "../../../text/translate";
+import { PageHeader } from "../../../ui/bars/PageHeader";
+import { ToggleSwitch } from "../../../ui/buttons/ToggleSwitch";
+import { messagesRiseHere } from "../../../ui/overlays/messageSpot";
+import { LockableImage } from "../../../ui/pictures/LockableImage";
+import { Picture } from "../../../ui/pictures/Picture";
+import { Sign } from "../../../ui/pictures/Sign";
+import { useClock } from "../../../ui/useClock";
+import { useGame } from "../../../ui/useGame";
+import {
+  anyUpgradeReady,
+  isBlessingOffered,
+  isPendingEventPlayable,
+  isRaceFinished,
+  isRacing,
+  isTorchShown,
+  offeredRaceItems,
+  riverRoll,
+  startCreekToCoastRace,
+} from "../creekRace";
+import { raceRow, styleBonus } from "../raceProgress";
+import { pendingSpace } from "../riverBoard";
+import styles from "./CreekToCoastScreen.module.css";
+import { RaceActions } from "./RaceActions";
+import { RaceHeaderBar, RaceStatusRow } from "./RaceHeader";
+import { RaceItemsPanel, TeamMembersPanel, UpgradesPanel } from "./RacePanels";
+import { RaceResults } from "./RaceResults";
+import { Minimap, RiverBoard } from "./RiverBoard";
+import { useUntold } from "./useUntold";
+
+/** The summer's race; while nobody races, the way to begin one. */
+export function CreekToCoastScreen() {
+  const isStarted = useGame(isRacing);
+  // The season closes by the clock alone.
+  const isOpen = useClock(() => Number(isRacing())) === 1;
+  if (isStarted && isOpen) return <Race />;
+  return <SeasonalEventMenu season={seasonSummer} start={startCreekToCoastRace} />;
+}
+
+type Panel = "team" | "items" | "upgrades";
+
+function Race() {
+  const [panel, setPanel] = useState<Panel>();
+  const [wantsMinimap, setWantsMinimap] = useState(false);
+  const hasMinimap = useUntold(getCreekToCoastMinimapUnlocked);
+  const isFinished = useGame(isRaceFinished);
+  const showsMinimap = wantsMinimap && hasMinimap;
+  const { colour, accent, dark, panel: panelShade, guide } = eventColours(creekToCoastEvent);
+  const shades = {
+    "--colour": colour,
+    "--accent": accent,
+    "--dark": dark,
+    "--panel": panelShade,
+    "--guide": guide,
+  } as CSSProperties;
+  const close = () => setPanel(undefined);
+  return (
+    <div className={styles.page} style={shades}>
+      <PageHeader
+        title={translateText("Creek to Coast")}
+        colour={colour}
+        titleColour={darkenColor(colour, 200)}
+        iconColour={darkenColor(colour, 175)}
+        onHelp={() => openEventHelp(creekToCoastEvent)}
+      />
+      <div className={styles.race} inert={isFinished}>
+        {!showsMinimap && (
+          <>
+            <RaceHeaderBar />
+            <RaceStatusRow onTeam={() => setPanel("team")} onItems={() => setPanel("items")} />
+          </>
+        )}
+        <div className={styles.area} {...messagesRiseHere}>
+          {showsMinimap ? <Minimap /> : <TossedBoard />}
+          <div className={styles.left}>
+            {!showsMinimap && <UpgradesButton onTap={() => setPanel("upgrades")} />}
+            {hasMinimap && (
+              <button
+                type="button"
+                className={styles.control}
+                data-large={showsMinimap || undefined}
+                aria-label={translateText(showsMinimap ? "Close minimap" : "Open minimap")}
+                onClick={() => setWantsMinimap(!showsMinimap)}
+              >
+                {showsMinimap ? (
+                  <Sign name="cross" />
+                ) : (
+                  <Picture name="minimap.png" className={styles.picture} />
+                )}
+              </button>
+            )}
+          </div>
+          {!showsMinimap && <StyleBonusPanel />}
+          <EventControls />
+        </div>
+        {!showsMinimap && <RaceActions />}
+      </div>
+      {panel === "team" && <TeamMembersPanel onClose={close} />}
+      {panel === "items" && <RaceItemsPanel onClose={close} />}
+      {panel === "upgrades" && <UpgradesPanel onClose={close} />}
+      {isFinished && <RaceResults />}
+    </div>
+  );
+}
+
+/** The board steps back while a toss lies on it. */
+function TossedBoard() {
+  const roll = useGame(riverRoll);
+  const space = useGame(pendingSpace);
+  return (
+    <>
+      <LockableImage locked={roll !== undefined} ignoreTaps>
+        <RiverBoard />
+      </LockableImage>
+      {roll && (
+        <div className={styles.toss}>
+          <RollResultView
+            event={creekToCoastEvent}
+            roll={roll}
+            seed={11 * (space?.row ?? 0) + (space?.column ?? 0)}
+          />
+        </div>
+      )}
+    </>
+  );
+}
+
+function UpgradesButton({ onTap }: { readonly onTap: () => void }) {
+  const isReady = useGame(anyUpgradeReady);
+  if (!isReady) return null;
+  return (
+    <button type="button" className={styles.control} aria-label={translateText("Upgrades")} onClick={onTap}>
+      <Sign name="upgrades" />
+    </button>
+  );
+}
+
+/** What explains the event or the cards that are offered. */
+function EventControls() {
+  const hasTorch = useGame(isTorchShown);
+  const isPlayable = useGame(isPendingEventPlayable);
+  const isOffered = useGame(() => offeredRaceItems().length > 0 || isBlessingOffered());
+  const usesWords = useGame(getShowCreekToCoastActionHelp);
+  return (
+    <div className={styles.right}>
+      {isPlayable && (
+        <button
+          type="button"
+          className={styles.control}
+          aria-label={translateText("Event Guide")}
+          onClick={() => openCard("RiverEventGuide")}
+        >
+          <Sign name="guide" />
+        </button>
+      )}
+      {hasTorch && (
+        <span
+          className={styles.torch}
+          role="img"
+          aria-label={translateText("Gain an extra token for the next event")}
+        >
+          <Picture name="torch.png" className={styles.sign} />
+          <b className={styles.good}>+1</b>
+          <Picture name="summer_coin_heads.png" className={styles.sign} />
+        </span>
+      )}
+      {isOffered && (
+        <span className={styles.help}>
+          <b aria-hidden>?</b>
+          <ToggleSwitch
+            label={translateText("Explain effects in words")}
+            value={usesWords}
+            onChanged={setShowCreekToCoastActionHelp}
+          />
+        </span>
+      )}
+    </div>
+  );
+}
+
+const lastRows = 27;
+
+/** Near the coast: what summer clothes will take off the time. */
+function StyleBonusPanel() {
+  const isNear = useUntold(raceRow) >= lastRows;
+  const bonus = useGame(styleBonus);
+  if (!isNear) return null;
+  return (
+    <button
+      type="button"
+      className={styles.bonus}
+      aria-label={translateText("Style bonus -{} hours. Calculated as desert score divided by 2", bonus)}
+      onClick={() => showMessage(translateText("Style Bonus: -{}", bonus))}
+    >
+      (
+      <span className={styles.half}>
+        <Picture name="desert_icon.png" className={styles.sign} />
+        <sub>∕2</sub>
+      </span>
+      {bonus} ➜ <Picture name="stopwatch.png" className={styles.sign} /> {bonus === 0 ? 0 : -bonus} )
+    </button>
+  );
+}

@@ -1,0 +1,94 @@
+import { useEffect, useRef } from "react";
+import { ChoiceCards } from "../../../events/views/ChoiceCards";
+import { translateText } from "../../../text/translate";
+import { IconTextButton } from "../../../ui/buttons/IconTextButton";
+import { shieldFromSecondTap } from "../../../ui/overlays/tapShield";
+import { useGame } from "../../../ui/useGame";
+import {
+  clearPendingMove,
+  isBlessingOffered,
+  offeredRaceItems,
+  playedRiverChoice,
+  playRiverChoice,
+  riverMoves,
+  riverResult,
+  tapRiverSpace,
+} from "../creekRace";
+import { raceRow } from "../raceProgress";
+import { pendingSpace, riverSight } from "../riverBoard";
+import { riverChoiceBoard, riverEventKind } from "../riverChoices";
+import styles from "./RaceActions.module.css";
+import { BlessingCards, ItemCards } from "./RaceCards";
+import { RiverTile, tileLook } from "./RiverTile";
+
+function whatToDo() {
+  if (offeredRaceItems().length > 0) return "items";
+  if (isBlessingOffered()) return "blessings";
+  return pendingSpace() ? "choices" : "moves";
+}
+
+/** What the player can do now: take something, go on, or deal with an event. */
+export function RaceActions() {
+  const action = useGame(whatToDo);
+  const row = useGame(raceRow);
+  const area = useRef<HTMLDivElement>(null);
+  const shown = `${action} ${row}`;
+  const last = useRef(shown);
+  // What comes to light under the finger could cost hours.
+  useEffect(() => {
+    if (last.current !== shown && area.current) shieldFromSecondTap(area.current);
+    last.current = shown;
+  }, [shown]);
+  return (
+    <div className={styles.actions} ref={area}>
+      {action === "items" && <ItemCards />}
+      {action === "blessings" && <BlessingCards />}
+      {action === "moves" && <MoveRow />}
+      {action === "choices" && <EventChoices />}
+    </div>
+  );
+}
+
+function MoveRow() {
+  const sight = useGame(riverSight);
+  const moves = useGame(riverMoves);
+  return (
+    <div className={styles.moves}>
+      {moves.map((space) => (
+        <RiverTile
+          key={`${space.row} ${space.column}`}
+          {...tileLook(space, sight)}
+          className={styles.move}
+          onEnter={tapRiverSpace}
+        />
+      ))}
+    </div>
+  );
+}
+
+function EventChoices() {
+  const choices = useGame(() => riverEventKind(pendingSpace()?.event ?? -1)?.choices ?? []);
+  const played = useGame(playedRiverChoice)?.choice;
+  const result = useGame(riverResult);
+  return (
+    <>
+      <ChoiceCards
+        board={riverChoiceBoard}
+        choices={choices}
+        played={played}
+        result={result}
+        onChoose={playRiverChoice}
+      />
+      {result && (
+        <IconTextButton
+          className={styles.ok}
+          text={translateText("  OK  ")}
+          textColour="#372900"
+          colour="#fff176"
+          fontSize={20}
+          onTap={clearPendingMove}
+        />
+      )}
+    </>
+  );
+}

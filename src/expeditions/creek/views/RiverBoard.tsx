@@ -1,0 +1,111 @@
+import { type CSSProperties, useEffect, useRef } from "react";
+import { translateText } from "../../../text/translate";
+import { shieldFromSecondTap } from "../../../ui/overlays/tapShield";
+import { Picture } from "../../../ui/pictures/Picture";
+import { useGame } from "../../../ui/useGame";
+import { raceVehicle, tapRiverSpace } from "../creekRace";
+import { coastRow, riverColumnCount } from "../raceProgress";
+import { isValidRiverMove, riverSight, riverTerrain, windowWidth } from "../riverBoard";
+import styles from "./RiverBoard.module.css";
+import { RiverTile, tileLook } from "./RiverTile";
+import { useUntold } from "./useUntold";
+
+const shownRows = 5;
+
+/** The next rows of the river, with the dugout above them or on the space whose event it has met. */
+export function RiverBoard() {
+  const sight = useUntold(riverSight);
+  const vehicle = useGame(() => raceVehicle().picture);
+  const board = useRef<HTMLDivElement>(null);
+  const { shownRow, windowStart, pending, lastColumn = 5 } = sight;
+  // On a space it lies in the corner, so that its event stays in sight.
+  const place = pending
+    ? { "--x": pending.column - windowStart - 0.24, "--y": 0.7 }
+    : { "--x": lastColumn - windowStart, "--y": 0 };
+  const lastRow = useRef(shownRow);
+  useEffect(() => {
+    if (lastRow.current !== shownRow && board.current) shieldFromSecondTap(board.current);
+    lastRow.current = shownRow;
+  }, [shownRow]);
+  const spaces = sight.spaces.filter(
+    ({ row, column }) =>
+      row >= shownRow &&
+      row < shownRow + shownRows &&
+      column >= windowStart &&
+      column < windowStart + windowWidth,
+  );
+  return (
+    <div className={styles.place}>
+      <div className={styles.board} ref={board}>
+        {spaces.map((space) => {
+          const isOpen = isValidRiverMove(space, sight) && space.row < coastRow;
+          return (
+            <RiverTile
+              key={`${space.row} ${space.column}`}
+              {...tileLook(space, sight)}
+              className={styles.tile}
+              x={space.column - windowStart}
+              y={space.row - shownRow}
+              isMarked={isOpen || space === pending}
+              onEnter={isOpen ? tapRiverSpace : undefined}
+            />
+          );
+        })}
+        <span className={styles.dugout} style={place as CSSProperties}>
+          <Picture name={vehicle} className={styles.dugoutPicture} />
+        </span>
+      </div>
+    </div>
+  );
+}
+
+/** All of the river that lies ahead. It is for looking: a slip on its small tiles would cost hours. */
+export function Minimap() {
+  const sight = useUntold(riverSight);
+  const rows = 30;
+  const spaces = sight.spaces.filter(({ row }) => row >= sight.shownRow && row < sight.shownRow + rows);
+  return (
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll it.
+    <section className={styles.minimap} tabIndex={0} aria-label={translateText("Minimap")}>
+      {spaces.map((space) => (
+        <RiverTile
+          key={`${space.row} ${space.column}`}
+          {...tileLook(space, sight)}
+          className={styles.small}
+          isMarked={space === sight.pending || isValidRiverMove(space, sight)}
+        />
+      ))}
+    </section>
+  );
+}
+
+/** Which of the columns are in sight, and which of them can be entered next. */
+export function RiverColumnStrip() {
+  const sight = useUntold(riverSight);
+  const { shownRow, windowStart, lastColumn = 5 } = sight;
+  const label = translateText(
+    "The left edge of the board is {} spaces to the left, and the right edge of the board is {} spaces to the right.",
+    lastColumn,
+    riverColumnCount - 1 - lastColumn,
+  );
+  return (
+    <span className={styles.strip} role="img" aria-label={label}>
+      {sight.spaces
+        .filter(({ row }) => row === shownRow)
+        .map((space) => {
+          const { terrain, column } = space;
+          const isInView = column >= windowStart && column < windowStart + windowWidth;
+          const { picture, colour } = riverTerrain(terrain);
+          const fill = picture ? colour : "#ffffff";
+          const border = isValidRiverMove(space, sight) ? "#33ff33" : isInView ? fill : "#9e9e9e";
+          return (
+            <span
+              key={column}
+              style={{ background: isInView ? fill : undefined, borderColor: border }}
+              className={styles.column}
+            />
+          );
+        })}
+    </span>
+  );
+}
