@@ -141,15 +141,15 @@ test.each([false, true])(
           // The known enemies of a place lie over the middle of its button.
           await wanted.click({ position: { x: 8, y: 8 } });
         }
-        if (thenWaitMillis) {
-          await page.clock.runFor(thenWaitMillis);
-          await page.clock.setFixedTime(await page.evaluate(() => Date.now()));
-        }
+        if (thenWaitMillis) await page.clock.runFor(thenWaitMillis);
+        // No blow falls meanwhile: its number would fade under the eyes of the checker.
+        await page.clock.setFixedTime(await page.evaluate(() => Date.now()));
         for (const viewport of [phones.small, phones.large]) {
           await page.setViewportSize(viewport);
           for (const barrier of await barriers(page)) found.push([opening.join(), viewport.width, barrier]);
         }
         await closeAll(page);
+        await page.clock.resume();
       }
       await page.context().close();
       return found;
