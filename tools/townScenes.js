@@ -11,9 +11,10 @@ function fillBags(game) {
 }
 
 /** A town in its best years, with people who have learned something. @param {Game} game */
-function growTown(game) {
+export function growTown(game) {
   game.skipFirstHelps();
-  game.setCompletedQuestIds([game.questCitizenInvolvement, game.questWorkingWood, game.questAStrongerCore]);
+  const quests = ["questCitizenInvolvement", "questWorkingWood", "questAStrongerCore", "questWelcomeHome"];
+  game.setCompletedQuestIds(quests.map((quest) => game[quest]));
   const skills = game.allSkills.map((/** @type {{ id: number }} */ { id }) => id);
   game.reachLevel(72.4, ...skills);
   for (const building of [
@@ -67,6 +68,19 @@ const workOrders = (prepare = () => {}, ...taps) => ({
   },
   open: tap("Inventory", /Work Order/, "Open work order menu", ...taps),
 });
+
+/** A home that is lived in, after a good night. @param {Game} game */
+export function furnishHome(game) {
+  const worn = {
+    houseSlot: "mapleCabin",
+    bedSlot: "mapleBed",
+    craftingChairSlot: "redFirChair",
+    craftingTableSlot: "mapleTable",
+    cookingTableSlot: "cedarTable",
+  };
+  for (const [slot, item] of Object.entries(worn)) game.setEquippedItemId(game[slot], game[item]);
+  game.setBedRewardLevelOutstanding(2);
+}
 
 /** @param {(game: Game) => unknown} prepare */
 const home = (prepare) => ({
@@ -130,15 +144,5 @@ export const townScenes = {
     "Increment work orders by 1",
   ),
   "home-empty": home(() => {}),
-  home: home((game) => {
-    const worn = {
-      houseSlot: "mapleCabin",
-      bedSlot: "mapleBed",
-      craftingChairSlot: "redFirChair",
-      craftingTableSlot: "mapleTable",
-      cookingTableSlot: "cedarTable",
-    };
-    for (const [slot, item] of Object.entries(worn)) game.setEquippedItemId(game[slot], game[item]);
-    game.setBedRewardLevelOutstanding(2);
-  }),
+  home: home(furnishHome),
 };
