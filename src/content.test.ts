@@ -271,13 +271,8 @@ const givenByRules: ItemNames = {
   ],
   help: ["vanguardsValorItem"],
   creek: ["paddle"],
-};
-
-/** What nobody can get before these rooms are complete. They strike here what they give. */
-// biome-ignore format: the names read as a paragraph.
-const awaited: ItemNames = {
-  mountain: ["carePackage", "rustyLockbox"],
-  events: ["luckyHat"],
+  echo: ["carePackage", "rustyLockbox"],
+  bloom: ["luckyHat"],
 };
 
 /** Nothing in the game gives these, though it knows them. */
@@ -291,6 +286,6 @@ test("each item can be got somewhere", () => {
   const givers = references.filter(({ field }) => givingFields.includes(field));
   const given = new Set<unknown>([...givers.map(({ id }) => id), ...hiddenItems()]);
   const withoutRecord = Object.entries(itemIds).flatMap(([name, id]) => (given.has(id) ? [] : name));
-  const listed = [...Object.values(givenByRules), ...Object.values(awaited), givenNowhere].flat();
+  const listed = [...Object.values(givenByRules), givenNowhere].flat();
   expect(withoutRecord.sort()).toEqual(listed.sort());
 });

@@ -134,6 +134,7 @@ export const namedViews = cardViews({
   PassiveProgressOverlay: () => import("../help/views/PassiveProgressOverlay"),
   RegionComparisonOverlay: () => import("../help/views/RegionComparisonOverlay"),
   ScreenHelpOverlay: () => import("../help/views/ScreenHelpOverlay"),
+  ScreenReaderNoteOverlay: () => import("../help/views/ScreenReaderNoteOverlay"),
   StatsScreenHelpOverlay: () => import("../help/views/StatsScreenHelpOverlay"),
   SwitcherButtonHelpOverlay: () => import("../help/views/SwitcherButtonHelpOverlay"),
   TeachingsHelpOverlay: () => import("../help/views/TeachingsHelpOverlay"),

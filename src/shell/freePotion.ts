@@ -1,4 +1,5 @@
 import { minuteMillis } from "../device/clock";
+import { bearGameRewardIntervalMillis } from "../events/bear/bearPlay";
 import { masteryPotion, miniMasteryPotion } from "../items/data/ids";
 import type { ItemAmount } from "../items/types";
 import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../player/bags/bags";
@@ -18,14 +19,14 @@ import {
 import { formatDurationShort } from "../text/formatDurations";
 import { translateText } from "../text/translate";
 
-export const freePotionCooldownMillis = 72_000_000;
 const mostPeriods = 999_999;
 const miniPotionsForOne = 6;
 
 /** What a claim gives now: a potion for each full period since the last one. */
 export function freePotionReward(): ItemAmount {
   const last = getLastFreePotionTime();
-  const periods = last === 0 ? 1 : Math.trunc((simulationAwareNowMillis() - last) / freePotionCooldownMillis);
+  const periods =
+    last === 0 ? 1 : Math.trunc((simulationAwareNowMillis() - last) / bearGameRewardIntervalMillis);
   const count = Math.min(mostPeriods, Math.max(1, periods));
   return getRewardAsMiniMasteryPotions()
     ? [miniMasteryPotion, miniPotionsForOne * count]
@@ -39,7 +40,7 @@ export function toggleFreePotionReward() {
 /** How long until the next claim; 0 when it can be made. */
 export function freePotionWaitMillis() {
   const last = Math.max(0, ...getLastFreePotionTimes());
-  return Math.max(0, last + freePotionCooldownMillis - simulationAwareNowMillis());
+  return Math.max(0, last + bearGameRewardIntervalMillis - simulationAwareNowMillis());
 }
 
 /** The wait as the button has room for it: "19:05" hours or "07:42" minutes. */
@@ -61,7 +62,7 @@ function noteClaim([potion, count]: ItemAmount) {
   const nowMillis = simulationAwareNowMillis();
   showMessage(`+${count}`, { image: pictureOfItem(potion) });
   setLastFreePotionTime(nowMillis);
-  const isRecent = (millis: number) => millis >= nowMillis - freePotionCooldownMillis;
+  const isRecent = (millis: number) => millis >= nowMillis - bearGameRewardIntervalMillis;
   setLastFreePotionTimes([...getLastFreePotionTimes(), nowMillis].filter(isRecent));
   setFreePotionCount(getFreePotionCount() + 1);
 }

@@ -1,6 +1,14 @@
 import { expect, test } from "vitest";
 import { dayMillis } from "../device/clock";
 import { memoryDevice } from "../device/memoryDevice";
+import {
+  bearRewardRemainingMillis,
+  getBearGame,
+  onBearSpaceTap,
+  openBearGamePage,
+} from "../events/bear/bearPlay";
+import { bloomBoxes, bloomFlowers } from "../events/bloom/bloomBoard";
+import * as bloom from "../events/bloom/bloomFestival";
 import { finishToss } from "../events/coinToss";
 import { creekToCoastEvent, mountainExpeditionEvent } from "../events/data/ids";
 import { choiceDetails } from "../events/eventChoices";
@@ -77,6 +85,32 @@ function race() {
   }
 }
 
+/** Walks over the flowers, from wherever the festival stands and from the start. */
+function gatherFlowers() {
+  for (const begin of [() => undefined, bloom.startBloomFestival]) {
+    begin();
+    bloom.chooseRerollPerk();
+    for (const { action } of bloom.bloomActions) {
+      bloom.toggleBloomActionMode(action);
+      for (const box of bloomBoxes) bloom.onBloomBoxTap(box);
+    }
+    for (const [box, flower] of bloomFlowers().entries()) {
+      if (flower) expect(Number.isFinite(bloom.starsInBox(flower, box))).toBe(true);
+    }
+    expect(bloom.bloomValidMoves().length).toBeGreaterThan(1);
+    bloom.collectBloomFestivalCoins();
+  }
+}
+
+/** Makes a move against the bear, whatever the game says of earlier ones. */
+function playBear() {
+  openBearGamePage();
+  onBearSpaceTap(18);
+  onBearSpaceTap(17);
+  expect(getBearGame()).toMatchObject({ hunters: [17, 19, 20], bearMoves: 1 });
+  expect(Number.isFinite(bearRewardRemainingMillis())).toBe(true);
+}
+
 /** Takes every offer, from the largest amounts down; nobody gets anything for nothing. */
 function trade() {
   const worth = () =>
@@ -116,7 +150,10 @@ test.each([
     phone.time.advance(20_000);
     goOn();
     climb();
-    phone.time.sleep(200 * dayMillis);
+    phone.time.sleep(100 * dayMillis);
+    gatherFlowers();
+    playBear();
+    phone.time.sleep(100 * dayMillis);
     race();
     stopPlaying();
     await everythingWritten();

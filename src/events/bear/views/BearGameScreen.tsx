@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { openScreenHelp } from "../../../help/openScreenHelp";
 import { getAssistiveMode } from "../../../state/values";
-import { formatDurationCompact } from "../../../text/formatDurations";
+import { formatDurationCompact, formatDurationWords } from "../../../text/formatDurations";
 import { translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
 import { ConfirmCancelDialog } from "../../../ui/overlays/ConfirmCancelDialog";
@@ -56,7 +56,8 @@ const longestLine = emilyAfterWins
 
 const rewardTime = () => {
   const remaining = bearRewardRemainingMillis();
-  return remaining > 0 ? formatDurationCompact(remaining) : "";
+  if (remaining === 0) return "";
+  return getAssistiveMode() ? formatDurationWords(remaining) : formatDurationCompact(remaining);
 };
 
 /** Her box has room for her longest line, so that the board never moves. */

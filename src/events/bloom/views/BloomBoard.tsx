@@ -1,11 +1,24 @@
+import { type CSSProperties, useState } from "react";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../../records/itemNames";
-import { getCurrentBloomBoxId } from "../../../state/values";
+import {
+  getCurrentBloomBoxId,
+  getNumBloomFestivalStars,
+  getNumTurnsRemainingBloomFestival,
+} from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
-import { bloomBoxes, bloomFlowers, boxesInARow, flowerKind, isBlooming, isWilting } from "../bloomBoard";
+import {
+  bloomBoxes,
+  bloomFlowers,
+  boxesInARow,
+  flowerKind,
+  isBlooming,
+  isWilting,
+  starValue,
+} from "../bloomBoard";
 import { armedBloomAction, bloomValidMoves, isDoubled, onBloomBoxTap, starsInBox } from "../bloomFestival";
 import type { BloomFlower } from "../types";
 import styles from "./BloomBoard.module.css";
@@ -57,13 +70,33 @@ export function BloomBoard() {
           </button>
         );
       })}
+      <FlyingStars />
     </div>
+  );
+}
+
+/** What the last step has brought flies from its box to the sum. */
+function FlyingStars() {
+  const turns = useGame(getNumTurnsRemainingBloomFestival);
+  const stars = useGame(getNumBloomFestivalStars);
+  const box = useGame(getCurrentBloomBoxId);
+  const [last, setLast] = useState({ turns, stars, gained: 0 });
+  if (last.turns !== turns || last.stars !== stars) {
+    setLast({ turns, stars, gained: last.turns > turns ? stars - last.stars : 0 });
+  }
+  if (last.gained <= 0 || box === undefined) return null;
+  const place = { "--column": box % boxesInARow, "--row": Math.floor(box / boxesInARow) } as CSSProperties;
+  return (
+    <b key={turns} className={styles.flying} style={place} aria-hidden>
+      {last.gained}★
+    </b>
   );
 }
 
 function Flower({ flower, box }: { readonly flower: BloomFlower; readonly box: number }) {
   const blooms = isBlooming(flower);
   const stars = useGame(() => starsInBox(flower, box));
+  const hasBonus = useGame(() => starsInBox(flower, box) > starValue(flower));
   const isTwice = useGame(() => isDoubled(flower));
   return (
     <>
@@ -75,7 +108,7 @@ function Flower({ flower, box }: { readonly flower: BloomFlower; readonly box: n
       ) : (
         <span className={`${styles.days} ${styles.grows}`}>{flower.daysToBloom}</span>
       )}
-      <span className={styles.stars} data-more={stars > flower.stars || undefined}>
+      <span className={styles.stars} data-more={hasBonus || undefined}>
         {blooms ? `${stars}★` : "?"}
       </span>
       {isTwice && <span className={styles.twice}>x2</span>}
