@@ -142,6 +142,10 @@ test.each([false, true])(
     await closeAll(first);
     await tap(first, modeSwitch);
     expect(await allBarriers(first)).toEqual([]);
+    // Nothing else has more to say about itself.
+    await tap(first, /^Cedar Dugout: /);
+    expect(await allBarriers(first)).toEqual([]);
+    await closeAll(first);
     await tap(first, "Use a dugout");
     await tap(first, "Show items");
     expect(await allBarriers(first)).toEqual([]);

@@ -55,7 +55,7 @@ export function confirmTrade() {
   const selection = selectedTrade();
   if (!selection) return;
   const { shown, mode } = selection;
-  const refusal = whyRefused(shown, mode);
+  const refusal = receiveGoods(shown, mode);
   if (refusal) {
     showMessage(refusal);
     return;
@@ -70,7 +70,7 @@ export function confirmTrade() {
 }
 
 /** Puts the goods into the bags, or tells why not. While the panel was open, work may have used up either side. */
-function whyRefused(trade: TradeOffer, mode: TradeMode) {
+function receiveGoods(trade: TradeOffer, mode: TradeMode) {
   const [paid, price] = trade.cost;
   if (mode.buying && countItemInInventory(paid) < price) return translateText("insufficient funds");
   if (!mode.buying && soldOnceItems.includes(paid) && getSoldResourceIds().includes(paid)) {

@@ -44,7 +44,7 @@ export function TradePanel({ selection }: { readonly selection: TradeSelection }
       spaceBelow={0}
       extraLayers={<span className={styles.messages} {...messagesRiseHere} />}
     >
-      <div className={styles.panel} data-selling={!mode.buying || undefined}>
+      <div className={styles.panel}>
         <TradedItem item={item} buying={mode.buying} />
         <div className={styles.deal}>
           <LockableImage locked={isLacking}>
