@@ -66,6 +66,11 @@ export const bloomScenes = {
     },
     open: tap(...toFestival),
   },
+  "bloom-help": {
+    at: april,
+    prepare: (game) => gatherWith(game, threeHelpers),
+    open: tap(...toFestival, /^Show Help/i),
+  },
   "bloom-guide": {
     at: april,
     prepare: (game) => gatherWith(game, threeHelpers),
