@@ -143,7 +143,7 @@ function menteeShareOf(recipe: RecipeDefinition) {
 
 function shareColour(percent: number) {
   if (percent > 75) return "#33ff33";
-  return percent > 40 ? "#ffeb3b" : "#ff8080";
+  return percent > 40 ? "#ffeb3b" : "#ff9a8f";
 }
 
 function MenteeShare({ percent }: { readonly percent: number }) {

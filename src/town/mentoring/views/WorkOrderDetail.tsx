@@ -12,6 +12,7 @@ import { formatAbbreviatedCount } from "../../../text/formatNumbers";
 import { joinTexts, translateText } from "../../../text/translate";
 import { AmountButtons } from "../../../ui/buttons/AmountButtons";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
+import { legibleColour } from "../../../ui/legibleColour";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
@@ -103,7 +104,7 @@ function Balance({ mentee, recipe, orders }: BalanceProps) {
   return (
     <div
       className={styles.balance}
-      style={{ "--colour": colour, "--shade": contrastingShade(colour) } as CSSProperties}
+      style={{ "--colour": legibleColour(colour), "--shade": contrastingShade(colour) } as CSSProperties}
     >
       <span className="only-spoken">
         {translateText(
