@@ -3,6 +3,7 @@ import { device } from "../device/device";
 import { openScreen, showMessage } from "../state/notices";
 import {
   getBestExpeditionsEchoEnemyIndex,
+  getExpeditionsEchoStartMillis,
   getFxVolumeOn,
   getMusicVolumeOn,
   getNumBearGamesWon,
@@ -42,7 +43,9 @@ export function announceAudioTrack(trackId: number) {
 /** A notice that was never closed must not cost the player the tune. */
 export function unlockEarnedAudioTracks() {
   if (getNumBearGamesWon() > 0) unlockAudioTrack(musicTrackBearSong);
-  if (getBestExpeditionsEchoEnemyIndex() > 0) unlockAudioTrack(musicTrackExplorersAnthem);
+  // The end of a run still tells of it.
+  const isRunOver = getExpeditionsEchoStartMillis() === undefined;
+  if (isRunOver && getBestExpeditionsEchoEnemyIndex() > 0) unlockAudioTrack(musicTrackExplorersAnthem);
   if ((getStoredEnemyKills(kopiaklahsEnemy) ?? 0) > 0) unlockAudioTrack(musicTrackDawnOfVictory);
   if (getNumTimesRestartedGame() > 0) unlockAudioTrack(musicTrackHistoryAgain);
 }
