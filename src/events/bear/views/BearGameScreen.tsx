@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { openScreenHelp } from "../../../help/openScreenHelp";
+import { isExpeditionsEchoOpen } from "../../../player/activity/echoPreparation";
 import { getAssistiveMode } from "../../../state/values";
 import { formatDurationCompact, formatDurationWords } from "../../../text/formatDurations";
 import { translateText } from "../../../text/translate";
@@ -23,9 +24,10 @@ export function BearGameScreen() {
   const [isAsking, setAsking] = useState(false);
   const isAlone = useGame(getNumBearGamePlayers) === 1;
   const isAssistive = useGame(getAssistiveMode);
+  const leavesRoom = useGame(isExpeditionsEchoOpen) && !isAlone;
   const ask = () => setAsking(true);
   return (
-    <div className={styles.screen}>
+    <div className={styles.screen} data-leaves-room={leavesRoom || undefined}>
       {isAlone && (
         <PageHeader
           title={translateText("Bear Game")}
