@@ -11,8 +11,8 @@ import type { ChoiceEffects, EventChoice, RaisedBar } from "./types";
 
 /** What a word of a board's choices stands for. */
 export interface ChoiceWord {
-  /** In the player's language. */
-  readonly name: () => string;
+  /** In the player's language, as it is called beside the amount. */
+  readonly name: (amount: number) => string;
   readonly picture: string;
   /** The less of it the better, as of hours. */
   readonly isBurden?: boolean;
@@ -101,7 +101,7 @@ function changesOf(board: ChoiceBoard, effects: ChoiceEffects = {}): readonly Ch
     const meaning = board.words[word];
     if (!meaning || !value) return [];
     const isGood = value > 0 !== (meaning.isBurden ?? false);
-    return [{ word, name: meaning.name(), picture: meaning.picture, amount: value, isGood }];
+    return [{ word, name: meaning.name(Math.abs(value)), picture: meaning.picture, amount: value, isGood }];
   });
 }
 

@@ -57,21 +57,19 @@ export function chosenRaceItems(): readonly number[] {
   return [...new Set(getRiverRaceTraderItemIds())].filter(raceItemForId);
 }
 
-function placeOf(index: number) {
-  return { row: Math.trunc(index / riverColumnCount), column: index % riverColumnCount };
-}
-
 function readSpace(text: string | undefined, index: number): RiverSpace {
-  const [terrain, baseHours, event] = (text ?? "").split(",").map(parseWholeNumber);
-  const place = placeOf(index);
+  const row = Math.trunc(index / riverColumnCount);
+  const column = index % riverColumnCount;
+  const [terrain, baseHours, event = noRiverEvent] = text?.split(",").map(parseWholeNumber) ?? [];
   if (terrain === undefined || baseHours === undefined) {
-    return { ...place, terrain: terrainWater, baseHours: 2, event: noRiverEvent };
+    return { row, column, terrain: terrainWater, baseHours: 2, event: noRiverEvent };
   }
   return {
-    ...place,
+    row,
+    column,
     terrain: riverTerrain(terrain).id,
     baseHours: within(baseHours, 0, 100),
-    event: riverEventKind(event ?? noRiverEvent)?.id ?? noRiverEvent,
+    event: riverEventKind(event) ? event : noRiverEvent,
   };
 }
 

@@ -45,20 +45,20 @@ export const riverChoiceBoard: ChoiceBoard = {
   event: creekToCoastEvent,
   words: {
     hours: {
-      name: () => translateText("Hour"),
+      name: (hours) => translateText(hours === 1 ? "Hour" : "Hours", hours),
       picture: "stopwatch.png",
       isBurden: true,
       change: addCreekToCoastHours,
     },
     hearts: {
-      name: () => translateText("Heart"),
+      name: (hearts) => translateText(hearts === 1 ? "Heart" : "Hearts", hearts),
       picture: "hp_icon.png",
       change: addCreekToCoastDugoutHearts,
       held: dugoutHearts,
       tooLittle: () => translateText("dugout health too low"),
     },
     rows: {
-      name: () => translateText("Row"),
+      name: (rows) => translateText(rows === 1 ? "Row" : "Rows", rows),
       picture: "move_forward.png",
       change: advanceCreekToCoastRow,
       spoken: (rows) => translateText("move forward {}", rows),

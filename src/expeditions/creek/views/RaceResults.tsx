@@ -125,7 +125,7 @@ function ChallengeCard({ challenge }: { readonly challenge: RaceChallenge }) {
           </span>
         ) : (
           <>
-            1 <Picture name={pictureOfItem(paddle)} className={styles.sign} />
+            <span>1</span> <Picture name={pictureOfItem(paddle)} className={styles.sign} />
           </>
         )}
         ){isDone && <Sign name="tick" className={styles.tick} />}
