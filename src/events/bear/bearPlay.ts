@@ -148,5 +148,5 @@ export function showRewardTimeNotice() {
   const remaining = bearRewardRemainingMillis();
   if (remaining === 0) return showMessage(translateText("reward is available"));
   const format = getAssistiveMode() ? formatDurationWords : formatDurationCompact;
-  showMessage(translateText("reward available in: ") + format(remaining));
+  showMessage(translateText("reward available in: {}", format(remaining)));
 }

@@ -1,5 +1,10 @@
 import { expect, test } from "vitest";
-import { echoBandColour, echoCountdownText, echoWave } from "./echoStatus";
+import { minuteMillis } from "../../device/clock";
+import { memoryDevice } from "../../device/memoryDevice";
+import { openGame } from "../../rooms";
+import { setExpeditionsEchoEnemyIndex } from "../../state/values";
+import { startExpeditionsEcho } from "./echoRun";
+import { echoBandColour, echoCountdownText, echoWave, isEchoWaveShown } from "./echoStatus";
 
 test.each([
   [1_000_000, "#4caf50", "16:40"],
@@ -23,4 +28,18 @@ test("each enemy comes four times, and together they are a wave", () => {
     [2, 4],
     [8, 1],
   ]);
+});
+
+test("the wave shows after the first defeat, or once there are only fights left", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  startExpeditionsEcho();
+  expect(isEchoWaveShown()).toBe(false);
+  setExpeditionsEchoEnemyIndex(1);
+  expect(isEchoWaveShown()).toBe(true);
+  setExpeditionsEchoEnemyIndex(0);
+  phone.time.advance(4 * minuteMillis - 1);
+  expect(isEchoWaveShown()).toBe(false);
+  phone.time.advance(1);
+  expect(isEchoWaveShown()).toBe(true);
 });
