@@ -277,7 +277,10 @@ test("the torch, salmon and Braiq Crax change what white water asks for", () => 
   meet(ids.tallTreeEvent);
   expect(race.isTorchShown()).toBe(true);
   race.playRiverChoice(0);
-  expect([race.riverRoll()?.coins.length, heads("Rest").coins]).toEqual([4, 3]);
+  expect([race.riverRoll()?.coins.length, heads("Rest").coins, race.isTorchShown()]).toEqual([4, 4, false]);
+  finishToss(event);
+  race.clearPendingMove();
+  expect(heads("Rest").coins).toBe(3);
 });
 
 /** Somebody who races as chance has it, and often taps twice. */

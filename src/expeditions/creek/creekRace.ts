@@ -386,7 +386,6 @@ export function playRiverChoice(index: number) {
   if (!isUnderWay() || !choice || playedRiverChoice()) return;
   const roll = playEventChoice(riverChoiceBoard, choice);
   if (!roll) return;
-  setHasRiverRaceTorchToken(false);
   const { coins, requiredSuccesses } = roll;
   setRiverRacePlayedChoice([index, countHeads(roll), coins.length, requiredSuccesses].join(","));
 }
@@ -409,13 +408,14 @@ export function riverResult(): "passed" | "failed" | undefined {
 /** The player has taken note of the result. */
 export function clearPendingMove() {
   if (!isUnderWay() || !riverResult()) return;
+  setHasRiverRaceTorchToken(false);
   setPendingMove(undefined);
   settleHighScore();
 }
 
-/** Whether the torch's coin waits for the choices that are offered. */
+/** Whether the torch's coin waits for the choices that are offered; a toss keeps it until the player goes on. */
 export function isTorchShown() {
-  return getHasRiverRaceTorchToken() && isPendingEventPlayable();
+  return getHasRiverRaceTorchToken() && !playedRiverChoice() && isPendingEventPlayable();
 }
 
 /** Whether the team faces choices. */

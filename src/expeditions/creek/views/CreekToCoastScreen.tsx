@@ -152,7 +152,7 @@ function UpgradesButton({ onTap }: { readonly onTap: () => void }) {
 /** What explains the event or the cards that are offered. */
 function EventControls() {
   const hasTorch = useGame(isTorchShown);
-  const isPlayable = useGame(isPendingEventPlayable);
+  const isPlayable = useUntold(isPendingEventPlayable);
   const isOffered = useGame(() => offeredRaceItems().length > 0 || isBlessingOffered());
   const usesWords = useGame(getShowCreekToCoastActionHelp);
   return (
