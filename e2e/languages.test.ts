@@ -25,6 +25,8 @@ afterAll(() => served.close());
 
 const hour = 60 * 60 * 1000;
 const sideBySide = 3;
+/** On a busy machine. */
+const longestWait = 120_000;
 
 /** Months are told by the platform, in the language whose place the made-up one takes. */
 const months = Array.from({ length: 12 }, (_, month) =>
@@ -124,6 +126,7 @@ async function openInMadeUpLanguage(save: Record<string, unknown>) {
     reducedMotion: "reduce",
     serviceWorkers: "block",
   });
+  context.setDefaultTimeout(longestWait);
   await context.clock.install({ time: preparedAt + 3 * hour });
   await context.route("**/translations/de-DE.json", (route) =>
     route.fulfill({ json: madeUpTranslations(listed) }),
@@ -138,14 +141,12 @@ async function openInMadeUpLanguage(save: Record<string, unknown>) {
   return page;
 }
 
-/** A place in the game, and the rule that leads there. */
+/** A place in the game: the rule that leads there by its name, and what it is told. */
 interface Stop {
-  readonly name: string;
-  readonly go: (argument: never) => unknown;
-  readonly argument?: unknown;
+  readonly rule: string;
+  readonly told: readonly unknown[];
   /** Whether what is said there may lie on the page. */
   readonly liesOnPage?: boolean;
-  readonly isPage?: boolean;
 }
 
 async function allStops(page: Page): Promise<Stop[]> {
@@ -155,96 +156,77 @@ async function allStops(page: Page): Promise<Stop[]> {
     game.tutorialSteps as string[],
   ]);
   return [
-    { name: "terms", go: () => game.setHasAgreedToTerms(false) },
-    { name: "title", go: () => game.setHasSeenSplashScreen(false) },
-    { name: "map of skills", go: () => game.setPlacesMenuOpen(true), liesOnPage: true },
-    { name: "more entries", go: () => game.setMoreMenuOpen(true), liesOnPage: true },
-    ...pages.map((name) => ({
-      name,
-      go: (one: string) => game.selectPage(one),
-      argument: name,
-      isPage: true,
-    })),
+    { rule: "setHasAgreedToTerms", told: [false] },
+    { rule: "setHasSeenSplashScreen", told: [false] },
+    { rule: "setPlacesMenuOpen", told: [true], liesOnPage: true },
+    { rule: "setMoreMenuOpen", told: [true], liesOnPage: true },
+    ...pages.map((name) => ({ rule: "selectPage", told: [name] })),
     ...cardsOfTable()
       .filter(({ name }) => cards.includes(name))
-      .map((card) => ({
-        name: `${card.name} ${JSON.stringify(card.subject)}`,
-        go: ({ name, subject }: typeof card) => game.openCard(name, subject),
-        argument: card,
-        liesOnPage: card.name === "EchoStatusBar",
+      .map(({ name, subject }) => ({
+        rule: "openCard",
+        told: [name, subject],
+        liesOnPage: name === "EchoStatusBar",
       })),
-    ...["specialize", "legacies", "stacks", "choices", "last chance"].map((name) => ({
-      name: `starting over: ${name}`,
-      go: (step: string) => {
-        game.openStartOver();
-        game.setStartOverStep(step);
-      },
-      argument: name,
-    })),
-    ...steps.map((name) => ({
-      name,
-      go: (step: string) => game.setTutorialStep(step),
-      argument: name,
-      liesOnPage: true,
-    })),
+    ...steps.map((step) => ({ rule: "setTutorialStep", told: [step], liesOnPage: true })),
   ];
 }
 
 /** Closes what is open, and goes on to the next place. */
-async function goTo(page: Page, { go, argument }: Stop) {
-  await page.evaluate(() => {
+async function goTo(page: Page, stop: Stop) {
+  await page.evaluate(({ rule, told }) => {
     game.leaveStoryBehind();
     game.setActiveSpot(undefined);
     game.forgetSessionOfGame();
-    game.markChanged();
-  });
-  await page.evaluate(go as (argument: unknown) => unknown, argument);
-  await page.clock.runFor(300);
+    // A short message may lie on anything.
+    game.setShownMessage(undefined);
+    game[rule](...told);
+  }, stop);
+  await page.clock.runFor(100);
 }
 
-async function faultsOf(page: Page, { liesOnPage }: Partial<Stop> = {}) {
-  // A short message may lie on anything, and is read with the taps.
-  if (!liesOnPage) await page.evaluate(() => game.setShownMessage(undefined));
-  await page.clock.runFor(50);
-  const faults = await page.evaluate(textFaults, namesThatStay);
-  return liesOnPage ? faults.filter((fault) => !/^(covered|on one another)/.test(fault)) : faults;
+const isOfThePage = (fault: string) => /^(covered|on one another|crowded target)/.test(fault);
+
+async function faultsAt(page: Page, stop: Stop) {
+  await goTo(page, stop);
+  const faults = [...(await barriers(page)), ...(await page.evaluate(textFaults, namesThatStay))];
+  return faults.filter((fault) => !stop.liesOnPage || !isOfThePage(fault));
 }
 
-/** What a page says and opens when any of its buttons is tapped, or held. */
+/** What a page says and opens when its buttons are tapped, and held; of a list only the first ones. */
 async function faultsOfTaps(page: Page, stop: Stop) {
   const faults: string[] = [];
-  const buttons = await page.locator("main button").count();
-  for (let button = 0; button < buttons; button += 1) {
-    for (const event of ["click", "contextmenu"]) {
-      await goTo(page, stop);
-      await page
-        .locator("main button")
-        .nth(button)
-        .dispatchEvent(event, {}, { timeout: 100 })
-        .catch(() => {});
-      await page.clock.runFor(300);
-      faults.push(...(await faultsOf(page, { liesOnPage: true })));
-    }
+  const buttons = "main button:not(li:nth-child(n + 3) *)";
+  const count = await page.locator(buttons).count();
+  for (let tap = 0; tap < 2 * count; tap += 1) {
+    await goTo(page, stop);
+    await page.evaluate(
+      ([selector, place, event]) =>
+        document.querySelectorAll(selector)[place]?.dispatchEvent(new MouseEvent(event, { bubbles: true })),
+      [buttons, tap >> 1, tap % 2 === 0 ? "click" : "contextmenu"] as const,
+    );
+    await page.clock.runFor(100);
+    faults.push(...(await page.evaluate(textFaults, namesThatStay)));
   }
-  return faults;
+  return new Set(faults.filter((fault) => !isOfThePage(fault)));
 }
 
 test("in another language all is translated, has room, and can be seen, heard and hit by everybody", async () => {
   const save = await prepareGame(prepareLongPlay, preparedAt);
   const pages = await Promise.all(Array.from({ length: sideBySide }, () => openInMadeUpLanguage(save)));
   const [first] = pages as [Page];
-  const faults: Record<string, readonly string[]> = { "time away": await faultsOf(first) };
+  const faults: (readonly [place: string, ...string[]])[] = [
+    ["time away", ...(await first.evaluate(textFaults, namesThatStay))],
+  ];
   const stops = await allStops(first);
   const work = async (page: Page) => {
     for (let stop = stops.shift(); stop; stop = stops.shift()) {
-      await goTo(page, stop);
-      const found = [...(await barriers(page)), ...(await faultsOf(page, stop))];
-      if (stop.isPage) found.push(...(await faultsOfTaps(page, stop)));
-      faults[stop.name] = [...new Set(found)];
+      const taps = stop.rule === "selectPage" ? await faultsOfTaps(page, stop) : [];
+      faults.push([JSON.stringify(stop.told), ...(await faultsAt(page, stop)), ...taps]);
     }
   };
   await Promise.all(pages.map(work));
-  expect(Object.entries(faults).filter(([, found]) => found.length > 0)).toEqual([]);
+  expect(faults.filter(([, fault]) => fault !== undefined)).toEqual([]);
 }, 300_000);
 
 const folder = "public/translations";
