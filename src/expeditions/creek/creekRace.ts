@@ -305,7 +305,10 @@ function openRiverChest(space: RiverSpace) {
 export function riverMoves(): readonly RiverSpace[] {
   if (hasReachedCoast()) return [];
   const sight = riverSight();
-  return sight.spaces.filter((space) => isValidRiverMove(space, sight));
+  const start = sight.shownRow * riverColumnCount;
+  return sight.spaces
+    .slice(start, start + riverColumnCount)
+    .filter((space) => isValidRiverMove(space, sight));
 }
 
 /** The items that the player can choose from now: to begin with, or at a trading post. */

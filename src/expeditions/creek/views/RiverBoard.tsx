@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useRef } from "react";
 import { translateText } from "../../../text/translate";
+import { useListInParts } from "../../../ui/listInParts";
 import { shieldFromSecondTap } from "../../../ui/overlays/tapShield";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
@@ -11,6 +12,9 @@ import { RiverTile, tileLook } from "./RiverTile";
 import { useUntold } from "./useUntold";
 
 const shownRows = 5;
+const rowsOfMinimap = 30;
+/** So many answer the tap; the others follow with the next frame. */
+const rowsAtFirst = 6;
 
 /** The next rows of the river, with the dugout above them or on the space whose event it has met. */
 export function RiverBoard() {
@@ -62,8 +66,9 @@ export function RiverBoard() {
 /** All of the river that lies ahead. It is for looking: a slip on its small tiles would cost hours. */
 export function Minimap() {
   const sight = useUntold(riverSight);
-  const rows = 30;
-  const spaces = sight.spaces.filter(({ row }) => row >= sight.shownRow && row < sight.shownRow + rows);
+  const { shown } = useListInParts(rowsAtFirst * riverColumnCount, rowsOfMinimap * riverColumnCount);
+  const start = sight.shownRow * riverColumnCount;
+  const spaces = sight.spaces.slice(start, start + shown);
   return (
     // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll it.
     <section className={styles.minimap} tabIndex={0} aria-label={translateText("Minimap")}>
