@@ -110,6 +110,9 @@ function TradedItem({ item, buying }: { readonly item: number; readonly buying: 
       className={styles.item}
       style={{ "--glow": glow } as CSSProperties}
       data-glows={glow ? "" : undefined}
+      aria-label={nameOf(item)}
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what is longer than its box.
+      tabIndex={0}
     >
       <p className="only-spoken">
         {buying
