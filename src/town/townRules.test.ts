@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
+import { getOfflineSummary } from "../away/offlineProgress";
 import { dayMillis, hourMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import {
@@ -147,6 +148,8 @@ test.each([
   expect([countItemInInventory(ironBar), getBankPayoutAmount()]).toEqual([1040, 21]);
   stayAway(phone, dayMillis);
   expect([countItemInInventory(ironBar), getBankPayoutAmount()]).toEqual([1061, 21]);
+  // Whoever was away reads of it.
+  expect(getOfflineSummary().itemsGained.get(ironBar)).toBeGreaterThanOrEqual(21);
 });
 
 test("a mentee delivers what was ordered, as soon as there is room and no echo run", () => {
