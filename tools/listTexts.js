@@ -17,9 +17,6 @@ import { API } from "typescript/sync";
 const methodsThatGiveTheList = new Set(["filter", "slice", "toSorted", "toReversed"]);
 const methodsThatGiveOne = new Set(["find", "findLast", "at", "flat", "reduce"]);
 
-/** Texts that no page shows yet: the file, the type and its properties. Strike what has got its page. */
-const shownLater = [["src/town/types.ts", "TownInfrastructure", "name"]];
-
 /**
  * A part of the piece of code, when its kind has one.
  * @param {Node | undefined} node @param {"name" | "body" | "initializer" | "expression"} part
@@ -235,15 +232,6 @@ export function listTexts() {
       place: [],
     });
   });
-  for (const [file, type, ...properties] of shownLater) {
-    program.getSourceFile(`${folder}/${file}`)?.forEachChild((part) => {
-      if (!ts.isInterfaceDeclaration(part) || part.name.text !== type) return;
-      for (const member of part.members) {
-        const name = partOf(member, "name");
-        if (name && properties.includes(name.getText())) followName(name, { place: [] });
-      }
-    });
-  }
   api.close();
   if (unclear.length > 0)
     throw new Error(
