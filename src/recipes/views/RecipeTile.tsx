@@ -149,8 +149,8 @@ function shareColour(percent: number) {
 function MenteeShare({ percent }: { readonly percent: number }) {
   return (
     <span className={styles.count} style={{ color: shareColour(percent) }}>
-      <span className="only-spoken">{translateText("XP multiplier: ")}</span>
-      {percent}%
+      <span className="only-spoken">{translateText("XP multiplier: {}%", percent)}</span>
+      <span aria-hidden>{percent}%</span>
     </span>
   );
 }
