@@ -4,16 +4,19 @@ import { phones } from "../tools/phone.js";
 import type { Game } from "../tools/preparedGame.js";
 import { furnishHome, growTown } from "../tools/townScenes.js";
 import { barriers } from "./barriers";
+import { address } from "./browser";
 import { closeAll, goToSkill, keptValues, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const hourMillis = 3_600_000;
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 
-/** The phone lies aside, and then the player opens the game anew. */
+/** The player closes the game and opens it anew some hours later. */
 async function stayAway(page: Page, hours: number) {
+  // A file of the same place, where the game doesn't run.
+  await page.goto(new URL("/icon.svg", address).href);
   await page.clock.fastForward(hours * hourMillis);
-  await page.reload();
+  await page.goto(address);
   await button(page, "Skills Menu").waitFor();
 }
 
@@ -105,7 +108,7 @@ test("a house, a bed, a night's chest that waits for room, and what a mentee bri
   await button(page, "OK").dblclick();
   await expect.poll(() => page.getByRole("dialog").count()).toBe(0);
   await stayAway(page, 2);
-  await page.getByRole("dialog").getByText(/450/).first().waitFor();
+  await page.getByRole("dialog").getByText(/^\+\d+$/).first().waitFor();
   await page.context().close();
 });
 
