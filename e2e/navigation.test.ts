@@ -35,9 +35,13 @@ test("every page can be reached and left by taps, and nothing there keeps anybod
 }, 180_000);
 
 test("what was never opened is there at the first tap, without a connection too", async () => {
-  const page = await openEverything(undefined, { ...smallPhone, serviceWorkers: "block" });
+  // All pictures are fetched too, more than a browser usually remembers.
+  const rememberAll = () => performance.setResourceTimingBufferSize(5000);
+  const page = await openEverything(rememberAll, { ...smallPhone, serviceWorkers: "block" });
   const fetched = () => performance.getEntriesByType("resource").map(({ name }) => name);
-  await expect.poll(async () => (await page.evaluate(fetched)).join()).toContain("/screens-");
+  await expect
+    .poll(async () => (await page.evaluate(fetched)).join(), { timeout: 30_000 })
+    .toContain("/screens-");
   await page.context().setOffline(true);
   await goToSkill(page, "Smithing");
   await page.getByRole("main").getByRole("button", { name: "Show Help" }).waitFor();
