@@ -15,8 +15,9 @@ export function eventColours(event: number) {
     dark: shade(isSummer ? 125 : 175),
     panel: shade(isSummer ? 150 : 200),
     guide: shade(isSummer ? 200 : 175),
-    guideCard: shade(100),
-    guidePanel: shade(150),
+    // Small red digits stand on these.
+    guideCard: shade(isSummer ? 175 : 100),
+    guidePanel: shade(isSummer ? 200 : 150),
   };
 }
 

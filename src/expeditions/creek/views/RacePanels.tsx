@@ -27,8 +27,8 @@ interface RacePanelProps {
 }
 
 function RacePanel({ title, onClose, children }: RacePanelProps) {
-  const { colour, accent, dark, panel } = eventColours(creekToCoastEvent);
-  const shades = { "--colour": colour, "--accent": accent, "--dark": dark, "--panel": panel };
+  const { colour, accent, guide, panel } = eventColours(creekToCoastEvent);
+  const shades = { "--colour": colour, "--accent": accent, "--guide": guide, "--panel": panel };
   return (
     <HelpOverlayFrame label={title} onBackdropTap={onClose} passTapsThrough>
       <div className={styles.panel} style={shades as CSSProperties}>
