@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { movePiece, newBearGame } from "../src/events/bear/bearGame";
+import { bearBoardSpaces } from "../src/events/bear/data/board";
 import { luckyHat } from "../src/items/data/ids";
 import { knowEmily } from "../tools/bearScenes.js";
 import { april, gatherWith, threeHelpers } from "../tools/bloomScenes.js";
@@ -84,38 +85,82 @@ async function positionOn(page: Page) {
   return { ...newBearGame("random"), bear: placesOf("Bear")[0] ?? -1, hunters: placesOf("Hunter") };
 }
 
-test("Emily's bear is caught by taps; two players need the way back to one", async () => {
-  const page = await playPrepared({ prepare: (game) => knowEmily(game, 0) });
-  await goToBear(page);
+const spacesOn = (page: Page) =>
+  page.getByRole("region", { name: "Bear Game" }).locator("[aria-label^=Space]");
+
+async function tapMove(page: Page, from: number, to: number) {
+  await spacesOn(page).nth(from).click();
+  await spacesOn(page).nth(to).click();
+}
+
+/** Without a finger: from button to button, until the space is reached. */
+async function pressSpace(page: Page, space: number) {
+  const name = `Space ${bearBoardSpaces[space]?.centreLabel}`;
+  for (let tabs = 0; tabs < 60; tabs += 1) {
+    const label = await page.evaluate(() => document.activeElement?.getAttribute("aria-label") ?? "");
+    if (label.startsWith(`${name}\n`) || label.startsWith(`${name} `)) return page.keyboard.press("Enter");
+    await page.keyboard.press("Tab");
+  }
+  throw new Error(`The keyboard doesn't reach ${name}.`);
+}
+
+/** Leads the hunters without a fault until the bear can't move any more. */
+async function catchBear(page: Page, move: (page: Page, from: number, to: number) => Promise<void>) {
   const { best } = solveBearGame();
-  const spaces = page.getByRole("region", { name: "Bear Game" }).locator("[aria-label^=Space]");
-  for (let game = await positionOn(page); ; game = await positionOn(page)) {
+  for (;;) {
+    const game = await positionOn(page);
     const next = best.get(positionKey(game));
-    if (!next) break;
-    const [from = -1] = game.hunters.filter((hunter) => !next.hunters.includes(hunter));
-    const [to = -1] = next.hunters.filter((hunter) => !game.hunters.includes(hunter));
-    await spaces.nth(from).click();
-    await spaces.nth(to).click();
+    const [from = -1] = game.hunters.filter((hunter) => !next?.hunters.includes(hunter));
+    const [to = -1] = next?.hunters.filter((hunter) => !game.hunters.includes(hunter)) ?? [];
+    await move(page, from, to);
     if (movePiece(game, from, to).bear === (await positionOn(page)).bear) break;
   }
   await page.clock.runFor(2000);
+  await page.getByRole("dialog", { name: "Hunter Victory" }).waitFor();
+}
+
+test("Emily's bear is caught by taps; two players need the way back to one", async () => {
+  const page = await playPrepared({ prepare: (game) => knowEmily(game, 0) });
+  await goToBear(page);
+  await catchBear(page, tapMove);
   await page.getByRole("dialog", { name: "Hunter Victory" }).getByRole("heading").click();
-  await page.getByRole("dialog", { name: /track|Bear Song/i }).waitFor();
+  await page.getByRole("dialog", { name: /track/i }).waitFor();
   await expect.poll(async () => (await keptValues(page)).NumBearGamesWon).toBe(1);
-  await page.keyboard.press("Escape");
+  await tap(page, /OK/);
+  await button(page, /Emily: That one doesn't count/).waitFor();
   await page.reload();
   await goToBear(page);
   await tap(page, "Change number of players");
   await tap(page, "Confirm");
   await button(page, "Skills Menu").waitFor({ state: "detached" });
-  await spaces.nth(18).click();
-  await spaces.nth(17).click();
-  await spaces.nth(0).click();
-  await spaces.nth(3).click();
+  await tapMove(page, 18, 17);
+  await tapMove(page, 0, 3);
   expect((await positionOn(page)).bear).toBe(3);
   await tap(page, "Change number of players");
   await tap(page, "Confirm");
   await button(page, "Skills Menu").waitFor();
+  await page.context().close();
+});
+
+test("who hears the game reads a note first, and catches the bear by keyboard alone", async () => {
+  const page = await playPrepared({
+    prepare: (game) => {
+      knowEmily(game, 4);
+      game.setAssistiveMode(true);
+    },
+  });
+  await goToBear(page);
+  await page.getByRole("dialog", { name: "Screen Reader Note!" }).waitFor();
+  expect(await barriers(page)).toEqual([]);
+  await button(page, /OK/).press("Enter");
+  await catchBear(page, async (_, from, to) => {
+    await pressSpace(page, from);
+    await pressSpace(page, to);
+  });
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(6000);
+  await button(page, /Emily: Well I get a couple extra tomes each day/).waitFor();
+  expect(await barriers(page)).toEqual([]);
   await page.context().close();
 });
 

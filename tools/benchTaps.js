@@ -1,3 +1,5 @@
+import { april, gatherWith, threeHelpers } from "./bloomScenes.js";
+import { raceDay, raceTo } from "./creekScenes.js";
 import { phoneWindow } from "./phone.js";
 import { openPreparedGame, prepareGame } from "./preparedGame.js";
 
@@ -33,9 +35,17 @@ const ways = [
   ],
   ["Show More Options", "Shop"],
   ["Show More Options", "Settings Menu", "More Settings"],
+  ["Show More Options", "Expeditions Echo", /^Perks Tab/],
+  ["Show More Options", "Bear Game", /^Space S3W /, /^Space S2 /],
   // Where blows fall, the phone has most to do between taps; it rests there.
   ["Combat", "Choose combat spot"],
   ["Combat", /^Show drops for:/],
+];
+/** A step over the flowers, which only bloom in spring. */
+const waysInSpring = [["Skills Menu", /^Seasonal Events Menu/, /^Spring/, /Valid move/]];
+/** A step down the river, and all of its spaces at once. */
+const waysInSummer = [
+  ["Skills Menu", /^Seasonal Events Menu/, /^Summer/, /^7-6,/, "Open minimap", "Close minimap"],
 ];
 const roundsOfTaps = 3;
 const restMillis = 10_000;
@@ -62,13 +72,44 @@ export async function measureTaps(browser, address, slowdown) {
   await page.waitForTimeout(5000);
   /** @type {Record<string, number>[]} */
   const waits = [];
-  for (let round = 0; round < roundsOfTaps; round += 1) waits.push(await tapThrough(page));
+  for (let round = 0; round < roundsOfTaps; round += 1) waits.push(await tapThrough(page, ways));
   await page.evaluate("longestTask = 0");
   await page.waitForTimeout(restMillis);
-  return { firstStart, laterStart, waits, longestTask: Number(await page.evaluate("longestTask")) };
+  const longestTask = Number(await page.evaluate("longestTask"));
+  const spring = await tapInSeason(browser, address, slowdown, [april, gather, waysInSpring]);
+  const summer = await tapInSeason(browser, address, slowdown, [raceDay, race, waysInSummer]);
+  const seasons = { ...spring, ...summer };
+  return { firstStart, laterStart, waits: [{ ...seasons, ...waits[0] }, ...waits.slice(1)], longestTask };
 }
 
-function busyGame() {
+/** @param {import("./preparedGame.js").Game} game */
+function gather(game) {
+  gatherWith(game, threeHelpers, game.chooseThreeStarsPerk);
+}
+
+/** @param {import("./preparedGame.js").Game} game */
+function race(game) {
+  raceTo(game, 6, { terrain: game.terrainWater, event: game.noRiverEvent, baseHours: 2 });
+  game.setCreekToCoastMinimapUnlocked(true);
+}
+
+/**
+ * @param {import("playwright-core").Browser} browser
+ * @param {string} address
+ * @param {number} slowdown
+ * @param {[at: number, prepare: (game: import("./preparedGame.js").Game) => void, through: typeof waysInSpring]} season
+ */
+async function tapInSeason(browser, address, slowdown, [at, prepare, through]) {
+  const page = await openPhone(browser, 1, at - Date.now());
+  await openPreparedGame(page, address, await busyGame(at, prepare));
+  await page.getByRole("button", { name: "Skills Menu" }).waitFor();
+  await fetchEverything(page);
+  await slowDown(page, slowdown);
+  return tapThrough(page, through);
+}
+
+/** @param {number} [at] @param {(game: import("./preparedGame.js").Game) => void} [goOn] */
+function busyGame(at = Date.now() + shift, goOn) {
   return prepareGame((game) => {
     game.leaveStoryBehind();
     game.skipFirstHelps();
@@ -82,17 +123,21 @@ function busyGame() {
     game.setActiveSpot(game.spotForId(game.hayloftLocation));
     game.reachLevel(40, game.communitySkill);
     game.addItemStackToInventory([game.rareShell, 100]);
-  }, Date.now() + shift);
+    game.setHasUnlockedExpeditionsEcho(true);
+    game.markQuestViewed(game.questChallengerApproaches);
+    goOn?.(game);
+  }, at);
 }
 
 /**
  * @param {import("playwright-core").Browser} browser
  * @param {number} slowdown
+ * @param {number} [clockShift] how far its clock is from this machine's, in milliseconds
  */
-export async function openPhone(browser, slowdown) {
+export async function openPhone(browser, slowdown, clockShift = shift) {
   const page = await (await browser.newContext(phoneWindow)).newPage();
   await page.addInitScript(watch);
-  await page.addInitScript(shiftClock, shift);
+  await page.addInitScript(shiftClock, clockShift);
   await slowDown(page, slowdown);
   return page;
 }
@@ -117,11 +162,14 @@ async function timeOfStart(page, address, button) {
   return Number(await page.evaluate("performance.now()"));
 }
 
-/** @param {import("playwright-core").Page} page */
-async function tapThrough(page) {
+/**
+ * @param {import("playwright-core").Page} page
+ * @param {readonly (readonly (string | RegExp)[])[]} through
+ */
+async function tapThrough(page, through) {
   /** @type {Record<string, number>} */
   const waits = {};
-  for (const way of ways) {
+  for (const way of through) {
     for (const [name, wait] of Object.entries(await tapAlong(page, way))) {
       waits[name] = Math.max(waits[name] ?? 0, wait);
     }
