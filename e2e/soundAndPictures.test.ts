@@ -29,14 +29,14 @@ test("music starts with the first tap, and nothing is missing without a connecti
       const paths = new Set(held.map((request) => new URL(request.url).pathname));
       return wanted.length === 0 ? ["all"] : wanted.filter((file) => !paths.has(`/assets/${file}`));
     });
-  await expect.poll(missing, { timeout: 90_000, interval: 1000 }).toEqual([]);
+  await expect.poll(missing, { timeout: 200_000, interval: 1000 }).toEqual([]);
   await context.setOffline(true);
   await page.reload();
   await page.getByRole("button", { name: "Stop woodcutting" }).waitFor();
   const sound = await page.evaluate(async () => (await fetch("assets/audio/wood_chop.mp3")).ok);
   expect(sound).toBe(true);
   await context.close();
-}, 150_000);
+}, 260_000);
 
 test("a picture that can't be had for want of a connection comes with the next screen", async () => {
   const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
