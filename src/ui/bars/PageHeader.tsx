@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { getHasSeenAHelpScreen, getHasSeenCombatHelp } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { legibleColour } from "../legibleColour";
@@ -24,6 +25,8 @@ interface PageHeaderProps {
 export function PageHeader(props: PageHeaderProps) {
   const { title, colour = "#444444", titleColour, iconColour, forceGlow = false, onHelp } = props;
   const helpIsNews = useGame(isHelpNews);
+  // The bar of an echo run lies beside it.
+  const isNarrow = useGame(isExpeditionsEchoOpen);
   const glows = forceGlow || helpIsNews;
   return (
     <header
@@ -42,6 +45,7 @@ export function PageHeader(props: PageHeaderProps) {
         <button
           type="button"
           className={glows ? `${styles.help} ${styles.glowing}` : styles.help}
+          data-narrow={isNarrow || undefined}
           aria-label={translateText("Show Help")}
           onClick={onHelp}
         >
