@@ -92,7 +92,7 @@ export function allPictureNames(): ReadonlySet<string> {
       picture,
       ...choices.map((one) => one.picture ?? ""),
     ]),
-    ...[...allRiverItems, ...riverUpgrades, ...riverTerrains].map(({ picture }) => picture ?? ""),
+    ...[...allRiverItems, ...riverUpgrades, ...riverTerrains].flatMap(({ picture }) => picture ?? []),
     ...flowerKinds.map(({ picture }) => picture),
     ...numberedByScreens,
   ];
