@@ -108,11 +108,8 @@ test("a house, a bed, a night's chest that waits for room, and what a mentee bri
   await button(page, "OK").dblclick();
   await expect.poll(() => page.getByRole("dialog").count()).toBe(0);
   await stayAway(page, 2);
-  await page
-    .getByRole("dialog")
-    .getByText(/^\+\d+$/)
-    .first()
-    .waitFor();
+  const report = page.getByRole("dialog");
+  await report.getByRole("button", { name: /Hemlock Logs/ }).waitFor();
   await page.context().close();
 });
 
