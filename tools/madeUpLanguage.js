@@ -10,7 +10,9 @@ const lengthAdded = 0.4;
  * @param {readonly string[]} texts
  */
 export function madeUpTranslations(texts) {
-  return Object.fromEntries(texts.map((text) => [text, text.split(kept).map(madeUpPart).join("")]));
+  return Object.fromEntries(
+    texts.map((text) => [text, text.replace(/¦.*/s, "").split(kept).map(madeUpPart).join("")]),
+  );
 }
 
 /** @param {string} text @param {number} place every other part is kept */

@@ -5,9 +5,10 @@ const nameInTwoParts = /^[^.\n]+ - [^.\n]+$/;
 
 /**
  * What a translation has lost or made up, as the rules see it; nothing for a sound one.
- * @param {string} text the English text @param {string} translation
+ * @param {string} key the English text @param {string} translation
  */
-export function translationFaults(text, translation) {
+export function translationFaults(key, translation) {
+  const text = key.replace(/¦.*/s, "");
   const values = text.match(gap)?.length ?? 0;
   const places = [...translation.matchAll(gap)].map(([, place]) => Number(place));
   const unnumbered = places.filter((place) => place === 0).length;

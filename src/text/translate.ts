@@ -27,9 +27,18 @@ function wordFor(value: string | number, words: readonly string[]) {
   return words[Math.min(place, words.length - 1)] ?? "";
 }
 
+/**
+ * The text that a key stands for. One English text may need two words elsewhere: "Low¦tide" is "Low" too, and has
+ * translations of its own.
+ */
+function englishText(key: string) {
+  const end = key.indexOf("¦");
+  return end < 0 ? key : key.slice(0, end);
+}
+
 /** The text in the player's language, each gap filled with its value. */
 export function translateText(key: string, ...values: readonly (string | number)[]) {
-  const translated = translations.get(key) ?? key;
+  const translated = translations.get(key) ?? englishText(key);
   if (values.length === 0) return translated;
   let next = 0;
   return translated.replace(gap, (unfilled: string, place: string, words?: string) => {
