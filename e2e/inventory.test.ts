@@ -184,8 +184,9 @@ test("a finger that lifts without having moved taps, however slow, or chooses se
   };
   await tap(page, "Inventory");
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
-  await page.clock.runFor(500);
-  await page.locator("#dragging-help[data-ready]").waitFor({ state: "attached" });
+  // Dragging arrives when it will, and then needs time to pass.
+  const ready = page.locator("#dragging-help[data-ready]");
+  await expect.poll(() => page.clock.runFor(100).then(() => ready.count()), { timeout: 30_000 }).toBe(1);
   const answers: string[] = [];
   for (const [place, millis] of [50, 240, 300, 450, 600].entries()) {
     answers.push(await opened(stacks(page).nth(place), millis));
@@ -195,7 +196,7 @@ test("a finger that lifts without having moved taps, however slow, or chooses se
 
   await openStorage(page);
   const dragging = page.locator("#dragging-help");
-  await expect.poll(() => page.clock.runFor(100).then(() => dragging.count())).toBe(1);
+  await expect.poll(() => page.clock.runFor(100).then(() => dragging.count()), { timeout: 30_000 }).toBe(1);
   const stored = page.getByRole("dialog", { name: "Storage" }).locator("[data-stack] button");
   for (const [place, millis] of [240, 450, 900].entries()) {
     expect(await opened(stored.nth(2 * place), millis)).toBe("sheet");

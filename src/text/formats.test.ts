@@ -79,7 +79,16 @@ test("names are written, found and sorted by the rules of their language", () =>
 });
 
 test("texts are looked up by their English form and filled in order", () => {
-  setLanguage("de_DE", new Map([["{}h", "{} Std."]]));
+  const tide = { low: "Low¦tide", level: "Low" };
+  expect([translateText(tide.low), translateText(tide.level)]).toEqual(["Low", "Low"]);
+  setLanguage(
+    "de_DE",
+    new Map([
+      ["{}h", "{} Std."],
+      ["Low¦tide", "Ebbe"],
+    ]),
+  );
+  expect([translateText(tide.low), translateText(tide.level)]).toEqual(["Ebbe", "Low"]);
   expect(translateText("{}h", 5)).toBe("5 Std.");
   expect(translateText("{} of {}", "{}", "$&")).toBe("{} of $&");
   expect([formatAbbreviatedCount(1234), formatOneDecimal(4)]).toEqual(["1.234", "4"]);
