@@ -43,8 +43,8 @@ export function lastBagText() {
 /** Says why a bag can't be taken out, if so. `isLossAccepted`: it may be gone, should it find no place. */
 export function refuseBagRemoval(bag: Bag, isLossAccepted: boolean) {
   if (bag.stacks.size > 0) {
-    const word = translateText(bag.kind.kind === "box" ? "boxes" : "bags");
-    showMessage(translateText("only empty {} can be removed", word));
+    const isBox = bag.kind.kind === "box";
+    showMessage(translateText(isBox ? "only empty boxes can be removed" : "only empty bags can be removed"));
   } else if (isLastBag(bag)) showMessage(lastBagText());
   else if (!isLossAccepted && !fitsAmongOthers(bag)) showMessage(inventoryFullText());
   else return false;

@@ -21,7 +21,7 @@ export function describeBag({ kind, stacks }: Bag) {
   return translateText(
     "\n{}\nFirst Item: {}\nSpace Used: {}/{}",
     getItemDisplayName(kind),
-    first ? getItemDisplayName(first) : translateText("empty"),
+    first ? getItemDisplayName(first) : translateText("empty¦first item"),
     String(stacks.size),
     String(kind.slots),
   );
