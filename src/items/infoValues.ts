@@ -83,7 +83,7 @@ function logBonusDamageTable() {
 
 function bestLogName() {
   const best = arborbiterLogs.find(([log]) => countItemInInventory(log) > 0);
-  return best ? materialName(best[0]) : translateText("None");
+  return best ? materialName(best[0]) : translateText("None¦logs");
 }
 
 function capitalised(text: string) {

@@ -17,7 +17,7 @@ export function SyrupButton() {
   const syrup = itemForId(useGame(() => getEquippedItemId(syrupSlot)));
   // The one in use is the last of them.
   const count = useGame(() => (syrup ? countItemInInventory(syrup.id) + 1 : 0));
-  const name = syrup ? getItemDisplayName(syrup) : translateText("none");
+  const name = syrup ? getItemDisplayName(syrup) : translateText("none¦syrup");
   return (
     <LabeledIconButton
       label={translateText("Change selected syrup. Current syrup {}", name)}

@@ -9,5 +9,5 @@ export const riverTerrains: readonly RiverTerrain[] = [
   { id: terrainDirt, name: "Dirt", colour: "#957436", picture: "dirt.png" },
   { id: terrainSand, name: "Sand", colour: "#f5ee95", picture: "sand.png" },
   { id: terrainTrees, name: "Trees", colour: "#006300", picture: "woodcutting_icon.png" },
-  { id: terrainNone, name: "None", colour: "#e5e5e500" },
+  { id: terrainNone, name: "None¦terrain", colour: "#e5e5e500" },
 ];

@@ -12,7 +12,7 @@ import styles from "./EchoCards.module.css";
 export function EchoHelpOverlay() {
   const minutes = useGame(echoPrepMinutes);
   const best = useGame(getBestExpeditionsEchoEnemyIndex);
-  const bestText = best === 0 ? " n/a" : ` ${echoWave(best).join(" - ")}`;
+  const bestText = best === 0 ? ` ${translateText("n/a")}` : ` ${echoWave(best).join(" - ")}`;
   return (
     <HelpOverlayFrame
       label={translateText("Expedition's Echo")}
