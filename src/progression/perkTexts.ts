@@ -30,7 +30,7 @@ export function perkNoteText(id: number) {
 /** What the perk gives now and with one more level, where words say it better than a number. */
 const bonusWords: ReadonlyMap<number, readonly string[]> = new Map([
   [echoPerkArmoredAdvantage, ["no", "iron", "basalt"]],
-  [echoPerkBasicBundle, ["none", "all"]],
+  [echoPerkBasicBundle, ["none¦items", "all"]],
 ]);
 
 /** The bonus at the perk's level and at the next one; the second is empty at the last level. */

@@ -65,7 +65,7 @@ function Tier({ tier }: { readonly tier: ArborionRewardTier }) {
         {isReceived && (
           <>
             <Sign name="tick" className={styles.tick} />
-            <span className="only-spoken">{translateText("completed")}</span>
+            <span className="only-spoken">{translateText("completed¦reward")}</span>
           </>
         )}
       </button>

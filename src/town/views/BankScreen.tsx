@@ -93,7 +93,7 @@ function BarTile({ bar, isChosen, onTap }: BarTileProps) {
   const level = useGame(() => resourceUnlockLevel(bar));
   const isOpen = useGame(() => effectiveSkillLevel(smithingSkill) >= level);
   const colour = contrastingShade(skillForId(communitySkill)?.colour ?? "#444444");
-  const state = translateText(isChosen ? "Selected" : "Not selected");
+  const state = translateText(isChosen ? "Selected¦bar" : "Not selected¦bar");
   const stock = isOpen
     ? translateText("{} in inventory", held)
     : translateText("unlocked at level {}", level);

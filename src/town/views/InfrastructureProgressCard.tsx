@@ -77,7 +77,7 @@ function PresentTier({ building }: { readonly building: TownBuilding }) {
       <span className={styles.building}>
         <Picture
           name={project?.image ?? ""}
-          label={translateText("Current {}: {}", projectName, translateText("none"))}
+          label={translateText("Current {}: {}", projectName, translateText("none¦building"))}
           className={styles.picture}
         />
       </span>

@@ -20,7 +20,7 @@ export function RunCard({ run, isCurrent, children }: RunCardProps) {
   const legacies = legaciesOfRun(run);
   const speeds = run.skillPoints.map(([skill, points]) => ({ skill, text: `${points * 10}%` }));
   const bars = timeTravelBarCount(run.timeTravelSeconds);
-  const none = translateText("None");
+  const none = translateText("None¦legacies");
   const spoken = translateText(
     "Chosen Legacies: {}\nSpeed bonuses: {}\nTap to show legacy choices",
     legacies.map(({ title }) => translateText(title)).join(", ") || none,

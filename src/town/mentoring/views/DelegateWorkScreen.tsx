@@ -118,7 +118,7 @@ function Mentees({ onChoose }: { readonly onChoose: (mentee: MenteeDefinition) =
 function timeLeftText(mentee: number) {
   const left = remainingWorkOrderMillis(mentee);
   if (left === undefined) return "";
-  return left > 0 ? formatDurationShort(left) : translateText("FULL");
+  return left > 0 ? formatDurationShort(left) : translateText("FULL¦bags");
 }
 
 function MenteeTile({ mentee, onTap }: { readonly mentee: MenteeDefinition; readonly onTap: () => void }) {

@@ -110,7 +110,7 @@ function Balance({ mentee, recipe, orders }: BalanceProps) {
         {translateText(
           "Duration {}\nResources to be used: {}\nResources to be gained: {}",
           workOrderDurationWords(orders),
-          inputs.length === 0 ? translateText("none") : amountsText(times(inputs)),
+          inputs.length === 0 ? translateText("none¦resources") : amountsText(times(inputs)),
           amountsText(times(outputs)),
         )}
       </span>

@@ -39,7 +39,7 @@ export const QuestTile = memo(function QuestTile({ quest: id, stage, isNews }: Q
             <span className={styles.title}>{title}</span>
             <span className="only-spoken">
               {" - "}
-              {isCompleted ? translateText("completed") : translateText("available")}
+              {isCompleted ? translateText("completed¦quest") : translateText("available")}
             </span>
           </button>
         </LockableImage>

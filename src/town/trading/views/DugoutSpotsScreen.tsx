@@ -66,7 +66,7 @@ function Spots({ partner }: { readonly partner: TradingPartner }) {
                 label={translateText(
                   "Dugout Spot {}. Current dugout. {}. Tap to change.",
                   index + 1,
-                  dugoutNameIn(slot) ?? translateText("None"),
+                  dugoutNameIn(slot) ?? translateText("None¦dugout"),
                 )}
                 glowColour={isChangeable ? partner.color : undefined}
                 glowStrength={0.6}
