@@ -95,15 +95,15 @@ test("texts are looked up by their English form and filled in order", () => {
 });
 
 test.each([
-  ["ru_RU", "{1|минута|минуты|минут}", "минута минуты минут минута минуты"],
-  ["pl_PL", "{1|minuta|minuty|minut}", "minuta minuty minut minut minuty"],
-  ["cs_CZ", "{1|minuta|minuty|minut}", "minuta minuty minut minut minut"],
-  ["ro_RO", "{1|minut|minute|de minute}", "minut minute minute de minute de minute"],
-  ["de_DE", "{1|Minute|Minuten}", "Minute Minuten Minuten Minuten Minuten"],
-  ["ja_JP", "分", "分 分 分 分 分"],
+  ["ru_RU", "{1|минута|минуты|минут}", "минута минуты минут минута минуты минуты"],
+  ["pl_PL", "{1|minuta|minuty|minut}", "minuta minuty minut minut minuty minuty"],
+  ["cs_CZ", "{1|minuta|minuty|minut}", "minuta minuty minut minut minut minuty"],
+  ["ro_RO", "{1|minut|minute|de minute}", "minut minute minute de minute de minute minute"],
+  ["de_DE", "{1|Minute|Minuten}", "Minute Minuten Minuten Minuten Minuten Minuten"],
+  ["ja_JP", "分", "分 分 分 分 分 分"],
 ])("in %s the word fits its count", (locale, translation, expected) => {
   setLanguage(locale, new Map([["minutes", translation]]));
-  const words = [1, 2, 5, 21, "1.234"].map((count) => translateText("minutes", count));
+  const words = [1, 2, 5, 21, "1.234", 2.1].map((count) => translateText("minutes", count));
   expect(words.join(" ")).toBe(expected);
 });
 

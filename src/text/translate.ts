@@ -20,10 +20,25 @@ export function formattingLocale() {
 /** "{}", and in translations "{2}" and "{1|minute|minutes}" too. */
 const gap = /\{(\d*)(?:\|([^{}]*))?\}/g;
 
-/** Which of a language's words for one, for a few and for all others fits the digits of the value. */
+/** The number that a value shows: "1.234,5" in German. */
+function countShown(value: string | number) {
+  if (typeof value === "number") return value;
+  const [whole = "", fraction = ""] = value.split(decimalSign()).map((part) => part.replace(/\D/g, ""));
+  return Number(`${whole}.${fraction}`);
+}
+
+function decimalSign() {
+  const parts = new Intl.NumberFormat(formattingLocale()).formatToParts(0.5);
+  return parts.find(({ type }) => type === "decimal")?.value ?? ".";
+}
+
+/** Which of a language's words for one, for a few and for all others fits the value. */
 function wordFor(value: string | number, words: readonly string[]) {
-  const category = pluralRules.select(Number(String(value).replace(/\D/g, "")));
-  const place = category === "one" ? 0 : category === "few" ? 1 : 2;
+  const count = countShown(value);
+  const category = pluralRules.select(count);
+  // Languages with three words say "2.1" with the one for a few.
+  const isFew = category === "few" || (words.length > 2 && !Number.isInteger(count));
+  const place = isFew ? 1 : category === "one" ? 0 : 2;
   return words[Math.min(place, words.length - 1)] ?? "";
 }
 
