@@ -17,7 +17,7 @@ const planted: [text: string, translation: string, fault: string][] = [
   ["Stop", "{}停止", "shows a value that English doesn't"],
   ["<i>Wow</i>", "すごい", "needs </i> <i>"],
   ["Cut ➜ +3", "伐採 +3", "needs ➜"],
-  ["+XXX% [armor]", "+% 防具", "needs XXX, needs [armor]"],
+  ["+XXX% [armor]", "+% 防具", "needs XXX, needs [ ]"],
   ["  OK  ", "OK", "has other blanks or line breaks at its ends"],
   ["Gold Helm - Recipe", "金の兜のレシピ", 'needs " - " between its parts'],
   ["Come and see my house!", "ぜひ see my house too に", "has words in Latin letters: see, my, house, too"],

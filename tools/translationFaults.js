@@ -1,7 +1,7 @@
 const gap = /\{(\d*)(?:\|[^{}]*)?\}/g;
 /** What the rules fill in or look for, and signs that mean something. */
-const marks = [/XXX/g, /<\/?ib?>/g, /\[[\w ]+\]/g, /[➜→★•⇄⚙⋮≥]|\p{Extended_Pictographic}/gu];
-const nameInTwoParts = /^[^.\n]+ - [^.\n]+$/;
+const marks = [/XXX/g, /<\/?ib?>/g, /[[\]]/g, /[➜→★•⇄⚙⋮≥]|\p{Extended_Pictographic}/gu];
+const nameInTwoParts = /^[^.!?:,\n]+ - [^.!?:,\n]+$/;
 /** So many words in a row were forgotten rather than taken over. */
 const tellingWords = 4;
 
@@ -53,7 +53,7 @@ export function translationFaults(key, translation, language = "") {
   const shown = valuesShown(translation);
   const forgotten = forgottenWords(text, translation);
   const latin = withoutLatin.test(language)
-    ? (translation.replaceAll(/<\/?ib?>|XXX|\[[\w ]+\]/g, "").match(/[a-z]{2,}/gi) ?? []).filter(
+    ? (translation.replaceAll(/<\/?ib?>|XXX/g, "").match(/[a-z]{2,}/gi) ?? []).filter(
         (word) => !latinEverywhere.has(word.toLowerCase()),
       )
     : [];

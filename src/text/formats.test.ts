@@ -8,7 +8,7 @@ import {
   fractionAsPercentText,
 } from "./formatNumbers";
 import { nameContains, nameOrder, withinSentence } from "./names";
-import { setLanguage, translateText } from "./translate";
+import { joinTexts, setLanguage, translateText } from "./translate";
 
 const second = 1000;
 const minute = 60 * second;
@@ -91,6 +91,7 @@ test("texts are looked up by their English form and filled in order", () => {
   expect([translateText(tide.low), translateText(tide.level)]).toEqual(["Ebbe", "Low"]);
   expect(translateText("{}h", 5)).toBe("5 Std.");
   expect(translateText("{} of {}", "{}", "$&")).toBe("{} of $&");
+  expect(joinTexts(["1", "2", "3"])).toBe("1, 2, and 3");
   expect([formatAbbreviatedCount(1234), formatOneDecimal(4)]).toEqual(["1.234", "4"]);
 });
 

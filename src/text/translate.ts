@@ -66,5 +66,11 @@ export function translateText(key: string, ...values: readonly (string | number)
 /** Such as "1 axe, 2 logs, and 3 nails". */
 export function joinTexts(texts: readonly string[]) {
   const last = texts.at(-1) ?? "";
-  return texts.length > 1 ? translateText("{}, and {}", texts.slice(0, -1).join(", "), last) : last;
+  return texts.length > 1 ? translateText("{}, and {}", texts.slice(0, -1).join(listComma()), last) : last;
+}
+
+/** What stands between the first members of a list: ", " or "、". */
+function listComma() {
+  const [, comma] = new Intl.ListFormat(formattingLocale()).formatToParts(["1", "2", "3", "4"]);
+  return comma?.value ?? ", ";
 }
