@@ -64,7 +64,7 @@ test("each language has signs and forms of its own", () => {
 });
 
 test("names are written, found and sorted by the rules of their language", () => {
-  expect([withinSentence("Mining"), nameContains("Épée", "epee")]).toEqual(["mining", true]);
+  expect([withinSentence("Mining"), nameContains("L’Épée", "l'epee")]).toEqual(["mining", true]);
   expect(["Zinc", "Épée", "Feder"].sort(nameOrder())).toEqual(["Épée", "Feder", "Zinc"]);
   setLanguage("de_DE", new Map());
   expect(withinSentence("Bergbau")).toBe("Bergbau");

@@ -6,12 +6,13 @@ export function withinSentence(name: string) {
   return locale.startsWith("de") ? name : name.toLocaleLowerCase(locale);
 }
 
-/** Without what a search doesn't tell apart: capitals, and the marks on Latin, Greek and Cyrillic letters. */
+/** Without what a search doesn't tell apart: capitals, apostrophes, and the marks on Latin, Greek and Cyrillic letters. */
 function plainLetters(text: string) {
   return text
     .toLocaleLowerCase(formattingLocale())
     .normalize("NFD")
-    .replace(/[\u0300-\u036f]/g, "");
+    .replace(/[\u0300-\u036f]/g, "")
+    .replaceAll("’", "'");
 }
 
 /** Whether a search for `searched` finds the name: "epee" finds "Épée". */
