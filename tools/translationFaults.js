@@ -54,7 +54,7 @@ export function translationFaults(key, translation, language = "") {
   const forgotten = forgottenWords(text, translation);
   const latin = withoutLatin.test(language)
     ? (translation.replaceAll(/<\/?ib?>|XXX/g, "").match(/[a-z]{2,}/gi) ?? []).filter(
-        (word) => !latinEverywhere.has(word.toLowerCase()),
+        (word) => !latinEverywhere.has(word.toLowerCase()) && !/^[IVX]+$/.test(word),
       )
     : [];
   return [
