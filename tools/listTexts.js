@@ -237,5 +237,6 @@ export function listTexts() {
     throw new Error(
       `These texts are put together, or can't be followed to where they are written:\n${unclear.join("\n")}`,
     );
-  return [...texts].filter((text) => /\p{L}/u.test(text));
+  // Languages write their percentages in their own ways.
+  return [...texts].filter((text) => /\p{L}/u.test(text) || text === "{}%");
 }

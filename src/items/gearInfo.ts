@@ -12,7 +12,7 @@ import { allRegions } from "../progression/data/regions";
 import { nonCombatSkills } from "../progression/data/skills";
 import { isCombatGear, isSkillGear } from "../records/itemKinds";
 import { itemMatches } from "../records/itemMatches";
-import { formatDecimals, formatOneDecimal, fractionAsPercentText } from "../text/formatNumbers";
+import { formatDecimals, formatOneDecimal, fractionAsPercentText, percentText } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import { chip, type InfoChip, type InfoRule, skillIcon } from "./infoParts";
 import { combatStatSkills, joinedSkillNames } from "./infoValues";
@@ -70,15 +70,15 @@ export const skillGearInfo: InfoRule = (item) => {
   const speed = Math.round(bonuses.speed * 100);
   const xp = Math.round(bonuses.xp * 100);
   if (speed !== 0) {
-    chips.push(chip(`${speed}%`, "quicker_icon.png", { isJoined: true }));
-    spoken.push(aboutSkills("{} faster for {}", "{} faster", `${speed}%`, names));
+    chips.push(chip(percentText(speed), "quicker_icon.png", { isJoined: true }));
+    spoken.push(aboutSkills("{} faster for {}", "{} faster", percentText(speed), names));
   }
   if (xp > 0) {
-    chips.push(chip(`${xp}%`, "xp_icon.png"));
+    chips.push(chip(percentText(xp), "xp_icon.png"));
     spoken.push(aboutSkills("{}% more XP for {}", "{}% more XP", xp, names));
   }
   if (xp < 0) {
-    chips.push(chip(`${xp}%`, "xp_icon_down.png", { tone: "bad" }));
+    chips.push(chip(percentText(xp), "xp_icon_down.png", { tone: "bad" }));
     spoken.push(aboutSkills("{}% less XP for {}", "{}% less XP", -xp, names));
   }
   return { chips, spoken };
@@ -129,7 +129,7 @@ export const gunInfo: InfoRule = (item) => {
     chips: [
       chip(maxDamage, "damage_icon.png", { column: 0 }),
       chip(formatOneDecimal(reloadMillis / 1000), "stopwatch.png", { column: 1 }),
-      chip(`${fractionAsPercentText(accuracy)}%`, "reticle.png", { column: 2 }),
+      chip(percentText(fractionAsPercentText(accuracy)), "reticle.png", { column: 2 }),
     ],
     spoken: [
       translateText(

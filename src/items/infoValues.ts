@@ -27,7 +27,12 @@ import { itemMatches } from "../records/itemMatches";
 import { getItemDisplayName, materialName, nameOfItem } from "../records/itemNames";
 import { getBookOfMasteryWritIds } from "../state/values";
 import { formatDurationShort } from "../text/formatDurations";
-import { formatAbbreviatedCount, formatNumberForLocale, fractionAsPercentText } from "../text/formatNumbers";
+import {
+  formatAbbreviatedCount,
+  formatNumberForLocale,
+  fractionAsPercentText,
+  percentText,
+} from "../text/formatNumbers";
 import { withinSentence } from "../text/names";
 import { formattingLocale, translateText } from "../text/translate";
 import { ceremonialSword, enchantWeaponProspectorsPerception, oil } from "./data/ids";
@@ -76,7 +81,7 @@ export function changedStats({ stats }: EnchantmentDefinition) {
 /** Columns are kept apart by a tab, since names are of other lengths in other languages. */
 function logBonusDamageTable() {
   const lines = arborbiterLogs.map(
-    ([log, bonus]) => `\n${materialName(log)}\t${fractionAsPercentText(bonus)}%`,
+    ([log, bonus]) => `\n${materialName(log)}\t${percentText(fractionAsPercentText(bonus))}`,
   );
   return `${lines.join("")}\n`;
 }

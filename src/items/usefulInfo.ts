@@ -5,7 +5,7 @@ import { skillDisplayName } from "../player/levels/skills";
 import { fishingSkill, healthSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
 import { isEdible } from "../records/itemKinds";
 import { nameOfItem } from "../records/itemNames";
-import { fractionAsPercentText } from "../text/formatNumbers";
+import { fractionAsPercentText, percentText } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import { infrastructureDock, infrastructureRoads } from "../town/data/ids";
 import { massiveLog } from "./data/ids";
@@ -37,7 +37,7 @@ function aboutRoads({ primaryValue }: TownBuilding): InfoPart {
     chips: [
       chip("", skillIcon(woodcuttingSkill)),
       chip("", skillIcon(miningSkill), { isJoined: true }),
-      chip(`${speed}%`, "quicker_icon.png", { isJoined: true }),
+      chip(percentText(speed), "quicker_icon.png", { isJoined: true }),
     ],
     spoken: [translateText("+{}% faster for all {} and {}", speed, woodcutting ?? "", mining ?? "")],
   };
@@ -50,8 +50,8 @@ function aboutDock({ primaryValue, secondaryValue }: TownBuilding): InfoPart {
   return {
     chips: [
       chip("", skillIcon(fishingSkill)),
-      chip(`${speed}%`, "quicker_icon.png", { isJoined: true }),
-      chip(`+${chance}%`, pictureOfItem(massiveLog)),
+      chip(percentText(speed), "quicker_icon.png", { isJoined: true }),
+      chip(`+${percentText(chance)}`, pictureOfItem(massiveLog)),
     ],
     spoken: [
       translateText("+{}% {} Speed", speed, fishing),

@@ -1,7 +1,7 @@
 import { getUpgradeCurrentValue, perkForId, perkLevel, perkNextLevelValue } from "../player/levels/perks";
 import { isSkillUnlocked } from "../player/levels/skills";
 import { nameOfItem } from "../records/itemNames";
-import { formatOneDecimal, fractionAsPercentText } from "../text/formatNumbers";
+import { formatOneDecimal, fractionAsPercentText, percentText } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import { carpentrySkill, echoPerkArmoredAdvantage, echoPerkBasicBundle } from "./data/ids";
 import type { Perk } from "./types";
@@ -45,5 +45,5 @@ export function perkBonusTexts(id: number): readonly [current: string, next: str
 }
 
 function bonusText({ valueIsPercent }: Perk, value: number) {
-  return valueIsPercent ? `${fractionAsPercentText(value)}%` : formatOneDecimal(value);
+  return valueIsPercent ? percentText(fractionAsPercentText(value)) : formatOneDecimal(value);
 }

@@ -1,5 +1,5 @@
 import { dayMillis, hourMillis, minuteMillis } from "../device/clock";
-import { translateText } from "./translate";
+import { formattingLocale, translateText } from "./translate";
 
 const secondMillis = 1000;
 
@@ -47,24 +47,22 @@ export function formatDurationShort(millis: number) {
   return `${daysText(time.days)} ${hoursText(time.hoursOfDay)}`;
 }
 
-/** The word alone; the count, which stands before it, tells other languages which form they need. */
-function unitWord(count: number | string, one: string, several: string) {
-  return translateText(count === 1 ? one : several, count);
+/** The number with its word, which other languages fit to the number; some write no blank between them. */
+function counted(count: number | string, word: string) {
+  const blank = /^(ja|ko|zh)/.test(formattingLocale()) ? "" : " ";
+  return `${count}${blank}${translateText(word, count)}`;
 }
 
 /** "1 minute 05 seconds", for screen readers and reports. */
 export function formatDurationWords(millis: number, { showSeconds = true } = {}) {
   const time = split(millis);
   if (time.minutes < 60) {
-    const minutes = `${time.minutes} ${unitWord(time.minutes, "minute", "minutes")}`;
+    const minutes = counted(time.minutes, time.minutes === 1 ? "minute" : "minutes");
     if (!showSeconds) return minutes;
-    const word = time.seconds === 1 ? "second" : "seconds";
-    return `${minutes} ${time.secondsOfMinute} ${translateText(word, time.secondsOfMinute)}`;
+    return `${minutes} ${counted(time.secondsOfMinute, time.seconds === 1 ? "second" : "seconds")}`;
   }
   if (time.hours < 24) {
-    const hours = `${time.hours} ${unitWord(time.hours, "hour", "hours")}`;
-    return `${hours} ${time.minutesOfHour} ${translateText("minutes", time.minutesOfHour)}`;
+    return `${counted(time.hours, time.hours === 1 ? "hour" : "hours")} ${counted(time.minutesOfHour, "minutes")}`;
   }
-  const days = `${time.days} ${unitWord(time.days, "day", "days")}`;
-  return `${days} ${time.hoursOfDay} ${translateText("hours", time.hoursOfDay)}`;
+  return `${counted(time.days, time.days === 1 ? "day" : "days")} ${counted(time.hoursOfDay, "hours")}`;
 }

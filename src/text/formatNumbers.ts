@@ -1,4 +1,4 @@
-import { formattingLocale } from "./translate";
+import { formattingLocale, translateText } from "./translate";
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
@@ -54,4 +54,9 @@ export function formatCompactNumber(value: number) {
 export function fractionAsPercentText(fraction: number) {
   const hundredths = Math.sign(fraction) * Math.round(Math.abs(fraction) * 10_000);
   return formatDecimals(hundredths / 100);
+}
+
+/** "12%", "12 %" or "%12", as the language writes it. */
+export function percentText(percent: number | string) {
+  return translateText("{}%", percent);
 }

@@ -10,7 +10,7 @@ import { enemyById } from "../../records/enemies";
 import { itemForId } from "../../records/itemLookup";
 import { nameOfItem } from "../../records/itemNames";
 import { closeCard } from "../../state/pages";
-import { fractionAsPercentText } from "../../text/formatNumbers";
+import { fractionAsPercentText, percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpCard } from "../../ui/overlays/HelpCard";
@@ -116,7 +116,7 @@ interface DropDetailsProps {
 
 function DropDetails({ drop: { drop, share }, onClose }: DropDetailsProps) {
   const chance = (
-    <DropChance colour={enemyDropRarity(share).colour} chance={`${fractionAsPercentText(share)}%`} />
+    <DropChance colour={enemyDropRarity(share).colour} chance={percentText(fractionAsPercentText(share))} />
   );
   if (drop) return <ItemDetails item={drop[0]} concealWoodlandArt onClose={onClose} extraContent={chance} />;
   const { picture, name } = lookOf(undefined);
@@ -138,11 +138,15 @@ function CombatInsightPanel({ enemy }: { readonly enemy: number }) {
   const sides = [
     [
       { label: "Max Hit", picture: "max_hit_icon_player.png", value: String(insight.maxHit) },
-      { label: "Accuracy", picture: "accuracy_icon_player.png", value: `${insight.accuracy}%` },
+      { label: "Accuracy", picture: "accuracy_icon_player.png", value: percentText(insight.accuracy) },
     ],
     [
       { label: "Enemy Max Hit", picture: "max_hit_icon_enemy.png", value: String(insight.enemyMaxHit) },
-      { label: "Enemy Accuracy", picture: "accuracy_icon_enemy.png", value: `${insight.enemyAccuracy}%` },
+      {
+        label: "Enemy Accuracy",
+        picture: "accuracy_icon_enemy.png",
+        value: percentText(insight.enemyAccuracy),
+      },
     ],
   ] as const;
   return (

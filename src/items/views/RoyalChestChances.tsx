@@ -2,6 +2,7 @@ import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { openItemCard } from "../../state/openItemCard";
+import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LockableImage } from "../../ui/pictures/LockableImage";
 import { Picture } from "../../ui/pictures/Picture";
@@ -22,7 +23,7 @@ export function RoyalChestChances() {
           key={reward}
           item={reward}
           isAcquired={!candidates.includes(reward)}
-          chance={pool.includes(reward) ? `${Math.trunc(100 / pool.length)}%` : undefined}
+          chance={pool.includes(reward) ? percentText(Math.trunc(100 / pool.length)) : undefined}
         />
       ))}
     </div>

@@ -13,7 +13,7 @@ import { isRecipeLocked, skillOfRecipe, tileItem } from "../../skills/page/recip
 import { showMessage } from "../../state/notices";
 import { countMagnitudeColour } from "../../text/colours";
 import { formatDurationCompact, formatDurationWords } from "../../text/formatDurations";
-import { formatAbbreviatedCount, formatOneDecimal } from "../../text/formatNumbers";
+import { formatAbbreviatedCount, formatOneDecimal, percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { menteeXpMultiplier } from "../../town/mentoring/menteeXp";
 import { ChooserTile } from "../../ui/overlays/ChooserPanel";
@@ -150,7 +150,7 @@ function MenteeShare({ percent }: { readonly percent: number }) {
   return (
     <span className={styles.count} style={{ color: shareColour(percent) }}>
       <span className="only-spoken">{translateText("XP multiplier: {}%", percent)}</span>
-      <span aria-hidden>{percent}%</span>
+      <span aria-hidden>{percentText(percent)}</span>
     </span>
   );
 }

@@ -11,7 +11,7 @@ import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { showMessage } from "../../state/notices";
 import { getEquippedItemId } from "../../state/values";
-import { fractionAsPercentText } from "../../text/formatNumbers";
+import { fractionAsPercentText, percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { slotTimeBonus } from "../actionTimeReduction";
 import { allStations } from "../data/stations";
@@ -51,7 +51,7 @@ function toolBonus(skill: number, tool: ToolSlot) {
 /** Nothing where the tool is of no use, such as a saw without a board to cut. */
 export function toolBonusText(skill: number, tool: ToolSlot) {
   const bonus = toolBonus(skill, tool);
-  return bonus > 0 ? `${fractionAsPercentText(bonus)}%` : undefined;
+  return bonus > 0 ? percentText(fractionAsPercentText(bonus)) : undefined;
 }
 
 /** For how many actions a spice lasts: the worn one, and those in the bags that follow it. */

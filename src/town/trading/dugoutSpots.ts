@@ -5,6 +5,7 @@ import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { showMessage } from "../../state/notices";
 import { getEquippedItemId } from "../../state/values";
+import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import type { DugoutSpotBonus, TradingPartner } from "../types";
 import { dugoutSpotBonuses, partnerDugouts } from "./data/dugoutSpots";
@@ -32,7 +33,9 @@ export function spotBonusText(index: number, slot: number) {
   const dugouts = worn === undefined ? [redFirDugout, cedarDugout] : [worn];
   const percents = (bonus: keyof DugoutSpotBonus, sign = "") =>
     dugouts
-      .map((dugout) => `${sign}${Math.round(100 * (dugoutSpotBonuses[index]?.[dugout]?.[bonus] ?? 0))}%`)
+      .map(
+        (dugout) => sign + percentText(Math.round(100 * (dugoutSpotBonuses[index]?.[dugout]?.[bonus] ?? 0))),
+      )
       .join(" / ");
   if (index === 0) return translateText("{} chance to appear when using a dugout", percents("choiceChance"));
   return translateText(

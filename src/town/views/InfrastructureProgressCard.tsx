@@ -9,6 +9,7 @@ import { getItemDisplayName } from "../../records/itemNames";
 import { findRecipeByOutput } from "../../records/recipeLookup";
 import { getShowingInventory } from "../../skills/page/openStationPage";
 import { openItemCard } from "../../state/openItemCard";
+import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { legibleColour } from "../../ui/legibleColour";
 import { Picture } from "../../ui/pictures/Picture";
@@ -111,7 +112,11 @@ function Goal({ building, percent }: { readonly building: TownBuilding; readonly
       onClick={() => openItemCard(building.id)}
     >
       <Picture name={getItemImageFile(building)} className={styles.picture} />
-      {isDone ? <Sign name="tick" className={styles.done} /> : <b className={styles.percent}>{percent}%</b>}
+      {isDone ? (
+        <Sign name="tick" className={styles.done} />
+      ) : (
+        <b className={styles.percent}>{percentText(percent)}</b>
+      )}
     </button>
   );
 }

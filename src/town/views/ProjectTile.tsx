@@ -5,6 +5,7 @@ import { skillForId } from "../../player/levels/skills";
 import { communitySkill } from "../../progression/data/ids";
 import { nameOfItem } from "../../records/itemNames";
 import { contrastingShade } from "../../text/colours";
+import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { Picture } from "../../ui/pictures/Picture";
 import { RatingStar } from "../../ui/pictures/RatingStar";
@@ -65,7 +66,7 @@ export function ProjectTile({ project, onTap, isChosen, stepsBack }: ProjectTile
           {isFinished ? (
             <Sign name="tick" className={styles.tick} />
           ) : (
-            <b className={styles.percent}>{percent}%</b>
+            <b className={styles.percent}>{percentText(percent)}</b>
           )}
         </span>
       ) : (

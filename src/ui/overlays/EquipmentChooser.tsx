@@ -11,7 +11,7 @@ import { equipmentTypeOf, isSkillGear } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { getEquippedItemId } from "../../state/values";
-import { formatAbbreviatedCount, formatNumberForLocale } from "../../text/formatNumbers";
+import { formatAbbreviatedCount, formatNumberForLocale, percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { Picture } from "../pictures/Picture";
 import { useGame } from "../useGame";
@@ -100,7 +100,7 @@ function bonusOf(item: ItemDefinition) {
   if (!isSkillGear(item)) return undefined;
   const givesXp = item.secondBonus > 0;
   const share = Math.round((givesXp ? item.secondBonus : getEffectiveGearBonus(item)) * 100);
-  return { name: translateText(givesXp ? "XP" : "Speed"), text: `${formatNumberForLocale(share)}%` };
+  return { name: translateText(givesXp ? "XP" : "Speed"), text: percentText(formatNumberForLocale(share)) };
 }
 
 /** Items that are used up, or that stay in the bags while they are worn. */
@@ -116,7 +116,7 @@ function spokenText(item: ItemDefinition) {
   const bonus = bonusOf(item);
   return [
     translateText("Equip {}", getItemDisplayName(item)),
-    bonus && `${translateText("{} bonus:", bonus.name).trim()} ${bonus.text}`,
+    bonus && (bonus.name ? `${translateText("{} bonus:", bonus.name)} ${bonus.text}` : bonus.text),
     item.kind === "bed" && bedHours(item.sleepDuration),
     isCounted(item) &&
       `${translateText("Number in inventory:")} ${formatAbbreviatedCount(countItemInInventory(item.id))}`,

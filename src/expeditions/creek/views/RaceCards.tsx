@@ -5,6 +5,7 @@ import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../../records/itemNames";
 import { getShowCreekToCoastActionHelp } from "../../../state/values";
 import { contrastingShade } from "../../../text/colours";
+import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
@@ -195,7 +196,7 @@ const pictograms: Readonly<Record<number, ReactNode>> = {
       <Line>
         <Small name="move_forward.png" /> <Good>+ 1</Good>
       </Line>
-      <Square terrain={terrainSand}>50%</Square>
+      <Square terrain={terrainSand}>{percentText(50)}</Square>
     </>
   ),
   [raceTorch]: (

@@ -2,6 +2,7 @@ import type { CSSProperties, ReactNode } from "react";
 import { skillDisplayName, skillForId } from "../../../player/levels/skills";
 import { openCard } from "../../../state/pages";
 import { darkenColor, lightenColor } from "../../../text/colours";
+import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
@@ -18,7 +19,7 @@ interface RunCardProps {
 /** A run with what was chosen for it; a tap tells more about legacies. */
 export function RunCard({ run, isCurrent, children }: RunCardProps) {
   const legacies = legaciesOfRun(run);
-  const speeds = run.skillPoints.map(([skill, points]) => ({ skill, text: `${points * 10}%` }));
+  const speeds = run.skillPoints.map(([skill, points]) => ({ skill, text: percentText(points * 10) }));
   const bars = timeTravelBarCount(run.timeTravelSeconds);
   const none = translateText("None¦legacies");
   const spoken = translateText(

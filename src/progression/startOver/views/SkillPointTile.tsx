@@ -1,5 +1,6 @@
 import { skillDisplayName, skillForId } from "../../../player/levels/skills";
 import { getAssistiveMode, getSkillLegacyPoints } from "../../../state/values";
+import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -12,7 +13,7 @@ export function SkillPointTile({ skill }: { readonly skill: number }) {
   const points = useGame(() => getSkillLegacyPoints(skill));
   const left = useGame(() => availableSkillPoints(true) - spentSkillPoints());
   const isAssistive = useGame(getAssistiveMode);
-  const bonus = points > 0 ? `+${points * 10}%` : "";
+  const bonus = points > 0 ? `+${percentText(points * 10)}` : "";
   return (
     <button
       type="button"

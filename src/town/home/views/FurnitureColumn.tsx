@@ -4,6 +4,7 @@ import { skillDisplayName, skillForId } from "../../../player/levels/skills";
 import { carpentrySkill } from "../../../progression/data/ids";
 import { nameOfItem } from "../../../records/itemNames";
 import { getEquippedItemId } from "../../../state/values";
+import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { CountingNumber } from "../../../ui/CountingNumber";
@@ -12,8 +13,6 @@ import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { type FurnitureType, furnitureBonus, furnitureSlot, pressHomeSlot } from "../homestead";
 import styles from "./FurnitureColumn.module.css";
-
-const percentText = (percent: number) => `${percent}%`;
 
 /** The chair and the table for the work of one skill, and what both add to its XP. */
 export function FurnitureColumn({ skill }: { readonly skill: number }) {
