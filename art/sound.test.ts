@@ -2,7 +2,8 @@ import { expect, test } from "vitest";
 import { musicTracks } from "../src/audio/data/musicTracks";
 import * as soundEffects from "../src/audio/data/soundEffects";
 import { files } from "./music/files.js";
-import { type Piece, perform } from "./music/perform.js";
+import { pitchOf } from "./music/notation.js";
+import { type Piece, type PlayedNote, perform } from "./music/perform.js";
 import { effects } from "./sounds/effects.js";
 
 test("each sound that the game knows is made, and no other", () => {
@@ -28,3 +29,27 @@ test.each(musicTracks)("$title is long enough, fits its volume and has no sour c
   );
   expect(sour).toEqual([]);
 });
+
+test.each(musicTracks)("$title is never shrill and never goes in circles", async (track) => {
+  const { default: piece }: { default: Piece } = await import(`./music/pieces/${files[track.file]}.js`);
+  for (const [voice, notes] of Object.entries(perform(piece).parts)) {
+    expect(Math.max(...notes.map((note) => note.pitch)), voice).toBeLessThanOrEqual(pitchOf("C6"));
+    const bars = barsOf(piece, notes);
+    // Four bars five times in a row, also from the end of the tune into its start.
+    const circles = bars.flatMap((_, start) => {
+      const row = Array.from({ length: 20 }, (_, index) => bars[(start + index) % bars.length]);
+      const isCircle = row.join("") !== "" && row.every((bar, index) => bar === row[index % 4]);
+      return isCircle ? [`${voice} from bar ${start + 1}`] : [];
+    });
+    expect(circles).toEqual([]);
+  }
+});
+
+/** What a voice plays in each bar, in quarters of a beat. */
+function barsOf({ tempo, beats, form }: Piece, notes: PlayedNote[]) {
+  const bars = Array<string>(form.reduce((sum, [{ chords }]) => sum + chords.split("|").length, 0)).fill("");
+  const played = notes.map(({ at, pitch }) => ({ at: Math.round((at * tempo) / 15), pitch }));
+  played.sort((one, other) => one.at - other.at || one.pitch - other.pitch);
+  for (const { at, pitch } of played) bars[Math.floor(at / 4 / beats)] += `${(at / 4) % beats}:${pitch} `;
+  return bars;
+}
