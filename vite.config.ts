@@ -17,6 +17,8 @@ export default defineConfig({
     screensComeLater(),
     VitePWA({
       registerType: "prompt",
+      // Only the phone's home screen needs them.
+      includeManifestIcons: false,
       workbox: {
         globPatterns: ["**/*.{js,css,html,svg,woff2}"],
         importScripts: ["notificationTaps.js"],
@@ -42,7 +44,11 @@ export default defineConfig({
         orientation: "portrait",
         background_color: "#181818",
         theme_color: "#181818",
-        icons: [{ src: "icon.svg", sizes: "any", type: "image/svg+xml", purpose: "any" }],
+        icons: [
+          { src: "assets/icon_192.png", sizes: "192x192", type: "image/png", purpose: "any" },
+          { src: "assets/icon_512.png", sizes: "512x512", type: "image/png", purpose: "any" },
+          { src: "assets/icon_maskable.png", sizes: "512x512", type: "image/png", purpose: "maskable" },
+        ],
       },
     }),
   ],

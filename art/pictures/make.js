@@ -5,7 +5,7 @@ import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { isMainThread, parentPort, Worker, workerData } from "node:worker_threads";
 import { assetFolder, fingerprint, fingerprintOfFiles, makeChanged } from "../changed.js";
-import { replaceFile, webpOf } from "./webp.js";
+import { imageOf, replaceFile } from "./webp.js";
 
 const stamp = ".cache/art/edition.json";
 
@@ -20,15 +20,23 @@ async function makePictures() {
   const isThere = (/** @type {string} */ file) => existsSync(join(assetFolder, file));
   if (last.edition === edition && last.files.every(isThere)) return;
 
-  const { recipes, svgOf } = await import("./recipes.js");
+  const [{ recipes, svgOf }, { appIcons }] = await Promise.all([
+    import("./recipes.js"),
+    import("./appIcons.js"),
+  ]);
   /** @type {Map<string, import("./webp.js").Job>} */
   const jobs = new Map();
   /** @type {Record<string, string>} */
   const wanted = {};
-  for (const [name, { width, quality }] of recipes) {
-    const job = { file: `${name}.webp`, svg: svgOf(name), width, quality };
+  const pictures = [...recipes].map(([name, { width, quality }]) => ({
+    file: `${name}.webp`,
+    svg: svgOf(name),
+    width,
+    quality,
+  }));
+  for (const job of [...pictures, ...appIcons]) {
     jobs.set(job.file, job);
-    wanted[job.file] = fingerprint(`${width} ${quality}`, job.svg);
+    wanted[job.file] = fingerprint(`${job.width} ${job.quality}`, job.svg);
   }
   await makeChanged("pictures", wanted, (files) => drawAll(files.flatMap((file) => jobs.get(file) ?? [])));
   replaceFile(stamp, JSON.stringify({ edition, files: Object.keys(wanted) }));
@@ -57,7 +65,7 @@ async function drawAll(jobs) {
 
 if (!isMainThread && workerData === "draw") {
   parentPort?.on("message", async (job) => {
-    replaceFile(join(assetFolder, job.file), await webpOf(job));
+    replaceFile(join(assetFolder, job.file), await imageOf(job));
     parentPort?.postMessage("drawn");
   });
 } else if (process.argv[1] === fileURLToPath(import.meta.url)) {

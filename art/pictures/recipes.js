@@ -91,7 +91,7 @@ export const recipes = new Map([
   ...family({ ...woods, ...mines, ...gathering, ...fishing, ...stations, ...homes, ...battlefields }, place),
   ...family({ ...town, ...climb }, square),
   ...family({ app_icon: wilds }, { ...square, width: 512 }),
-  ...family({ app_icon_1: emblem }, { ...figure, width: 256 }),
+  ...family({ app_icon_1: () => emblem() }, { ...figure, width: 256 }),
   ...family(shops, { view: [600, 400], width: 600, quality: 76 }),
   ...family({ ...moments, ...seasons }, { ...figure, width: 220 }),
   ...family(wings, { width: 64 }),

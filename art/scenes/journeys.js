@@ -97,6 +97,6 @@ export const wilds = () =>
   mist(450, 60, "#ffe0c8", 0.35) +
   vignette(0.4);
 
-/** The game's sign, simple enough for a small corner. 300 wide and high. */
-export const emblem = () =>
-  `<rect width="300" height="300" fill="${shade(["#3a2f80", "#c05a90", "#ffb070"], "down")}"/><circle cx="150" cy="126" r="92" fill="${shade(["#fff6d0", "#ffd890"], "down")}"/><path d="M-10 210 L50 120 L96 176 L150 96 L204 176 L250 120 L310 210 V310 H-10 Z" fill="${shade(["#5a3f88", "#2a2454"], "down")}"/><path d="M-10 300 V220 L16 170 L42 220 L58 196 L80 240 H220 L242 196 L258 220 L284 170 L310 220 V300 Z" fill="#1c2a44"/><g transform="translate(150 168) scale(1.22) translate(-150 -104)">${fox()}</g>`;
+/** The game's sign, simple enough for a small corner. 300 wide and high. @param {number} size of the fox */
+export const emblem = (size = 1.22) =>
+  `<rect width="300" height="300" fill="${shade(["#3a2f80", "#c05a90", "#ffb070"], "down")}"/><circle cx="150" cy="126" r="92" fill="${shade(["#fff6d0", "#ffd890"], "down")}"/><path d="M-10 210 L50 120 L96 176 L150 96 L204 176 L250 120 L310 210 V310 H-10 Z" fill="${shade(["#5a3f88", "#2a2454"], "down")}"/><path d="M-10 300 V220 L16 170 L42 220 L58 196 L80 240 H220 L242 196 L258 220 L284 170 L310 220 V300 Z" fill="#1c2a44"/><g transform="translate(150 ${97 + 58 * size}) scale(${size}) translate(-150 -104)">${fox()}</g>`;
