@@ -5,9 +5,9 @@ import { breath, eyes, foot, part, skin, soft } from "./parts.js";
  * @typedef {object} BeastLook
  * @property {string} fur
  * @property {string} [belly]
- * @property {"round" | "pointed" | "long" | "side" | "tuft" | "none"} [ears]
+ * @property {"round" | "small" | "pointed" | "long" | "side" | "tuft" | "none"} [ears]
  * @property {string} [inner]
- * @property {"" | "bushy" | "thin" | "puff" | "striped" | "curl" | "cow"} [tail]
+ * @property {"" | "bushy" | "thin" | "puff" | "striped" | "curl" | "cow" | "paddle" | "rudder"} [tail]
  * @property {string} [tip] of the tail
  * @property {"" | "goat" | "bull" | "ram" | "antlers" | "moose" | "tusks"} [horns]
  * @property {"short" | "long" | "wide" | "flat" | "snout"} [muzzle]
@@ -53,10 +53,20 @@ const tails = {
       `<g transform="rotate(${sway * 5} 196 250)"><path d="M196 236 C236 236 248 214 254 192" stroke="${fur}" stroke-width="8" fill="none" stroke-linecap="round"/><path d="M246 196 C244 176 254 164 264 160 C272 176 268 192 260 202 Z" fill="${tip}"/></g>`,
       2.4,
     ),
+  paddle: ({ tip = "#5a4038" }, sway) =>
+    part(
+      `<g transform="rotate(${sway * 4} 196 266)"><path d="M186 270 C206 262 200 236 214 204 C226 172 262 164 280 188 C296 214 282 262 246 278 C226 286 200 286 186 280 Z" fill="${skin(tip, "slant")}"/><path d="M222 200 L272 262 M212 222 L250 274 M244 184 L288 234 M276 186 L216 240 M288 208 L226 266 M246 180 L212 212" stroke="${darker(tip, 0.55)}" stroke-width="4" stroke-linecap="round"/></g>`,
+    ),
+  rudder: ({ fur }, sway) =>
+    part(
+      `<path d="M178 250 C214 246 240 262 292 240 C286 270 246 290 182 286 Z" fill="${skin(fur, "slant")}" transform="rotate(${sway * 4} 182 268)"/>`,
+    ),
 };
 
 /** @type {Record<string, (look: BeastLook) => string>} */
 const earShapes = {
+  small: ({ fur, inner = "#e8a8a0" }) =>
+    `<g fill="${skin(fur)}"><circle cx="89" cy="84" r="14"/><circle cx="211" cy="84" r="14"/></g><g fill="${inner}"><circle cx="89" cy="85" r="7"/><circle cx="211" cy="85" r="7"/></g>`,
   round: ({ fur, inner = "#e8a8a0" }) =>
     `<g fill="${skin(fur)}"><circle cx="98" cy="70" r="25"/><circle cx="202" cy="70" r="25"/></g><g fill="${inner}"><circle cx="100" cy="73" r="14"/><circle cx="200" cy="73" r="14"/></g>`,
   pointed: ({ fur, inner = "#e8a8a0" }) =>

@@ -15,17 +15,22 @@ const pale = "#ffe4d0";
 /** @param {string} name @param {number} y @param {number} size */
 const wearing = (name, y = 74, size = 150) => onHead(gear[name]?.() ?? "", y, size);
 
+/** The sword on an old swordsman's back looks over his shoulder. */
+const hilt = part(
+  `<g transform="translate(-8 2) rotate(24 222 150)"><path d="M214 96 H230 V172 H214 Z" fill="${skin("leather", "across")}"/><path d="M190 140 Q222 152 254 140 V156 Q222 168 190 156 Z" fill="${skin("gold", "slant")}"/><circle cx="222" cy="90" r="12" fill="${skin("gold")}"/></g>`,
+);
+
 /** The people of the town: the same faces in talks, lists and teams. @type {Record<string, Somebody>} */
 export const villagers = {
   marie: { ground: "#4f8f8a", look: { head: { skin: light, hair: "bun", hairColour: "#7a3a22", mark: "blush", eyes: { iris: "#3f8a5a" } }, colour: "#c0504a", trim: "#ffe8c8" } },
-  margaret: { ground: "#7a6aa8", look: { head: { skin: pale, hair: "bun", hairColour: "#d8d4dc", mark: "glasses", markColour: "#5a3a6a", eyes: { iris: "#5a7ab0" } }, colour: "#6a5aa0", trim: "#e8dcf4" } },
-  cora: { ground: "#c07a3a", look: { head: { skin: dark, hair: "curly", hairColour: "#2a1a18", mouth: "grin", eyes: { iris: "#6a3a1c" } }, colour: "#f0a83a", trim: "#fff0c8" } },
-  oliver: { ground: "#4a7ab0", look: { head: { skin: light, hair: "side", hairColour: "#c98a3a", mark: "freckles", mouth: "smirk", eyes: { iris: "#3f7ad0" } }, colour: "#3f6a4a", trim: "#e8d8a8" } },
+  margaret: { ground: "#7a6aa8", look: { head: { skin: pale, hair: "braids", hairColour: "#d08436", mark: "freckles", mouth: "grin", eyes: { iris: "#4a90c8", size: 13.5, gap: 26 } }, colour: "#7a5ab8", trim: "#ffe08a" } },
+  cora: { ground: "#c07a3a", look: { head: { skin: dark, hair: "curly", hairColour: "#8f868c", mark: "old", mouth: "grin", eyes: { iris: "#6a3a1c" } }, colour: "#f0a83a", trim: "#fff0c8" } },
+  oliver: { ground: "#4a7ab0", look: { head: { skin: light, hair: "side", hairColour: "#a5907c", beard: "full", mark: "old", mouth: "smile", wide: 1.04, eyes: { iris: "#4a90c8" } }, colour: "#3f6a4a", trim: "#e8d8a8" } },
   elijah: { ground: "#5a8a4a", look: { head: { skin: brown, hair: "short", hairColour: "#1f1820", beard: "full", eyes: { iris: "#4a2a18" } }, colour: "#8a5a34", trim: "#f0d8a8" } },
   virginia: { ground: "#b05a8a", look: { head: { skin: warm, hair: "long", hairColour: "#2f1f24", mark: "blush", mouth: "smile", eyes: { iris: "#7a4ad0" } }, colour: "#3f80d8", trim: "#ffffff" } },
   emily: { ground: "#a03a4a", look: { head: { skin: pale, hair: "bob", hairColour: "#b8402a", mouth: "stern", eyes: { iris: "#3a8a7a", mood: "sly" } }, clothes: "coat", colour: "#5a2f6a", trim: "#f5c542" } },
   joseph: { ground: "#6a7a8a", look: { head: { skin: light, hair: "tonsure", hairColour: "#b8b0a8", beard: "walrus", mark: "old", eyes: { iris: "#5a6a7a" } }, colour: "#4a5a7a", trim: "#d8d0c0" } },
-  arthur: { ground: "#8a6a3a", look: { head: { skin: warm, hair: "spiky", hairColour: "#5a3a22", mouth: "grin", eyes: { iris: "#4a8a3a" } }, colour: "#a0403a", trim: "#ffe0a0" } },
+  arthur: { ground: "#8a6a3a", look: { head: { skin: warm, hair: "short", hairColour: "#dcd8d4", beard: "walrus", mark: "scar", mouth: "none", eyes: { iris: "#4a8a3a", mood: "angry", brow: "#77706c" }, behind: hilt }, clothes: "coat", colour: "#8a3434", trim: "#ffe0a0" } },
 };
 
 const gem = part(`<path d="M150 60 L160 72 L150 86 L140 72 Z" fill="${skin("fire_opal", "slant")}"/>`, 1.6);
