@@ -8,6 +8,7 @@ import { isQuestCompleted } from "../player/knowledge/questProgress";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { isPerkComplete } from "../player/levels/perks";
 import { attackSkill, defenceSkill, teachingCombatInsight } from "../progression/data/ids";
+import { rarityFor } from "../records/rarity";
 import { combatLocations } from "./data/locations";
 import { questDrops } from "./data/questDrops";
 import { hitChancePercent } from "./hitChancePercent";
@@ -17,16 +18,9 @@ import type { EnemyDefinition } from "./types";
 
 type EnemyDrop = EnemyDefinition["drops"][number];
 
-/** From the most common on: how a drop with more than such a share of all is called and shown. */
-const rarities = [
-  { above: 0.2, word: "common", bar: 1, colour: "#33ff33" },
-  { above: 0.02, word: "uncommon", bar: 0.8, colour: "#ffeb3b" },
-  { above: 0.003125, word: "rare", bar: 0.6, colour: "#ff9800" },
-] as const;
-const rarest = { word: "very rare", bar: 0.4, colour: "#f44336" } as const;
-
+/** `share` is the part of all drops. */
 export function enemyDropRarity(share: number) {
-  return rarities.find(({ above }) => share > above) ?? rarest;
+  return rarityFor(share, [0.2, 0.02, 0.003125]);
 }
 
 /** The most common first; of equals, what is worth a fight before nothing. */

@@ -1,7 +1,8 @@
 import { blackPearl } from "../items/data/ids";
 import type { LootEntry } from "../items/types";
 import { itemForId } from "../records/itemLookup";
-import { formatDecimals } from "../text/formatNumbers";
+import { rarityFor } from "../records/rarity";
+import { formatDecimals, percentText } from "../text/formatNumbers";
 import { containerFinds } from "./data/containerFinds";
 
 /** The chances that follow from how a container is filled, for one whose record states none. */
@@ -26,19 +27,11 @@ export function possibleDrops(container: number): readonly LootEntry[] {
   return item.loot.length > 0 ? item.loot.filter(([drop]) => drop !== blackPearl) : drawnDrops(container);
 }
 
-/** From the most common on: how a chance above so many percent is called and shown. */
-const rarities = [
-  { above: 20, word: "common", bar: 1, colour: "#33ff33" },
-  { above: 10, word: "uncommon", bar: 0.8, colour: "#ffeb3b" },
-  { above: 2, word: "rare", bar: 0.6, colour: "#ff9800" },
-] as const;
-const rarest = { word: "very rare", bar: 0.4, colour: "#f44336" } as const;
-
 /** The chance is in percent. */
 export function containerDropRarity(chance: number) {
-  return rarities.find(({ above }) => chance > above) ?? rarest;
+  return rarityFor(chance, [20, 10, 2]);
 }
 
 export function dropChanceText(chance: number) {
-  return `${formatDecimals(chance, 1)}%`;
+  return percentText(formatDecimals(chance, 1));
 }

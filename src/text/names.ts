@@ -12,7 +12,7 @@ function plainLetters(text: string) {
     .toLocaleLowerCase(formattingLocale())
     .normalize("NFD")
     .replace(/[\u0300-\u036f]/g, "")
-    .replaceAll("’", "'");
+    .replace(/[łđ’]/g, (letter) => ({ ł: "l", đ: "d" })[letter] ?? "'");
 }
 
 /** Whether a search for `searched` finds the name: "epee" finds "Épée". */

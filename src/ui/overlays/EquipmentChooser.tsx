@@ -96,11 +96,15 @@ function GearTileContent({ item }: { readonly item: ItemDefinition }) {
 
 /** What the piece is good for, as its tile shows it and as a screen reader calls it. */
 function bonusOf(item: ItemDefinition) {
-  if (item.kind === "syrup") return { name: "", text: `+${translateText("{}s", item.extraSeconds)}` };
+  if (item.kind === "syrup") {
+    const text = `+${translateText("{}s", item.extraSeconds)}`;
+    return { text, spoken: text };
+  }
   if (!isSkillGear(item)) return undefined;
   const givesXp = item.secondBonus > 0;
   const share = Math.round((givesXp ? item.secondBonus : getEffectiveGearBonus(item)) * 100);
-  return { name: translateText(givesXp ? "XP" : "Speed"), text: percentText(formatNumberForLocale(share)) };
+  const text = percentText(formatNumberForLocale(share));
+  return { text, spoken: translateText(givesXp ? "XP bonus: {}" : "Speed bonus: {}", text) };
 }
 
 /** Items that are used up, or that stay in the bags while they are worn. */
@@ -116,7 +120,7 @@ function spokenText(item: ItemDefinition) {
   const bonus = bonusOf(item);
   return [
     translateText("Equip {}", getItemDisplayName(item)),
-    bonus && (bonus.name ? `${translateText("{} bonus:", bonus.name)} ${bonus.text}` : bonus.text),
+    bonus?.spoken,
     item.kind === "bed" && bedHours(item.sleepDuration),
     isCounted(item) &&
       `${translateText("Number in inventory:")} ${formatAbbreviatedCount(countItemInInventory(item.id))}`,

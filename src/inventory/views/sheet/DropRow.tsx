@@ -1,17 +1,9 @@
 import type { CSSProperties } from "react";
 import { itemLevelColour } from "../../../items/itemLevelColours";
+import type { Rarity } from "../../../records/rarity";
 import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
 import styles from "./DropRow.module.css";
-
-/** How rare a drop is called, and how long and in which colour its bar stands. */
-export interface Rarity {
-  /** The English word. */
-  readonly word: string;
-  readonly colour: string;
-  /** From 0 to 1. */
-  readonly bar: number;
-}
 
 interface DropRowProps {
   readonly picture: string;
