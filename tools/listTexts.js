@@ -238,5 +238,5 @@ export function listTexts() {
       `These texts are put together, or can't be followed to where they are written:\n${unclear.join("\n")}`,
     );
   // Languages write their percentages in their own ways.
-  return [...texts].filter((text) => /\p{L}/u.test(text) || text === "{}%");
+  return [...texts].filter((text) => /[\p{L}%]/u.test(text));
 }

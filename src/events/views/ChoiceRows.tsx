@@ -1,3 +1,4 @@
+import { percentText } from "../../text/formatNumbers";
 import { Picture } from "../../ui/pictures/Picture";
 import {
   alwaysText,
@@ -122,7 +123,7 @@ export function RaiseBarRow({ event, raise }: { readonly event: number; readonly
     <span className={styles.row} role="img" aria-label={raiseBarText(raise)}>
       <span className={styles.fewer}>+{raise.heads}</span>
       <Picture name={coinPicture(event, true)} className={styles.picture} />
-      <span>{raise.percent}%</span>
+      <span>{percentText(raise.percent)}</span>
     </span>
   );
 }

@@ -5,7 +5,7 @@ import { isItemEquipped } from "../../player/gear/equipmentSlots";
 import { getUpgradeCurrentValue, perkForId, perkLevel } from "../../player/levels/perks";
 import { legacyTelegraph, teachingSkookumSwings } from "../../progression/data/ids";
 import { closeCard } from "../../state/pages";
-import { fractionAsPercentText } from "../../text/formatNumbers";
+import { fractionAsPercentText, percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
@@ -21,7 +21,7 @@ function chanceParts() {
   return [
     translateText("- Base chance: {}%", fractionAsPercentText(baseCritChance)),
     ...(perkLevel(legacyTelegraph) > 0 ? [translateText("- Telegraph Legacy: 40%")] : []),
-    `- ${teaching}: ${fractionAsPercentText(getUpgradeCurrentValue(teachingSkookumSwings))}%`,
+    `- ${teaching}: ${percentText(fractionAsPercentText(getUpgradeCurrentValue(teachingSkookumSwings)))}`,
     translateText("- Equipment: {}%", fractionAsPercentText(critChanceGearBonus())),
   ].join("\n");
 }

@@ -3,6 +3,7 @@ import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { skillForId } from "../../player/levels/skills";
 import { communitySkill } from "../../progression/data/ids";
 import { openCard } from "../../state/pages";
+import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { Sign } from "../../ui/pictures/Sign";
@@ -38,7 +39,7 @@ function Tide() {
       <span className="only-spoken">{translateText(sentence, percent)}</span>
       <span className={styles.level} style={{ color: tideLevelColour(percent) }} aria-hidden>
         <Sign name={isGoingOut ? "tideFalling" : "tideRising"} size="calc(3.4 * var(--h))" />
-        {percent}%
+        {percentText(percent)}
       </span>
     </div>
   );

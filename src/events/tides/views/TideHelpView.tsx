@@ -1,6 +1,7 @@
 import { minuteMillis } from "../../../device/clock";
 import { closeCard } from "../../../state/pages";
 import { formatDurationCompact, formatDurationWords } from "../../../text/formatDurations";
+import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { HelpOverlay } from "../../../ui/overlays/HelpOverlay";
 import { useGame } from "../../../ui/useGame";
@@ -26,7 +27,7 @@ export function TideHelpView({ subject }: TideHelpViewProps) {
         <h2 className={styles.title}>{title}</h2>
         <dl className={styles.lines}>
           <dt>{translateText(subject === "speedBonus" ? "Speed Bonus:" : "Tide Highness:")}</dt>
-          <dd>{subject === "speedBonus" ? bonus : 100 - bonus}%</dd>
+          <dd>{percentText(subject === "speedBonus" ? bonus : 100 - bonus)}</dd>
           <dt>{translateText("Next Low Tide:")}</dt>
           <dd>
             <span aria-hidden>{formatDurationCompact(untilNextMillis, { showSeconds: false })}</span>

@@ -1,5 +1,6 @@
 import { isSkillUnlocked, skillDisplayName, skillForId } from "../../../player/levels/skills";
 import { showMessage } from "../../../state/notices";
+import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
@@ -29,13 +30,13 @@ function Badge({ bonus: { percent, skills, isForAll } }: { readonly bonus: Bonus
       : skills.filter(isSkillUnlocked).map((skill) => skillForId(skill)?.iconFile ?? ""),
   );
   const names = isForAll ? translateText("non-combat skills") : skills.map(skillDisplayName).join(", ");
-  const label = `${names} +${percent}%`;
+  const label = `${names} +${percentText(percent)}`;
   return (
     <button type="button" className={styles.badge} aria-label={label} onClick={() => showMessage(label)}>
       {[...icons, "quicker_icon.png"].map((icon) => (
         <Picture key={icon} name={icon} className={styles.icon} />
       ))}
-      <span>{percent}%</span>
+      <span>{percentText(percent)}</span>
     </button>
   );
 }

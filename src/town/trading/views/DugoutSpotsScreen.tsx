@@ -5,6 +5,7 @@ import { skillForId } from "../../../player/levels/skills";
 import { gatheringSkill } from "../../../progression/data/ids";
 import { showMessage } from "../../../state/notices";
 import { closeCard } from "../../../state/pages";
+import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { CountingNumber } from "../../../ui/CountingNumber";
@@ -134,7 +135,7 @@ function Total({ percent, picture, text }: TotalProps) {
       onClick={() => showMessage(text)}
     >
       <span>
-        +<CountingNumber value={percent} />%
+        +<CountingNumber value={percent} format={percentText} />
       </span>
       <Picture name={picture} className={styles.totalPicture} />
     </button>
