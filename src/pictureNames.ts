@@ -38,6 +38,7 @@ function placePictures() {
     ...still,
     ...moving.flatMap((key) => numbered(key, 3)),
     ...numbered("misty_mire", 2),
+    ...numbered("pechugh_bay_shore", 3),
     ...stations,
     ...fires.flatMap((key) => [...numbered(key, 3), ...numbered(`${key}_fire`, 4)]),
     ...combatLocations.map(locationPicture),

@@ -2,6 +2,7 @@ import { piece } from "../brush.js";
 import { glint } from "../shapes/goods.js";
 import { mark, pictured, skillLooks, skillMark } from "../shapes/marks.js";
 import { book, envelope, rune, scroll, sheet, small } from "../shapes/papers.js";
+import { bramble, cluster } from "../shapes/plants.js";
 import { sword } from "../shapes/tools.js";
 import { bag, basket, box, chest, cup, dugout, flask, wardrobe } from "../shapes/vessels.js";
 import { boots, breastplate, gloves, hat, helm, leggings, ring, shield, shirt } from "../shapes/wear.js";
@@ -19,39 +20,50 @@ const potions = {};
  * @param {SkillWord} skill
  * @param {Parameters<typeof flask>[2]} [look]
  */
-function skillPotion(name, shape, skill, look = {}) {
+function skillPotion(name, shape, skill, look = {}, label = "") {
   const colour = skillLooks[skill][1];
-  potions[name] = () => flask(shape, colour, look);
+  potions[name] = () => flask(shape, colour, { ...look, mark: label });
   potions[`${name}_alt`] = () => flask(shape, colour, look) + small(skillMark(skill), 92, 94, 66);
 }
-const combatSkills = /** @type {const} */ (["attack", "strength", "defence"]);
-for (const skill of combatSkills) {
+/** What stands on the bottles of the fighting skills, which share their shapes. */
+const labels = {
+  attack: "M-18 -10 L-10 -18 L0 -8 L10 -18 L18 -10 L8 0 L18 10 L10 18 L0 8 L-10 18 L-18 10 L-8 0 Z",
+  strength: "M0 -19 L19 2 H8 V18 H-8 V2 H-19 Z",
+  defence: "M-17 -16 H17 V0 Q15 13 0 20 Q-15 13 -17 0 Z",
+};
+/** @param {keyof typeof labels} skill @param {number} y @param {number} size */
+const label = (skill, y, size) =>
+  `<path d="${labels[skill]}" fill="#fffbe8" stroke="#15121c" stroke-width="3.500" stroke-linejoin="round" transform="translate(64 ${y}) scale(${size})"/>`;
+
+for (const skill of /** @type {const} */ (["attack", "strength", "defence"])) {
   const minor = skill === "defence" ? "miner_defence_potion" : `minor_${skill}_potion`;
-  skillPotion(minor, "vial", skill);
-  skillPotion(`${skill}_potion`, "round", skill);
-  skillPotion(`major_${skill}_potion`, "cone", skill, { band: "gold" });
-  skillPotion(`ultra_${skill}_potion`, "heart", skill, { band: "gold", stars: true });
+  skillPotion(minor, "vial", skill, {}, label(skill, 92, 0.76));
+  skillPotion(`${skill}_potion`, "round", skill, {}, label(skill, 88, 1.1));
+  skillPotion(`major_${skill}_potion`, "cone", skill, { band: "gold" }, label(skill, 94, 1.1));
+  skillPotion(`ultra_${skill}_potion`, "heart", skill, { band: "gold", stars: true }, label(skill, 80, 1.15));
 }
-/** @type {SkillWord[]} */
-const workSkills = [
-  "fishing",
-  "cooking",
-  "alchemy",
-  "woodcutting",
-  "crafting",
-  "gathering",
-  "mining",
-  "smithing",
-  "carpentry",
-  "enchanting",
+/** @type {[SkillWord, string][]} */
+const bottles = [
+  ["fishing", "flat"],
+  ["cooking", "pot"],
+  ["alchemy", "gourd"],
+  ["woodcutting", "trunk"],
+  ["crafting", "hexagon"],
+  ["gathering", "tall"],
+  ["mining", "crystal"],
+  ["smithing", "crucible"],
+  ["carpentry", "crate"],
+  ["enchanting", "hoop"],
 ];
-for (const skill of workSkills) skillPotion(`${skill}_potion`, "tall", skill, { stopper: "cedar" });
+for (const [skill, bottle] of bottles) skillPotion(`${skill}_potion`, bottle, skill, { stopper: "cedar" });
 
 /** @type {Pictures} */
 const brews = {
-  haste_tea: () => cup("#e0b83a", "#7fd08f"),
-  powpow_tea: () => cup("#e0502e", "#ffcf7a"),
-  weapon_poison: () => mark("poison-bottle", "#a84af0"),
+  haste_tea: () => cup("#e0b83a", "#7fd08f", small(mark("focused-lightning", "#fff6c0"), 58, 82, 48)),
+  powpow_tea: () => cup("#e0502e", "#ffcf7a", small(mark("powder-bag", "#ffe8c0"), 58, 84, 46)),
+  weapon_poison: () =>
+    mark("poison-bottle", "#a84af0") +
+    small(mark("bowie-knife", "steel", { handle: "wood", split: 34 }), 92, 92, 66),
   basic_weapon_poison: () =>
     flask("vial", "#8fd03a", { mark: small(mark("death-skull", "bone"), 64, 84, 30) }),
   headhunter_potion: () =>
@@ -90,18 +102,18 @@ const brews = {
   calmwater_elixir: () =>
     flask("tall", "#2fa8ff", { mark: small(mark("wave-crest", "#ffffff"), 64, 94, 44), band: "pearl" }),
   clarifying_potion: () => flask("vial", "#d8f4ff", { stars: true }),
-  blackberry_syrup: () => syrup("#6a2f8a"),
-  camas_syrup: () => syrup("#b88ae0"),
-  blueberry_syrup: () => syrup("#3f5fe0"),
-  maple_syrup: () => syrup("#d9802a"),
+  blackberry_syrup: () => syrup("#6a2f8a", bramble("#5a2f8a")),
+  camas_syrup: () => syrup("#b88ae0", mark("garlic", "#c8a0e8")),
+  blueberry_syrup: () => syrup("#3f5fe0", cluster("#4a6ae0", 3, { size: 30, crown: true })),
+  maple_syrup: () => syrup("#d9802a", mark("maple-leaf", "#ff7a3a")),
   pumpkin_spice: () => mark("salt-shaker", "#ff8f2a"),
 };
 
-/** @param {string} colour */
-const syrup = (colour) =>
+/** @param {string} colour @param {string} fruit */
+const syrup = (colour, fruit) =>
   flask("square", colour, {
     stopper: "gold",
-    mark: `<path d="M36 74 h56 v30 h-56 Z" fill="#fff2d0" stroke="#15121c" stroke-width="2.500"/><path d="M64 78 C72 88 74 92 71 97 C68 101 60 101 57 97 C54 92 56 88 64 78 Z" fill="${colour}"/>`,
+    mark: `<path d="M30 66 h68 v48 h-68 Z" fill="#fff2d0" stroke="#15121c" stroke-width="2.500"/>${small(fruit, 64, 90, 48)}`,
   });
 
 /** @type {Pictures} */
@@ -131,16 +143,16 @@ const darkness = (charge) =>
 /** @type {Pictures} */
 const papers = {
   document: () => sheet("#e8d8b0"),
-  orc_directive: () => sheet("#a8b87a", 5, { mark: small(mark("orc-head", "#4a6a2a"), 84, 92, 54) }),
-  golden_letter: () => sheet("gold", 7),
+  orc_directive: () => sheet("#c8d49a", 2, { mark: small(mark("orc-head", "#6f9a3a"), 72, 84, 80) }),
+  golden_letter: () => sheet("gold", 3, { mark: small(mark("queen-crown", "#fff6c8"), 66, 88, 62) }),
   golden_letter_top: () => sheet("gold", 4, { torn: "top" }),
   golden_letter_bottom: () => sheet("gold", 4, { torn: "bottom" }),
-  hidden_agenda: () => sheet("#c8b8d8", 6, { mark: small(mark("all-seeing-eye", "#5a2f94"), 84, 90, 52) }),
+  hidden_agenda: () => sheet("#d8c8e8", 2, { mark: small(mark("all-seeing-eye", "#6a3aa8"), 70, 86, 80) }),
   secret_map: () => mark("treasure-map", "#e0b870"),
   treasure_map: () => mark("treasure-map", "#f0d08a"),
-  treasure_notes: () => sheet("#f0d8a0", 4, { mark: small(mark("locked-chest", "#a8602a"), 78, 90, 56) }),
-  work_order: () => sheet("#f4f0e0", 4, { mark: small(mark("hammer-nails", "#4a80c0"), 80, 92, 54) }),
-  recipe_page: () => sheet("#f7e8c0", 4, { mark: small(mark("bubbling-flask", "#3f9a8a"), 80, 90, 54) }),
+  treasure_notes: () => sheet("#f0d8a0", 2, { mark: small(mark("locked-chest", "#a8602a"), 70, 86, 74) }),
+  work_order: () => sheet("#f4f0e0", 2, { mark: small(mark("hammer-nails", "#4a80c0"), 72, 86, 74) }),
+  recipe_page: () => sheet("#f7e8c0", 2, { mark: small(mark("bubbling-flask", "#3f9a8a"), 70, 86, 72) }),
   waxed_letter: () => envelope("paper", "blood"),
   war_feather_painting: () => art("#d8c08a", mark("two-feathers", "#c0392e")),
   woodland_art: () => art("#c8e0b0", mark("pine-tree", "#3f7a3a")),
@@ -207,16 +219,16 @@ export function enchantments(signOf) {
       const slot = name.split("_")[0] ?? "";
       const worn =
         slot === "weapon"
-          ? sword("silver")
-          : (slots[/** @type {keyof typeof slots} */ (slot)]?.("silver") ?? "");
+          ? sword("steel")
+          : (slots[/** @type {keyof typeof slots} */ (slot)]?.("steel") ?? "");
       return [
         `enchant_${name}`,
         () =>
           rune(
             colour,
             slot === "weapon"
-              ? sword("silver")
-              : (slots[/** @type {keyof typeof slots} */ (slot)]?.("silver") ?? worn),
+              ? sword("steel")
+              : (slots[/** @type {keyof typeof slots} */ (slot)]?.("steel") ?? worn),
             signOf(sign),
             grade,
           ),
@@ -258,16 +270,23 @@ const boxes = {
     small(mark("three-leaves", "moss"), 98, 92, 52),
   ornate_lockbox: () => chest("royal", "gold", { gem: "turquoise" }),
   ornate_key: () => mark("boss-key", "gold"),
-  rusted_lockbox: () => chest("#8a5a3a", "#b0643a"),
+  rusted_lockbox: () =>
+    chest("#8a5a3a", "#b0643a") +
+    piece(
+      '<path d="M14 40 L114 104 M114 40 L14 104" stroke="#b8a090" stroke-width="9" stroke-dasharray="13 4"/>',
+      {
+        line: 2,
+      },
+    ),
   care_package: () => pictured("wrapped-gift"),
   royal_chest: () => chest("royal", "gold", { mark: small(mark("queen-crown", "gold"), 64, 30, 44) }),
   frozen_chest: () => chest("ice", "silver", { gem: "azurite" }) + glint(26, 24, 10),
   grass_chest: () => chest("moss", "#e8c83a", { mark: small(bloomOn(), 64, 30, 40) }),
   driftwood_chest: () =>
-    chest("#b8a58a", "#5fb8d8", { mark: small(mark("sea-star", "#ff8f6a"), 100, 94, 38) }),
-  dream_chest1: () => chest("#8fa0e8", "silver", { gem: "pearl" }),
-  dream_chest2: () => chest("dream", "silver", { gem: "azurite" }) + glint(22, 22, 10),
-  dream_chest3: () => chest("#d078f0", "gold", { gem: "fire_opal" }) + glint(22, 22, 12) + glint(108, 34, 9),
+    chest("#b8a58a", "#5fb8d8", { mark: small(mark("sea-star", "#ff8f6a"), 94, 88, 60) }),
+  dream_chest1: () => chest("#8fa0e8", "silver", { gem: "pearl", mark: moons(1) }),
+  dream_chest2: () => chest("dream", "silver", { gem: "azurite", mark: moons(2) }),
+  dream_chest3: () => chest("#d078f0", "gold", { gem: "fire_opal", mark: moons(3) }),
   red_fir_dugout: () => dugout("red_fir"),
   cedar_dugout: () => dugout("cedar") + small(mark("paddles", "maple"), 92, 34, 48),
   eternal_snowball: () =>
@@ -276,11 +295,17 @@ const boxes = {
     ) + small(mark("snowflake-2", "ice"), 70, 72, 48),
 };
 
+/** The better the bed, the more moons on the chest that it brings. @param {number} count */
+const moons = (count) =>
+  Array.from({ length: count }, (_, i) =>
+    small(mark("moon", "#fff6c8"), 64 + (i - (count - 1) / 2) * 32, 34, 36),
+  ).join("");
+
 const bloomOn = () => pictured("blossom");
 
 /** @type {Pictures} */
 const events = {
-  tea_time: () => cup("#b8642a", "#ff9ac0"),
+  tea_time: () => pictured("teapot"),
   supper: () => pictured("pot-of-food"),
   tasting_menu: () => pictured("fork-and-knife-with-plate"),
   forest_fling: () =>

@@ -17,6 +17,7 @@ import {
   sandals,
   shield,
   shirt,
+  trousers,
 } from "../shapes/wear.js";
 
 /** @typedef {Record<string, () => string>} Pictures */
@@ -66,10 +67,10 @@ const rings = {
   turquoise_ring: () => ring("gold", "turquoise", "round"),
   sunstone_ring: () => ring("gold", "sunstone"),
   obsidian_ring: () => ring("gold", "obsidian", "square"),
-  fire_opal_ring: () => ring("gold", "fire_opal", "round"),
+  fire_opal_ring: () => ring("gold", "fire_opal", "long"),
   jade_ring: () => ring("gold", "jade", "square"),
-  amber_ring: () => ring("silver", "amber", "round"),
-  boreal_ring: () => ring("silver", "#7df0c0"),
+  amber_ring: () => ring("silver", "amber", "drop"),
+  boreal_ring: () => ring("silver", "#7df0c0", "star"),
   lunar_ring: () => ring("silver", "#dfe6ff", "round") + small(mark("moon", "#7d8fe0"), 64, 40, 36),
   royal_ring: () => ring("royal", "gold", "square"),
   fishing_ring: () => ring("azurite", "#7fe0ff") + small(mark("fishing-hook", "#ffffff"), 64, 40, 34),
@@ -78,7 +79,7 @@ const rings = {
   miners_band: () => ring("iron", "gold", "square") + small(mark("war-pick", "iron"), 64, 36, 42),
   ring_of_riches: () =>
     ring("gold", "fire_opal") + glint(24, 24, 13, "#fff6a8") + glint(104, 30, 10, "#fff6a8"),
-  shellseekers_ring: () => ring("#ffb8a0", "pearl", "round"),
+  shellseekers_ring: () => ring("#ffb8a0", "pearl", "shell"),
   echos_embrace: () => ring("shadow", "#7dffe8") + glint(26, 30, 10, "#7dffe8"),
 };
 
@@ -104,8 +105,8 @@ const weapons = {
     sword("gold", { length: 108, width: 10, guard: "blood", gem: "jade", grip: "royal" }),
   dead_sea_sword: () =>
     sword("turquoise", { length: 104, width: 14, wave: true, guard: "bone", grip: "#2a5a5a", gem: "pearl" }),
-  offensive_candle: () => candle("#ff8a70", false, "iron"),
-  offensive_candle_lit: () => candle("#ff8a70", true, "iron"),
+  offensive_candle: () => candle("#ff8a70", false, "iron") + small(mark("flame", "#fff2b0"), 64, 76, 54),
+  offensive_candle_lit: () => candle("#ff8a70", true, "iron") + small(mark("flame", "#fff2b0"), 64, 76, 54),
   eternal_candle: () => candle("#f3ead2", false),
   eternal_candle_lit: () => candle("#f3ead2", true),
   arborbiter: () => mark("croc-sword", "moss", { handle: "wood", split: 26, turn: -90 }),
@@ -140,18 +141,18 @@ const weapons = {
     tool("axe", "dream", "#6a5ad0", "silver") + glint(28, 22, 10) + glint(104, 70, 9, "#d8ccff"),
   dream_pickaxe: () =>
     tool("pickaxe", "dream", "#6a5ad0", "silver") + glint(40, 56, 10) + glint(58, 96, 8, "#d8ccff"),
-  jeweled_pickaxe: () => tool("pickaxe", "gold", "royal", "silver") + small(ringGems(), 74, 26, 70),
+  jeweled_pickaxe: () => tool("pickaxe", "gold", "royal", "silver") + gems(),
 };
 
-const ringGems = () =>
+const gems = () =>
   [
-    ["fire_opal", 20, 44],
-    ["jade", 64, 30],
-    ["azurite", 104, 56],
+    ["fire_opal", 41, 23],
+    ["jade", 75, 40],
+    ["azurite", 107, 61],
   ]
     .map(
-      ([stone, x, y]) =>
-        `<circle cx="${x}" cy="${y}" r="13" fill="${fillOf(String(stone), "round")}" stroke="#15121c" stroke-width="4"/>`,
+      ([stone, x, y], index) =>
+        `<circle cx="${x}" cy="${y}" r="${index === 1 ? 12 : 8}" fill="${fillOf(String(stone), "round")}" stroke="#15121c" stroke-width="3"/>`,
     )
     .join("");
 
@@ -204,7 +205,8 @@ function prismatic(charged) {
 const clothes = {
   fishing_hat: () =>
     hat("#4f9ad0", { kind: "wide", band: "#f0e0b0" }) + small(mark("fishing-hook", "gold"), 92, 64, 38),
-  fishing_boots: () => boots("#3f8a5a", "#f0c83a", "#22352a"),
+  fishing_boots: () =>
+    boots("#3f8a5a", "#f0c83a", "#22352a", small(mark("fishing-hook", "#fff2b0"), 43, 48, 42)),
   gatherers_hat: () => hat("#a8c24a", { kind: "wide", band: "#6a4a2a", feather: "#ff8fc0" }),
   axemans_bycocket: () => hat("#3f8a4a", { kind: "fedora", band: "#6a3a22", feather: "blood" }),
   miners_cap: () =>
@@ -221,12 +223,12 @@ const clothes = {
     `<circle cx="64" cy="66" r="7" fill="#ff6ab0" stroke="#15121c" stroke-width="2.500"/>`,
   royal_body: () =>
     shirt("royal", { trim: "#f5c542", mark: small(mark("fleur-de-lys", "gold"), 64, 68, 44) }),
-  royal_pants: () => leggings("royal", "gold"),
-  royal_gloves: () => gloves("royal", "gold"),
-  royal_boots: () => boots("royal", "gold"),
+  royal_pants: () => trousers("royal", "gold", small(mark("fleur-de-lys", "gold"), 42, 62, 44)),
+  royal_gloves: () => gloves("royal", "gold", small(mark("fleur-de-lys", "gold"), 62, 70, 46)),
+  royal_boots: () => boots("royal", "gold", undefined, small(mark("fleur-de-lys", "gold"), 43, 48, 42)),
   royal_shield: () => shield("royal", "gold", small(mark("lion", "gold"), 64, 62, 62)),
-  royal_lantern: () => lantern("royal"),
-  royal_lantern_lit: () => lantern("royal", true),
+  royal_lantern: () => lantern("royal") + small(mark("fleur-de-lys", "gold"), 64, 70, 54),
+  royal_lantern_lit: () => lantern("royal", true) + small(mark("fleur-de-lys", "gold"), 64, 70, 54),
   royal_goblet: () => mark("jeweled-chalice", "gold"),
   mercurial_cap: () =>
     hat("silver", { kind: "beanie", band: "azurite" }) +
@@ -248,31 +250,48 @@ const clothes = {
   mirrored_mask: () => mark("domino-mask", "silver") + glint(40, 44, 11) + glint(92, 78, 8),
   volcanic_chain: () =>
     shirt("#4a3a48", { trim: "#ff7a3a", sleeves: "short", mark: small(mark("flame", "fire"), 64, 70, 56) }),
-  knights_armor: () => breastplate("steel", "blood"),
+  knights_armor: () =>
+    breastplate(
+      "steel",
+      "",
+      '<path d="M57 30 h14 v24 h22 v14 h-22 v46 h-14 v-46 h-22 v-14 h22 Z" fill="#c0303a"/>',
+    ),
   bossen_blouse: () => shirt("#f2ead8", { trim: "#c0303a" }),
-  kuroshios_boots: () => boots("#2a4a8a", "#e8e0d0"),
+  kuroshios_boots: () =>
+    boots("#2a4a8a", "#e8e0d0", undefined, small(mark("big-wave", "#c8f0ff"), 43, 48, 42)),
   virginias_dress: () => pictured("dress"),
   gloam_duster: () => shirt("#4c3d86", { trim: "#a88ae8", mark: small(mark("moon", "#ffe9a8"), 64, 70, 44) }),
   shield_of_foresight: () => shield("azurite", "silver", small(mark("all-seeing-eye", "gold"), 64, 64, 70)),
   giga_glove: () => mark("boxing-glove", "#ff5a3a"),
   desert_sandals: () => sandals("#c9954a", "#2fb3a8"),
-  forest_boots: () => boots("#3f7a3a", "#8a5a32"),
+  forest_boots: () => boots("#3f7a3a", "#8a5a32", undefined, small(mark("pine-tree", "#c8f07a"), 43, 48, 42)),
   mountain_mitts: () => mark("winter-gloves", "#7f93c8"),
-  ocean_gloves: () => gloves("#3f5fe0", "#a8e0ff"),
-  trail_legs: () => leggings("#a8834a", "wood"),
-  timber_tights: () => leggings("#3f8a4a", "cedar"),
+  ocean_gloves: () => gloves("#3f5fe0", "#a8e0ff", small(mark("big-wave", "#c8f0ff"), 62, 70, 48)),
+  trail_legs: () =>
+    trousers(
+      "#a8834a",
+      "wood",
+      '<path d="M24 56 H52 V86 H22 Z" fill="#6f5228" stroke="#15121c" stroke-width="3"/><path d="M23 56 H52 V66 H22 Z" fill="#d8b478"/>',
+    ),
+  timber_tights: () => trousers("#3f8a4a", "cedar", small(mark("pine-tree", "#c8f07a"), 41, 64, 52)),
   winter_coat: () => mark("moncler-jacket", "#3fa8e8"),
-  winter_pants: () => leggings("#3f8fd0", "#e8f4ff"),
-  mountain_boots: () => boots("#5a6f9a", "#f2f6ff"),
+  winter_pants: () =>
+    trousers(
+      "#3f8fd0",
+      "#e8f4ff",
+      '<path d="M22 50 L62 46 M19 74 L60 72 M16 98 L57 98" stroke="#e8f4ff" stroke-width="8"/>',
+    ),
+  mountain_boots: () => boots("#5a6f9a", "#f2f6ff", undefined, small(mark("peaks", "#f2f6ff"), 43, 48, 40)),
   mountain_hat: () =>
     hat("#3f8fd0", { kind: "beanie", band: "#f2f6ff" }) +
     piece(`<circle cx="64" cy="16" r="13" fill="${fillOf("#f2f6ff", "round")}"/>`, { line: 2 }),
   verdant_hat: () =>
     hat("#4fb04a", { kind: "fedora", band: "#ffd25a" }) + small(mark("three-leaves", "moss"), 92, 60, 44),
   verdant_shirt: () => shirt("#4fb04a", { trim: "#ffe27a" }),
-  verdant_pants: () => leggings("#4fb04a", "#ffd25a"),
-  verdant_boots: () => boots("#4fb04a", "#ffd25a"),
-  verdant_gloves: () => gloves("#4fb04a", "#ffd25a"),
+  verdant_pants: () => trousers("#4fb04a", "#ffd25a", small(mark("three-leaves", "#ffe27a"), 42, 64, 46)),
+  verdant_boots: () =>
+    boots("#4fb04a", "#ffd25a", undefined, small(mark("three-leaves", "#ffe27a"), 43, 48, 42)),
+  verdant_gloves: () => gloves("#4fb04a", "#ffd25a", small(mark("three-leaves", "#ffe27a"), 62, 70, 50)),
 };
 
 /** The river outfit in its four colours; the first is the plain one. */
@@ -286,8 +305,9 @@ for (const [ending, colour] of Object.entries(river)) {
       mark: small(mark("wave-crest", "#ffffff"), 64, 76, 40),
     });
   clothes[`river_shorts${ending}`] = () => mark("shorts", colour);
-  clothes[`river_sandals${ending}`] = () => sandals("#c98f5f", colour);
-  clothes[`river_gloves${ending}`] = () => gloves(colour, "#fff2d0");
+  clothes[`river_sandals${ending}`] = () => sandals("#c98f5f", colour, "crossed");
+  clothes[`river_gloves${ending}`] = () =>
+    gloves(colour, "#fff2d0", small(mark("droplets", "#fff2d0"), 62, 70, 46));
 }
 
 /** @type {Pictures} */

@@ -1,9 +1,11 @@
+import { piece } from "../brush.js";
 import { mentees, partners, villagers } from "../figures/cast.js";
 import { enemies } from "../figures/enemies.js";
 import { portrait } from "../figures/people.js";
 import { tonesOf } from "../materials.js";
 import { mark } from "../shapes/marks.js";
 import { scroll, token } from "../shapes/papers.js";
+import { growth, stamp } from "../shapes/stamps.js";
 
 /** @typedef {import("./gear.js").Pictures} Pictures */
 
@@ -31,7 +33,7 @@ export const knowledge = Object.fromEntries(
     `${name}_knowledge`,
     () =>
       scroll(
-        `<clipPath id="medal"><circle cx="80" cy="80" r="78"/></clipPath><g transform="scale(.8)"><g clip-path="url(#medal)">${faceOf(somebody)}</g><circle cx="80" cy="80" r="78" fill="none" stroke="#15121c" stroke-width="7"/></g>`,
+        `<clipPath id="medal"><circle cx="80" cy="80" r="78"/></clipPath><g transform="translate(64 66) scale(1.04) translate(-80 -80)"><g clip-path="url(#medal)">${faceOf(somebody)}</g><circle cx="80" cy="80" r="78" fill="none" stroke="#15121c" stroke-width="7"/></g>`,
         "paper",
         { ribbon: somebody.ground },
       ),
@@ -58,9 +60,18 @@ const tokens = [
   ["yeti_token", "ice", "yeti"],
 ];
 
+/** What the called one is made of. @param {string} metal */
+const badge = (metal) => {
+  const shape = stamp(metal, 64, 106, 36);
+  return shape && piece(shape, { line: 2 });
+};
+
 /** @type {Pictures} */
 export const combatTokens = Object.fromEntries(
-  tokens.map(([file, rim, key]) => [file, () => token(rim, tonesOf(rim).dark, caller(key))]),
+  tokens.map(([file, rim, key]) => [
+    file,
+    () => token(rim, tonesOf(rim).dark, caller(key)) + growth(rim, 64, 104, 46) + badge(rim),
+  ]),
 );
 
 /** @type {Pictures} */

@@ -1,4 +1,7 @@
 import { define } from "../brush.js";
+import { bed, chair, table } from "../shapes/goods.js";
+import { sword } from "../shapes/tools.js";
+import { flask } from "../shapes/vessels.js";
 import { boots, breastplate, gloves, helm, leggings, ring, shield } from "../shapes/wear.js";
 import { drawThing } from "./things.js";
 
@@ -8,30 +11,30 @@ const pale = (body) =>
 
 /** @type {Record<string, () => string>} */
 const waiting = {
-  adze: () => drawThing("iron_adze"),
+  adze: () => drawThing("copper_adze"),
   apple: () => drawThing("apple"),
-  axe: () => drawThing("iron_axe"),
+  axe: () => drawThing("copper_axe"),
   bag: () => drawThing("bag_25"),
   basket: () => drawThing("cattail_basket"),
-  bed: () => drawThing("maple_bed"),
-  body: () => breastplate("silver"),
-  boots: () => boots("silver"),
+  bed: () => bed("wood", "#8a90a0"),
+  body: () => breastplate("steel"),
+  boots: () => boots("steel"),
   box: () => drawThing("box"),
   capacity: () => drawThing("satchel"),
-  chair: () => drawThing("hemlock_chair"),
+  chair: () => chair("wood"),
   dugout: () => drawThing("red_fir_dugout"),
-  gloves: () => gloves("silver"),
+  gloves: () => gloves("steel"),
   gun: () => drawThing("powder_rifle"),
-  helm: () => helm("silver"),
-  legs: () => leggings("silver"),
-  pickaxe: () => drawThing("iron_pickaxe"),
+  helm: () => helm("steel"),
+  legs: () => leggings("steel"),
+  pickaxe: () => drawThing("copper_pickaxe"),
   ring: () => ring("silver", "silver"),
-  shield: () => shield("silver"),
-  spear: () => drawThing("iron_spear"),
+  shield: () => shield("steel"),
+  spear: () => drawThing("copper_spear"),
   spice: () => drawThing("pumpkin_spice"),
-  sword: () => drawThing("iron_sword"),
-  syrup: () => drawThing("maple_syrup"),
-  table: () => drawThing("maple_table"),
+  sword: () => sword("steel"),
+  syrup: () => flask("square", "#d9802a", { stopper: "gold" }),
+  table: () => table("wood"),
   tome: () => drawThing("book_of_ice"),
 };
 

@@ -17,7 +17,7 @@ import {
   rope,
   table,
 } from "../shapes/goods.js";
-import { mark, pictured, regionMark } from "../shapes/marks.js";
+import { mark, pictured } from "../shapes/marks.js";
 import { small } from "../shapes/papers.js";
 import { bloom, bramble, cattails, cluster, mushroom, rootPlant, rose, spike } from "../shapes/plants.js";
 import { fillOf } from "../shapes/tools.js";
@@ -47,13 +47,13 @@ const furniture = {
   red_fir_bed_frame: () => bed("red_fir"),
   maple_bed_frame: () => bed("maple"),
   elderwood_bed_frame: () => bed("elderwood"),
-  red_fir_bed: () => bed("red_fir", "#b8b04a"),
-  maple_bed: () => bed("maple", "#4a8fe0"),
-  elderwood_bed: () => bed("elderwood", "#b45cf0"),
-  cattail_bedding: () => bedding("#b8b04a", "#d8d09a"),
-  feather_bedding: () => bedding("#4a8fe0", "#f4f6ff", 3),
-  best_bedding: () => bedding("#b45cf0", "#fff2d0", 7),
-  giant_quilt: () => bedding("#ff7f5a", "#ffe27a", 9),
+  red_fir_bed: () => bed("red_fir", "#b8b04a", small(cattails(), 76, 68, 54)),
+  maple_bed: () => bed("maple", "#4a8fe0", small(mark("feather", "#f4f6ff"), 76, 68, 50)),
+  elderwood_bed: () => bed("elderwood", "#b45cf0", small(mark("moon", "#fff2b0"), 76, 68, 46)),
+  cattail_bedding: () => bedding("#b8b04a", "#d8d09a", 0, small(cattails(), 64, 80, 72)),
+  feather_bedding: () => bedding("#4a8fe0", "#f4f6ff", 3, small(mark("feather", "#f4f6ff"), 64, 86, 60)),
+  best_bedding: () => bedding("#b45cf0", "#fff2d0", 5, small(mark("moon", "#fff2b0"), 64, 90, 52)),
+  giant_quilt: () => bedding("#ff7f5a", "#ffe27a", 9, small(pictured("red-heart"), 64, 90, 46)),
 };
 
 /** @type {Pictures} */
@@ -90,17 +90,17 @@ const dish = (body) =>
   ) + body;
 
 /** @param {string} crust @param {string} filling */
-const pie = (crust, filling) =>
+const pie = (crust, filling, lattice = true) =>
   piece(
-    `<path d="M8 62 L120 62 L104 108 Q64 118 24 108 Z" fill="${fillOf("#b8c0cc")}"/><ellipse cx="64" cy="58" rx="58" ry="28" fill="${fillOf(crust)}"/><ellipse cx="64" cy="54" rx="46" ry="20" fill="${tonesOf(filling).body}"/><path d="M30 42 L90 72 M48 36 L106 60 M22 54 L72 74 M98 42 L38 72 M80 36 L22 60 M106 54 L56 74" stroke="${tonesOf(crust).light}" stroke-width="7"/>`,
+    `<path d="M8 62 L120 62 L104 108 Q64 118 24 108 Z" fill="${fillOf("#b8c0cc")}"/><ellipse cx="64" cy="58" rx="58" ry="28" fill="${fillOf(crust)}"/><ellipse cx="64" cy="54" rx="46" ry="20" fill="${tonesOf(filling).body}"/>${lattice ? `<path d="M30 42 L90 72 M48 36 L106 60 M22 54 L72 74 M98 42 L38 72 M80 36 L22 60 M106 54 L56 74" stroke="${tonesOf(crust).light}" stroke-width="7"/>` : ""}`,
   );
 
 /** @type {Pictures} */
 const food = {
   baguette: () => pictured("baguette-bread"),
-  cherry_cobbler: () => pie("#e8b060", "#c01f3f"),
-  apple_pie: () => pie("#f0b95a", "#f5d04a"),
-  pie_crust: () => pie("#f3d49a", "#e8c080"),
+  cherry_cobbler: () => pie("#e8b060", "#c01f3f") + small(pictured("cherries"), 64, 38, 62),
+  apple_pie: () => pie("#f0b95a", "#f5d04a") + small(pictured("red-apple"), 64, 34, 52),
+  pie_crust: () => pie("#f3d49a", "#a87a44", false),
   pumpkin: () => mark("pumpkin", "#ff8f1f"),
   pumpkin_jerky: () => mark("bacon", "#e0702a"),
   bird_meat: () => pictured("poultry-leg"),
@@ -191,42 +191,48 @@ const finds = {
   turquoise: () => gem("turquoise", "oval"),
   sunstone: () => gem("sunstone", "brilliant"),
   obsidian: () => gem("obsidian", "shard"),
-  fire_opal: () => gem("fire_opal", "oval"),
+  fire_opal: () => gem("fire_opal", "long"),
   jade: () => gem("jade", "step"),
   amber: () => gem("amber", "drop"),
   dream_crystal: () => mark("crystal-growth", "dream"),
   pearl: () => pearl("pearl"),
   black_pearl: () => pearl("#4a3f6a"),
   bat_wing: () => mark("bat-wing", "#8a5ab0"),
-  phoenix_feather: () => mark("feather", "fire"),
-  teratorn_feather: () => mark("feather", "#8a93a8"),
+  phoenix_feather: () => mark("feather", "fire") + small(mark("flame", "fire"), 96, 92, 56),
+  teratorn_feather: () => mark("feather", "#8a93a8", { flip: true }),
   thunderbird_feather: () =>
     mark("feather", "#ffe24a") + small(mark("focused-lightning", "#7fd0ff"), 96, 92, 48),
   feather: () => mark("feather", "#f2f0e8"),
   elk_hoof: () => mark("hoof", "#a8754a"),
   light_leather: () => hide("#d9a86a"),
-  heavy_leather: () => hide("#8a5230"),
-  ancient_leather: () => hide("#6a5a8a"),
+  heavy_leather: () =>
+    hide("#8a5230", false, '<path d="M36 32 L92 98 M92 32 L36 98" stroke="#d8a070" stroke-width="11"/>'),
+  ancient_leather: () =>
+    hide(
+      "#6a5a8a",
+      false,
+      '<path d="M66 62 a7 7 0 1 1 -7 8 a17 17 0 1 1 26 9 a28 28 0 0 1 -44 -21 a33 33 0 0 1 36 -27" stroke="#d8c8ff" stroke-width="9" fill="none"/>',
+    ),
   fortified_leather: () => hide("#a8432f", true),
   sasquatch_fur: () => mark("animal-hide", "#9a6a42"),
   small_claw: () => place(claw("bone"), { scale: 0.72 }),
   large_claw: () => claw("#6a5f72"),
-  ocean_core: () => core("#4a6cff", { mark: small(regionMark("ocean"), 64, 64, 44) }),
-  desert_core: () => core("#2fc4b0", { mark: small(regionMark("desert"), 64, 64, 44) }),
-  forest_core: () => core("#3fb356", { mark: small(regionMark("forest"), 64, 64, 44) }),
-  mountain_core: () => core("#8fa0d8", { mark: small(regionMark("mountain"), 64, 64, 44) }),
+  ocean_core: () => core("#4a6cff", { mark: small(mark("big-wave", "#e8f0ff"), 64, 64, 62) }),
+  desert_core: () => core("#2fc4b0", { mark: small(mark("cactus", "#e8fff8"), 64, 64, 62) }),
+  forest_core: () => core("#3fb356", { mark: small(mark("pine-tree", "#e8ffe8"), 64, 64, 62) }),
+  mountain_core: () => core("#8fa0d8", { mark: small(mark("peaks", "#ffffff"), 64, 64, 62) }),
   weak_core: () => core("#c98fe8", { size: 0.72, facets: 5 }),
   normal_core: () => core("#e85ad0", { size: 0.88 }),
   strong_core: () => core("#ff3f7a", { size: 1.06, facets: 8 }) + glint(28, 26, 11),
   metal_core: () => core("iron", { facets: 8, mark: small(mark("gears", "gold"), 64, 64, 54) }),
   ancient_coin: () => mark("crown-coin", "#c9a23a"),
   rare_shell: () => mark("spiral-shell", "#ff9ac8") + glint(32, 30, 10),
-  normal_shell: () => mark("scallop", "#e8d0a8"),
+  normal_shell: () => pictured("spiral-shell"),
   tiny_eye: () => eye("#6aa8ff", { size: 0.7 }),
   normal_eye: () => eye("#44aa55"),
   beast_eye: () => eye("gold", { slit: true }),
   eye_of_darkness: () => eye("#c02fff", { white: "#8a6ab0", slit: true }),
-  ethereal_eye: () => eye("#2fffe0", { white: "#d8fff8" }) + glint(22, 22, 10, "#a8fff0"),
+  ethereal_eye: () => eye("#2fffe0", { white: "#d8fff8" }) + glint(64, 64, 36) + glint(22, 22, 13, "#a8fff0"),
   orc_ear: () => mark("elf-ear", "#7aa84a"),
   venom: () => mark("poison-bottle", "#7fe03a"),
   powpow_powder: () => mark("powder-bag", "#ff7a3a"),

@@ -245,15 +245,22 @@ export const gathering = {
       ["pear", 430, 690, 96],
     ]) +
     vignette(0.24),
-  pechugh_bay: () =>
-    bay(1) +
+  pechugh_bay: () => shore(1),
+  ...Object.fromEntries([0, 1, 2].map((frame) => [`pechugh_bay_shore${frame}`, () => shore(frame)])),
+};
+
+/** The bay for those who gather there. @param {number} frame */
+function shore(frame) {
+  return (
+    bay(frame) +
     picks([
       ["cockle", 110, 660, 96],
       ["razor_clam", 290, 680, 104],
       ["oyster", 470, 660, 100],
     ]) +
-    vignette(0.28),
-};
+    vignette(0.28)
+  );
+}
 
 /** @param {number} x @param {number} y @param {number} h @param {string} fruit @param {string} seed */
 function fruitTree(x, y, h, fruit, seed) {

@@ -4,6 +4,7 @@ import { fishes } from "../pictures/fishes.js";
 import { resources } from "../pictures/resources.js";
 import { fish } from "../shapes/fish.js";
 import { mark } from "../shapes/marks.js";
+import { stamp } from "../shapes/stamps.js";
 import { beam, buildingSite, house, wall } from "./buildings.js";
 import { flowers, grass, ground, ridge, sky, standing, treeline, vignette } from "./land.js";
 import { needleTree } from "./trees.js";
@@ -43,8 +44,8 @@ const built = (name, body, colours) =>
 
 const evening = ["#3a4f9a", "#d08aa0", "#ffd09a"];
 
-/** A road that leads away, paved with what it is named after. @param {string} stone @param {string} edge */
-const road = (stone, edge) =>
+/** A road that leads away, paved with what it is named after. @param {string} stone @param {string} edge @param {string} metal whose stamp lies in it */
+const road = (stone, edge, metal = "") =>
   square("roads") +
   `<path d="M270 440 L330 440 L560 610 L40 610 Z" fill="${shade([lighter(stone, 0.1), stone, darker(stone, 0.25)], "down")}"/>${[
     0, 1, 2, 3, 4, 5,
@@ -56,7 +57,7 @@ const road = (stone, edge) =>
     })
     .join(
       "",
-    )}<path d="M270 440 L40 610 M330 440 L560 610" stroke="${edge}" stroke-width="13" stroke-linecap="round"/>` +
+    )}<path d="M270 440 L40 610 M330 440 L560 610" stroke="${edge}" stroke-width="13" stroke-linecap="round"/><g transform="translate(300 534) scale(1 .62)">${stamp(metal, 0, 0, 190)}</g>` +
   [
     [96, 500],
     [500, 500],
@@ -91,6 +92,12 @@ const dock = (wood, ships) => {
   );
 };
 
+/** The gate through which boats pass. @param {string} wood */
+const gate = (wood) => {
+  const { light, body, dark } = tonesOf(wood);
+  return `<path d="M214 500 V250 H246 V500 Z M354 500 V250 H386 V500 Z" fill="${shade([light, body, dark], "across")}" stroke="#2a1812" stroke-width="4"/><path d="M170 262 L300 176 L430 262 L416 284 L300 212 L184 284 Z" fill="${shade([light, body])}" stroke="#2a1812" stroke-width="4"/><path d="M246 330 H354 V470 H246 Z" fill="${dark}" stroke="#2a1812" stroke-width="4"/><path d="M273 330 V470 M300 330 V470 M327 330 V470 M246 376 H354 M246 424 H354" stroke="${light}" stroke-width="7"/>`;
+};
+
 /** A fence across the river. @param {string} wood @param {number} strong */
 const weir = (wood, strong) => {
   const { light, body, dark } = tonesOf(wood);
@@ -108,6 +115,7 @@ const weir = (wood, strong) => {
     (strong > 0
       ? `<path d="M-10 430 H610 M-10 470 H610${strong > 1 ? " M-10 396 H610" : ""}" stroke="${dark}" stroke-width="14"/>`
       : "") +
+    (strong > 1 ? gate(wood) : "") +
     underwater(180, 540, 120) +
     underwater(360, 560, 90) +
     `<g transform="translate(230 470) rotate(-30 64 64)">${fish(fishes.coho)}</g>` +
@@ -253,7 +261,7 @@ export const town = {
   weir1: () => weir("red_fir", 1),
   weir2: () => weir("cedar", 2),
   roads0: () => road("#c8a878", "#a8845a"),
-  iron_road: () => road("#a8aebb", "#5f6675"),
-  azurite_road: () => road("#7ab0f4", "#1f4fb8"),
-  klynite_road: () => road("#e89ae0", "#9a1f98"),
+  iron_road: () => road("#a8aebb", "#5f6675", "iron"),
+  azurite_road: () => road("#7ab0f4", "#1f4fb8", "azurite"),
+  klynite_road: () => road("#e89ae0", "#9a1f98", "klynite"),
 };

@@ -1,5 +1,7 @@
 import { mix, piece, place, shade } from "../brush.js";
 import { glint } from "./goods.js";
+import { pictured } from "./marks.js";
+import { small } from "./papers.js";
 
 /**
  * @typedef {object} FishLook
@@ -8,14 +10,16 @@ import { glint } from "./goods.js";
  * @property {string} belly
  * @property {string} [fin]
  * @property {number} [height] of the body, 1 is an ordinary fish
- * @property {"none" | "stripes" | "spots" | "band" | "scutes" | "waves"} [mark]
+ * @property {"none" | "stripes" | "spots" | "band" | "scutes" | "waves" | "line" | "pale" | "patches" | "mantle"} [mark]
+ * @property {"fork" | "round" | "moon"} [tail]
+ * @property {string} [beside] what a cooked one is served with
  * @property {"" | "whiskers" | "sword" | "hook" | "teeth"} [face]
  * @property {"spiny" | "soft" | "sail" | "small"} [dorsal]
  */
 
 /** A fish from the side, looking left and up. @param {FishLook} look */
 export function fish(look, cooked = false) {
-  const { height = 1, mark = "none", face = "", dorsal = "soft" } = look;
+  const { height = 1, mark = "none", face = "", dorsal = "soft", tail = "fork", beside = "" } = look;
   const roast = (/** @type {string} */ colour, /** @type {string} */ tone) =>
     cooked ? mix(colour, tone, 0.72) : colour;
   const back = roast(look.back, "#8a4a1c");
@@ -26,6 +30,12 @@ export function fish(look, cooked = false) {
   const top = 64 - h;
   const low = 64 + h;
   const body = `M6 66 C16 ${top + 4} 42 ${top} 62 ${top} C84 ${top + 2} 96 54 106 58 L106 70 C96 76 84 ${low - 4} 62 ${low} C40 ${low} 16 ${low - 4} 6 66 Z`;
+  const half = `M6 64 C16 ${top + 4} 42 ${top} 62 ${top} C84 ${top + 2} 96 54 106 58 L106 63 C80 60 40 58 6 64 Z`;
+  const tails = {
+    fork: `M98 64 L124 ${38 - h * 0.15} Q116 64 125 ${92 + h * 0.15} Z`,
+    round: "M96 64 L112 44 C128 46 130 82 112 86 Z",
+    moon: "M96 64 C106 54 116 36 126 22 C116 50 116 78 126 106 C116 92 106 76 96 64 Z",
+  };
   const marks = {
     none: "",
     stripes: [38, 54, 70, 86]
@@ -41,6 +51,20 @@ export function fish(look, cooked = false) {
       )
       .join(""),
     band: `<path d="M24 62 C50 54 80 58 106 62 L106 68 C80 66 50 64 24 69 Z" fill="${mix(side, "#ff4f6e", cooked ? 0.1 : 0.75)}" opacity=".8"/>`,
+    line: `<path d="M20 60 C50 53 80 57 106 60 L106 71 C80 71 50 69 20 72 Z" fill="${mix(back, "#140a10", 0.55)}"/>`,
+    pale: `<path d="${half}" fill="${mix(back, "#140a10", 0.45)}"/>${[40, 56, 72, 88]
+      .map(
+        (x, i) =>
+          `<circle cx="${x}" cy="${60 - h * 0.42 + (i % 2) * 6}" r="4.600" fill="${mix(belly, "#ffffff", 0.6)}"/>`,
+      )
+      .join("")}`,
+    patches: [44, 66, 88]
+      .map(
+        (x, i) =>
+          `<ellipse cx="${x}" cy="${64 - h * 0.3 + (i % 2) * 10}" rx="10" ry="8" fill="${mix(back, "#140a10", 0.55)}"/>`,
+      )
+      .join(""),
+    mantle: `<path d="${half}" fill="${mix(back, "#140a10", 0.35)}"/>`,
     scutes: [30, 42, 54, 66, 78, 90]
       .map(
         (x) =>
@@ -77,7 +101,7 @@ export function fish(look, cooked = false) {
     : "";
   const drawn =
     piece(
-      `<path d="M98 64 L124 ${38 - h * 0.15} Q116 64 125 ${92 + h * 0.15} Z M${fins[dorsal].slice(1)} M52 ${low - 4} L66 ${low + 13} L76 ${low - 6} Z" fill="${shade([mix(fin, "#ffffff", 0.25), fin, mix(fin, "#0d0a18", 0.35)])}"/>${faces[face]}`,
+      `<path d="${tails[tail]} M${fins[dorsal].slice(1)} M52 ${low - 4} L66 ${low + 13} L76 ${low - 6} Z" fill="${shade([mix(fin, "#ffffff", 0.25), fin, mix(fin, "#0d0a18", 0.35)])}"/>${faces[face]}`,
     ) +
     piece(
       `<path d="${body}" fill="${shade([`${back}@8`, `${side}@45`, `${belly}@85`], "down")}"/>${marks[mark]}${char}<path d="M33 ${64 - h * 0.55} Q41 64 33 ${64 + h * 0.6}" stroke="#15121c" stroke-opacity=".5" stroke-width="3" fill="none"/><path d="M46 68 C58 66 64 76 58 82 C50 82 46 76 46 68 Z" fill="${fin}" stroke="#15121c" stroke-opacity=".4" stroke-width="2"/><circle cx="22" cy="${64 - h * 0.16}" r="6" fill="#fff"/><circle cx="21" cy="${64 - h * 0.16}" r="3.600" fill="#15121c"/>`,
@@ -87,17 +111,22 @@ export function fish(look, cooked = false) {
       turn: face === "sword" ? 24 : 16,
       scale: face === "sword" ? 0.84 : 1,
       x: face === "sword" ? 12 : 0,
-    }) + (cooked ? garnish() : "")
+    }) + (cooked ? garnish(beside) : "")
   );
 }
 
-/** A slice of lemon and a leaf, so that a cooked dish is known at a glance. */
-export function garnish() {
+/**
+ * A slice of lemon, or what else it is served with, and a leaf, so that a cooked dish is known at a glance.
+ * @param {string} beside
+ */
+export function garnish(beside = "") {
+  const leaf = piece(
+    `<path d="M96 92 C110 88 120 96 122 110 C108 116 96 110 92 100 Z" fill="${shade(["#9be05a", "#3f9a35"])}"/>`,
+    { line: 2.5 },
+  );
+  if (beside) return leaf + small(pictured(beside), 27, 98, 60);
   return (
-    piece(
-      `<path d="M96 92 C110 88 120 96 122 110 C108 116 96 110 92 100 Z" fill="${shade(["#9be05a", "#3f9a35"])}"/>`,
-      { line: 2.5 },
-    ) +
+    leaf +
     piece(
       `<circle cx="24" cy="104" r="17" fill="#ffe04a"/><circle cx="24" cy="104" r="12" fill="#fff6b0"/><path d="M24 92 L24 116 M12 104 L36 104 M15.500 95.500 L32.500 112.500 M32.500 95.500 L15.500 112.500" stroke="#ffd21f" stroke-width="2.500"/>`,
       { line: 2.5 },

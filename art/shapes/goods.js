@@ -1,5 +1,6 @@
 import { chances, mix, piece, place, shade } from "../brush.js";
 import { tonesOf } from "../materials.js";
+import { growth, stamp } from "./stamps.js";
 import { face, fillOf } from "./tools.js";
 
 /** A four-pointed glint. @param {number} x @param {number} y @param {number} size */
@@ -13,29 +14,74 @@ export function glint(x, y, size, colour = "#fff") {
 export function ingot(metal) {
   const { light, body, dark } = tonesOf(metal);
   const one = piece(
-    `<path d="M24 56 L88 34 L114 50 L52 74 Z" fill="${shade([light, mix(light, body, 0.6)])}"/><path d="M52 74 L114 50 L124 76 L58 104 Z" fill="${shade([body, mix(body, dark, 0.6)])}"/><path d="M24 56 L52 74 L58 104 L12 82 Z" fill="${shade([mix(body, dark, 0.5), dark])}"/><path d="M38 56 L87 40 L100 48 L53 65 Z" fill="#fff" opacity=".25"/>`,
+    `<path d="M24 56 L88 34 L114 50 L52 74 Z" fill="${shade([light, mix(light, body, 0.6)])}"/><path d="M52 74 L114 50 L124 76 L58 104 Z" fill="${shade([body, mix(body, dark, 0.6)])}"/><path d="M24 56 L52 74 L58 104 L12 82 Z" fill="${shade([mix(body, dark, 0.5), dark])}"/><path d="M38 56 L87 40 L100 48 L53 65 Z" fill="#fff" opacity=".25"/>${stamp(metal, 89, 76, 30, "matrix(.93 -.36 .12 .9 0 0)")}`,
   );
   return place(one, { y: -5, scale: 1.02 }) + glint(34, 34, 9, light);
 }
 
+/** A nugget with its lit and its dark side. @param {string} metal @param {number} x @param {number} y @param {number} size */
+function nugget(metal, x, y, size, d = "M0 -14 L14 -6 L12 10 L-2 15 L-14 6 L-10 -8 Z", turn = 0) {
+  const { light, body, dark } = tonesOf(metal);
+  return place(
+    `<path d="${d}" fill="${shade([light, `${body}@50`, dark])}" stroke="#15121c" stroke-width="${3 / size}" stroke-linejoin="round"/><path d="M-6 -4 L3 -7" stroke="#fff" stroke-opacity=".7" stroke-width="3" stroke-linecap="round"/>`,
+    { x, y, scale: size, turn, about: [0, 0] },
+  );
+}
+
+const spike = "M0 -24 L8 -10 L8 16 L-8 16 L-8 -10 Z";
+const cube = "M-13 -13 H13 V13 H-13 Z";
+const column = "M0 -15 L14 -7 L14 8 L0 15 L-14 8 L-14 -7 Z";
+
+/** A vein that runs through the rock. @param {string} metal @param {string} d @param {number} width */
+const vein = (metal, d, width) =>
+  `<path d="${d}" stroke="#15121c" stroke-width="${width + 6}" fill="none" stroke-linejoin="round" stroke-linecap="round"/><path d="${d}" stroke="${shade([tonesOf(metal).light, tonesOf(metal).body])}" stroke-width="${width}" fill="none" stroke-linejoin="round" stroke-linecap="round"/>`;
+
+/** How each metal lies in its rock. @type {Record<string, () => string>} */
+const lodes = {
+  copper: () =>
+    nugget("copper", 48, 52, 1.35) +
+    nugget("copper", 88, 44, 1) +
+    nugget("copper", 78, 88, 1.45) +
+    nugget("copper", 36, 92, 0.85),
+  iron: () =>
+    vein("iron", "M24 56 L102 42", 10) +
+    vein("iron", "M22 80 L108 66", 10) +
+    vein("iron", "M44 103 L100 93", 10),
+  silver: () => vein("silver", "M30 34 L52 58 L44 84 L58 108 M52 58 L82 52 L102 30 M82 52 L92 80 L112 88", 7),
+  azurite: () =>
+    nugget("azurite", 42, 70, 1.3, spike, -38) +
+    nugget("azurite", 88, 70, 1.3, spike, 38) +
+    nugget("azurite", 65, 62, 1.75, spike),
+  gold: () => vein("gold", "M24 48 L54 40 L60 70 L92 66 L104 98", 17),
+  basalt: () =>
+    [
+      [50, 42],
+      [82, 42],
+      [34, 70],
+      [66, 70],
+      [98, 70],
+      [50, 98],
+      [82, 98],
+    ]
+      .map(([x = 0, y = 0]) => nugget("basalt", x, y, 1.12, column))
+      .join(""),
+  klynite: () => nugget("klynite", 48, 56, 1.75, cube, 45) + nugget("klynite", 88, 86, 1.3, cube, 45),
+};
+
 /** A lump of rock with its metal showing. @param {string} metal */
 export function ore(metal) {
-  const { light, body, dark } = tonesOf(metal);
-  const nugget = (/** @type {number} */ x, /** @type {number} */ y, /** @type {number} */ s) =>
-    place(
-      `<path d="M0 -14 L14 -6 L12 10 L-2 15 L-14 6 L-10 -8 Z" fill="${body}" stroke="#15121c" stroke-width="3"/><path d="M0 -14 L-10 -8 L-14 6 L-2 2 Z" fill="${light}"/><path d="M-2 2 L14 -6 L12 10 L-2 15 Z" fill="${dark}" opacity=".75"/>`,
-      { x, y, scale: s, about: [0, 0] },
-    );
   return (
     piece(
-      `<path d="M34 22 L74 8 L108 32 L122 76 L98 112 L44 118 L8 92 L12 50 Z" fill="${shade(["#a39bab", "#6d6678", "#3b3645"])}"/>${face("M34 22 L74 8 L66 40 L30 54 L12 50 Z", 0.2)}${face("M108 32 L122 76 L98 112 L86 70 Z", -0.3)}${face("M44 118 L8 92 L40 84 Z", -0.2)}${nugget(48, 52, 1.35)}${nugget(88, 44, 1)}${nugget(78, 88, 1.45)}${nugget(36, 92, 0.85)}`,
-    ) + glint(42, 40, 8)
+      `<path d="M34 22 L74 8 L108 32 L122 76 L98 112 L44 118 L8 92 L12 50 Z" fill="${shade(["#a39bab", "#6d6678", "#3b3645"])}"/>${face("M34 22 L74 8 L66 40 L30 54 L12 50 Z", 0.2)}${face("M108 32 L122 76 L98 112 L86 70 Z", -0.3)}${face("M44 118 L8 92 L40 84 Z", -0.2)}${lodes[metal]?.() ?? ""}`,
+    ) + glint(42, 34, 8)
   );
 }
 
 const cuts = {
   oval: (/** @type {string[]} */ [light, body, dark]) =>
     `<ellipse cx="64" cy="66" rx="48" ry="40" fill="${shade([light ?? "", body ?? "", dark ?? ""], "round")}"/><ellipse cx="48" cy="48" rx="16" ry="9" fill="#fff" opacity=".7" transform="rotate(-25 48 48)"/><path d="M30 78 C44 70 60 86 76 76 S100 66 108 74" stroke="${dark}" stroke-width="3" fill="none" opacity=".6"/>`,
+  long: (/** @type {string[]} */ [light, body, dark]) =>
+    `<path d="M64 4 C92 26 104 46 104 64 C104 82 92 102 64 124 C36 102 24 82 24 64 C24 46 36 26 64 4 Z" fill="${shade([light ?? "", body ?? "", dark ?? ""], "round")}"/><path d="M64 30 C76 48 84 60 78 76 C74 88 54 88 50 76 C46 62 58 54 64 30 Z" fill="#ffe27a" opacity=".85"/>`,
   brilliant: (/** @type {string[]} */ [light, body, dark]) =>
     `<path d="M36 20 L92 20 L118 50 L64 116 L10 50 Z" fill="${body}"/><path d="M36 20 L92 20 L80 50 L48 50 Z" fill="${light}"/><path d="M36 20 L10 50 L48 50 Z" fill="${light}" opacity=".6"/><path d="M80 50 L118 50 L64 116 Z" fill="${dark}"/><path d="M48 50 L80 50 L64 116 Z" fill="${body}"/><path d="M92 20 L118 50 L80 50 Z" fill="${dark}" opacity=".5"/>`,
   step: (/** @type {string[]} */ [light, body, dark]) =>
@@ -68,7 +114,8 @@ function log(wood, x, y) {
 }
 
 /** Three logs. @param {string} wood */
-export const logs = (wood) => log(wood, 24, -24) + log(wood, -20, 4) + log(wood, 20, 22);
+export const logs = (wood) =>
+  log(wood, 24, -24) + log(wood, -20, 4) + log(wood, 20, 22) + growth(wood, 102, 100, 50);
 
 /** Planed boards. @param {string} wood */
 export function boards(wood) {
@@ -81,7 +128,7 @@ export function boards(wood) {
       ),
       { x, y },
     );
-  return one(18, -2) + one(-1, 3) + one(-22, -3);
+  return one(18, -2) + one(-1, 3) + one(-22, -3) + growth(wood, 102, 102, 48);
 }
 
 /** @param {string} wood */
@@ -93,7 +140,8 @@ export function chair(wood, seat = "") {
     ) +
     piece(
       `<path d="M32 68 L92 66 L104 84 L28 88 Z" fill="${seat ? fillOf(seat) : fill}"/><path d="M28 88 L104 84 L104 93 L28 97 Z" fill="${tonesOf(wood).dark}"/>`,
-    )
+    ) +
+    growth(wood, 64, 34, 50)
   );
 }
 
@@ -108,12 +156,13 @@ export function table(wood, cloth = "") {
     ) +
     piece(
       `<path d="M30 36 L98 36 L122 64 L6 64 Z" fill="${fillOf(wood)}"/><path d="M6 64 L122 64 L122 75 L6 75 Z" fill="${tonesOf(wood).dark}"/>${spread}`,
-    )
+    ) +
+    growth(wood, 64, 46, 50)
   );
 }
 
 /** A bed frame, with bedding when a colour is given. @param {string} wood @param {string} cover */
-export function bed(wood, cover = "") {
+export function bed(wood, cover = "", mark = growth(wood, 70, 66, 50)) {
   const bedding = cover
     ? piece(
         `<path d="M30 46 L70 32 L112 66 L112 80 L72 100 L28 62 Z" fill="${fillOf(cover)}"/><path d="M30 44 L68 31 L80 41 L42 57 Z" fill="${fillOf("#f4f0ff")}" stroke="#15121c" stroke-width="2"/><path d="M46 70 L88 52 M60 82 L102 64" stroke="#fff" stroke-opacity=".5" stroke-width="3"/>`,
@@ -125,6 +174,7 @@ export function bed(wood, cover = "") {
       `<path d="M20 24 L30 20 L30 92 L20 92 Z M20 32 L64 14 Q70 13 72 18 L72 46 L22 68 Z" fill="${fillOf(wood)}"/><path d="M22 60 L76 104 L118 84 L118 68 L70 32 L22 52 Z" fill="${tonesOf(wood).dark}"/>`,
     ) +
     bedding +
+    mark +
     piece(
       `<path d="M70 84 L116 62 Q122 62 122 68 L122 104 L114 104 L114 92 L80 108 L80 122 L70 122 Z" fill="${fillOf(wood)}"/>`,
     ) +
@@ -133,7 +183,7 @@ export function bed(wood, cover = "") {
 }
 
 /** Folded bedding. @param {string} colour @param {string} pillow */
-export function bedding(colour, pillow, tufts = 0) {
+export function bedding(colour, pillow, tufts = 0, mark = "") {
   const quilt = (/** @type {number} */ y) =>
     `<path d="M12 ${y + 12} Q12 ${y} 26 ${y} L104 ${y} Q118 ${y} 118 ${y + 12} Q118 ${y + 24} 104 ${y + 24} L26 ${y + 24} Q12 ${y + 24} 12 ${y + 12} Z" fill="${fillOf(colour)}"/><path d="M22 ${y + 13} L108 ${y + 13}" stroke="#0d0a18" stroke-opacity=".3" stroke-width="3"/>`;
   const rnd = chances(colour);
@@ -146,19 +196,20 @@ export function bedding(colour, pillow, tufts = 0) {
     piece(
       `<path d="M22 62 C14 40 24 24 34 28 C54 34 76 34 94 28 C106 24 114 42 106 62 C100 70 88 66 64 66 C40 66 28 70 22 62 Z" fill="${fillOf(pillow)}"/>`,
     ) +
-    marks
+    marks +
+    mark
   );
 }
 
 /** A hide. @param {string} colour */
-export function hide(colour, stitches = false) {
+export function hide(colour, stitches = false, mark = "") {
   const d =
     "M44 10 C54 20 74 20 84 10 L98 20 C96 34 104 42 120 42 L118 62 C104 64 102 76 112 92 L98 108 C88 100 80 104 72 122 L56 122 C48 104 40 100 30 108 L16 92 C26 76 24 64 10 62 L8 42 C24 42 32 34 30 20 Z";
   const seam = stitches
     ? `<path d="M64 24 L64 112 M34 58 L94 58" stroke="#ffe6b8" stroke-width="4" stroke-dasharray="7 6"/>`
     : "";
   return piece(
-    `<path d="${d}" fill="${fillOf(colour)}"/>${face("M64 18 C74 18 80 14 84 10 L98 20 C96 34 104 42 120 42 L118 62 C104 64 102 76 112 92 L98 108 C88 100 80 104 72 122 L64 122 Z", -0.14)}${seam}`,
+    `<path d="${d}" fill="${fillOf(colour)}"/>${face("M64 18 C74 18 80 14 84 10 L98 20 C96 34 104 42 120 42 L118 62 C104 64 102 76 112 92 L98 108 C88 100 80 104 72 122 L64 122 Z", -0.14)}${seam}${mark}`,
   );
 }
 

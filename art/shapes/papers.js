@@ -84,7 +84,7 @@ export function rune(colour, mark, badge, level = 0) {
   const pips = Array.from(
     { length: level },
     (_, i) =>
-      `<circle cx="${24 + i * 13}" cy="104" r="5" fill="${light}" stroke="#15121c" stroke-width="2"/>`,
+      `<circle cx="${22 + i * 21}" cy="103" r="9" fill="${light}" stroke="#15121c" stroke-width="3"/>`,
   );
   return (
     piece(

@@ -1,5 +1,6 @@
 import { piece, place, shade } from "../brush.js";
 import { tonesOf } from "../materials.js";
+import { stamp } from "./stamps.js";
 
 /** @param {string} material @param {"slant" | "down" | "across" | "round" | "blade"} way */
 export function fillOf(material, way = "slant") {
@@ -13,29 +14,36 @@ export function face(d, strength) {
 }
 
 const shaft = "M42 122 L32 115 L92 10 Q99 3 106 8 L107 16 Z";
+const shortShaft = "M42 122 L32 115 L79 16 Q86 10 92 15 L93 22 Z";
 
 /** @param {string} wood */
-const handle = (wood) => piece(`<path d="${shaft}" fill="${fillOf(wood, "across")}"/>`);
+const handle = (wood, way = shaft) => piece(`<path d="${way}" fill="${fillOf(wood, "across")}"/>`);
 
 /** @param {string} material */
 function axeHead(material) {
   const blade = "M102 20 C86 30 66 24 50 6 C24 22 13 50 20 80 C40 64 60 60 82 66 Z";
   const edge = "M50 6 C24 22 13 50 20 80 C24 77 28 74.500 32 72.500 C27 49 36 27 57 13 Z";
-  return piece(`<path d="${blade}" fill="${fillOf(material)}"/>${face(edge, 0.5)}`);
+  return piece(
+    `<path d="${blade}" fill="${fillOf(material)}"/>${face(edge, 0.5)}${stamp(material, 64, 44, 27, "rotate(-30)")}`,
+  );
 }
 
 /** @param {string} material */
 function pickaxeHead(material) {
-  const pick = "M10 36 C36 2 84 -1 106 20 C128 42 127 92 92 118 C104 88 100 62 84 44 C66 28 38 26 10 36 Z";
-  const ridge = "M10 36 C36 2 84 -1 106 20 L96 31 C76 16 42 16 10 36 Z";
-  return piece(`<path d="${pick}" fill="${fillOf(material)}"/>${face(ridge, 0.35)}`);
+  const pick =
+    "M-64 22 C-48 -6 -24 -18 -15 -19 L15 -19 C24 -18 48 -6 64 22 C46 8 30 5 15 7 V16 H-15 V7 C-30 5 -46 8 -64 22 Z";
+  const ridge =
+    "M-64 22 C-48 -6 -24 -18 -15 -19 L15 -19 C24 -18 48 -6 64 22 C46 -2 26 -9 0 -9 C-26 -9 -46 -2 -64 22 Z";
+  return piece(
+    `<g transform="translate(75 40) rotate(29.700)"><path d="${pick}" fill="${fillOf(material)}"/>${face(ridge, 0.35)}${stamp(material, 0, 0, 23)}</g>`,
+  );
 }
 
 /** @param {string} material */
 function spearHead(material) {
   const blade = "M122 6 C118 34 108 50 84 62 L66 44 C78 20 94 10 122 6 Z";
   return piece(
-    `<path d="${blade}" fill="${fillOf(material)}"/>${face("M122 6 L75 53 L66 44 C78 20 94 10 122 6 Z", 0.4)}`,
+    `<path d="${blade}" fill="${fillOf(material)}"/>${face("M122 6 L75 53 L66 44 C78 20 94 10 122 6 Z", 0.4)}${stamp(material, 91, 37, 25, "rotate(45)")}`,
   );
 }
 
@@ -43,7 +51,7 @@ function spearHead(material) {
 function adzeHead(material) {
   const blade = "M110 8 L119 26 C88 28 68 42 52 80 L18 62 C34 22 66 4 110 8 Z";
   return piece(
-    `<path d="${blade}" fill="${fillOf(material)}"/>${face("M18 62 L52 80 L56 71 L23 53 Z", 0.6)}${face("M119 26 C88 28 68 42 56 71 L46 66 C58 36 82 20 115 18 Z", -0.25)}`,
+    `<path d="${blade}" fill="${fillOf(material)}"/>${face("M18 62 L52 80 L56 71 L23 53 Z", 0.6)}${stamp(material, 60, 42, 25, "rotate(-35)")}${face("M119 26 C88 28 68 42 56 71 L46 66 C58 36 82 20 115 18 Z", -0.25)}`,
   );
 }
 
@@ -56,7 +64,7 @@ const bands = (/** @type {string} */ colour) =>
 /** @type {Record<string, { head: (material: string) => string, tool: (material: string, wood: string) => string }>} */
 export const tools = {
   axe: { head: axeHead, tool: (metal, wood) => handle(wood) + axeHead(metal) },
-  pickaxe: { head: pickaxeHead, tool: (metal, wood) => handle(wood) + pickaxeHead(metal) },
+  pickaxe: { head: pickaxeHead, tool: (metal, wood) => handle(wood, shortShaft) + pickaxeHead(metal) },
   adze: { head: adzeHead, tool: (metal, wood) => handle(wood) + adzeHead(metal) },
   spear: {
     head: spearHead,
@@ -75,17 +83,30 @@ export function tool(kind, metal, wood = "wood", wrap = "") {
 
 /** A tool's head alone, with the hole for its handle. @param {string} kind @param {string} metal */
 export function toolHead(kind, metal) {
-  const hole = { axe: [84, 44], pickaxe: [93, 34], adze: [93, 21], spear: [80, 51] }[kind] ?? [64, 64];
+  const hole = { axe: [84, 44], adze: [93, 21] }[kind] ?? [64, 64];
   const socket = `<ellipse cx="${hole[0]}" cy="${hole[1]}" rx="8" ry="6" fill="#15121c" transform="rotate(40 ${hole[0]} ${hole[1]})"/>`;
-  const middle = { axe: [3, 20, 1.2], pickaxe: [-4, 4, 1], adze: [-4, 20, 1.08], spear: [-32, 33, 1.55] }[
-    kind
-  ] ?? [0, 0, 1];
-  return place((tools[kind]?.head(metal) ?? "") + (kind === "spear" ? "" : socket), {
+  const middle = {
+    axe: [3, 20, 1.2],
+    pickaxe: [-11, 24, 1.05],
+    adze: [-4, 20, 1.08],
+    spear: [-32, 33, 1.55],
+  }[kind] ?? [0, 0, 1];
+  return place((tools[kind]?.head(metal) ?? "") + (kind === "spear" || kind === "pickaxe" ? "" : socket), {
     x: middle[0],
     y: middle[1],
     scale: middle[2],
   });
 }
+
+/** Each metal's smiths have a guard of their own. @type {Record<string, string>} */
+const guards = {
+  iron: "M32 89 H96 V106 H32 Z",
+  silver: "M30 74 C32 92 48 94 64 94 C80 94 96 92 98 74 C108 98 88 110 64 110 C40 110 20 98 30 74 Z",
+  azurite: "M64 86 L98 108 L90 118 L64 104 L38 118 L30 108 Z",
+  gold: "M64 86 C84 86 94 92 94 99 C94 106 84 112 64 112 C44 112 34 106 34 99 C34 92 44 86 64 86 Z",
+  basalt: "M24 84 L48 91 L64 87 L80 91 L104 84 L92 108 L76 104 L64 112 L52 104 L36 108 Z",
+  klynite: "M20 97 L34 84 L46 93 H82 L94 84 L108 97 L94 111 L82 103 H46 L34 111 Z",
+};
 
 /**
  * A blade that points to the upper right.
@@ -118,8 +139,9 @@ export function sword(metal, look = {}) {
     ),
     piece(`<path d="M58 100 L70 100 L69 126 L59 126 Z" fill="${fillOf(grip, "across")}"/>`),
     piece(
-      `<path d="M${left - 13} 92 Q64 100 ${right + 13} 92 L${right + 12} 102 Q64 110 ${left - 12} 102 Z" fill="${fillOf(guard)}"/><circle cx="64" cy="130" r="8" fill="${fillOf(guard, "round")}"/>`,
+      `<path d="${guards[metal] ?? `M${left - 13} 92 Q64 100 ${right + 13} 92 L${right + 12} 102 Q64 110 ${left - 12} 102 Z`}" fill="${fillOf(guard)}"/><circle cx="64" cy="130" r="8" fill="${fillOf(guard, "round")}"/>`,
     ),
+    piece(stamp(metal, 64, 78, width * 1.7), { line: 0.1, light: 0 }),
     gem ? piece(`<circle cx="64" cy="101" r="5" fill="${fillOf(gem, "round")}"/>`, { line: 1.5 }) : "",
   ];
   // Short blades are drawn larger, so that each fills its tile.

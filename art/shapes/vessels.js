@@ -1,6 +1,7 @@
 import { mix, piece, place, shade } from "../brush.js";
 import { tonesOf } from "../materials.js";
 import { glint } from "./goods.js";
+import { growth } from "./stamps.js";
 import { face, fillOf } from "./tools.js";
 
 /** @type {Record<string, { glass: string, low: number, neck: [number, number, number] }>} */
@@ -34,7 +35,58 @@ const flasks = {
     low: 76,
     neck: [49, 16, 30],
   },
+  flat: {
+    glass:
+      "M54 24 L74 24 L74 58 C104 58 122 76 122 94 C122 112 104 120 64 120 C24 120 6 112 6 94 C6 76 24 58 54 58 Z",
+    low: 84,
+    neck: [49, 18, 30],
+  },
+  pot: {
+    glass:
+      "M46 30 L82 30 L82 42 C106 48 114 66 112 84 L106 120 L86 120 L84 112 L44 112 L42 120 L22 120 L16 84 C14 66 22 48 46 42 Z",
+    low: 66,
+    neck: [38, 22, 52],
+  },
+  gourd: {
+    glass:
+      "M56 20 L72 20 L72 28 C90 34 92 56 78 64 C104 70 112 88 106 104 C102 116 90 121 64 121 C38 121 26 116 22 104 C16 88 24 70 50 64 C36 56 38 34 56 28 Z",
+    low: 46,
+    neck: [50, 14, 28],
+  },
+  trunk: {
+    glass: "M52 24 L76 24 L76 38 L90 46 L90 120 L38 120 L38 46 L52 38 Z",
+    low: 60,
+    neck: [47, 18, 34],
+  },
+  hexagon: {
+    glass: "M54 24 L74 24 L74 42 L112 62 L112 102 L64 124 L16 102 L16 62 L54 42 Z",
+    low: 68,
+    neck: [49, 18, 30],
+  },
+  crystal: {
+    glass: "M54 24 L74 24 L74 40 L116 66 L64 124 L12 66 L54 40 Z",
+    low: 60,
+    neck: [49, 18, 30],
+  },
+  crucible: {
+    glass: "M52 24 L76 24 L76 40 L120 40 L100 84 L88 92 L98 120 L30 120 L40 92 L28 84 L8 40 L52 40 Z",
+    low: 56,
+    neck: [47, 16, 34],
+  },
+  crate: {
+    glass: "M54 24 L74 24 L74 48 L118 48 L118 120 L10 120 L10 48 L54 48 Z",
+    low: 70,
+    neck: [49, 18, 30],
+  },
+  hoop: {
+    glass:
+      "M54 22 L74 22 L74 32 C100 36 114 54 114 76 C114 102 92 122 64 122 C36 122 14 102 14 76 C14 54 28 36 54 32 Z M64 58 A18 18 0 1 0 64.100 58 Z",
+    low: 60,
+    neck: [49, 16, 30],
+  },
 };
+
+const slim = ["vial", "trunk"];
 
 /**
  * A potion.
@@ -55,15 +107,15 @@ export function flask(kind, liquid, { mark = "", stopper = "wood", band = "", st
       { line: 2.5 },
     ) +
     piece(
-      `<clipPath id="in${kind}"><path d="${glass}"/></clipPath><path d="${glass}" fill="${shade(["#e8f6ff/0.75", "#9db8c8/0.55", "#6a8498/0.7"])}"/><g clip-path="url(#in${kind})"><path d="M0 ${low} Q32 ${low - 9} 64 ${low} T128 ${low} L128 128 L0 128 Z" fill="${shade([light, `${body}@35`, dark])}"/><path d="M0 ${low} Q32 ${low - 9} 64 ${low} T128 ${low} L128 ${low + 5} Q96 ${low + 14} 64 ${low + 5} T0 ${low + 5} Z" fill="${mix(light, "#ffffff", 0.35)}"/><g fill="#fff" opacity=".55"><circle cx="50" cy="${low + 26}" r="4"/><circle cx="76" cy="${low + 16}" r="3"/><circle cx="70" cy="${low + 36}" r="5"/><circle cx="58" cy="${low + 14}" r="2.500"/></g></g><path d="M${x} ${y} h${w} v10 h${-w} Z" fill="${shade(["#ffffff", "#b9cfdc"])}"/>${collar}${mark}`,
+      `<clipPath id="in${kind}"><path clip-rule="evenodd" d="${glass}"/></clipPath><path fill-rule="evenodd" d="${glass}" fill="${shade(["#e8f6ff/0.75", "#9db8c8/0.55", "#6a8498/0.7"])}"/><g clip-path="url(#in${kind})"><path d="M0 ${low} Q32 ${low - 9} 64 ${low} T128 ${low} L128 128 L0 128 Z" fill="${shade([light, `${body}@35`, dark])}"/><path d="M0 ${low} Q32 ${low - 9} 64 ${low} T128 ${low} L128 ${low + 5} Q96 ${low + 14} 64 ${low + 5} T0 ${low + 5} Z" fill="${mix(light, "#ffffff", 0.35)}"/><g fill="#fff" opacity=".55"><circle cx="50" cy="${low + 26}" r="4"/><circle cx="76" cy="${low + 16}" r="3"/><circle cx="70" cy="${low + 36}" r="5"/><circle cx="58" cy="${low + 14}" r="2.500"/></g></g><path d="M${x} ${y} h${w} v10 h${-w} Z" fill="${shade(["#ffffff", "#b9cfdc"])}"/>${collar}${mark}`,
     ) +
-    `<path d="M${kind === "vial" ? 54 : 34} ${low + 6} Q${kind === "vial" ? 52 : 28} ${low + 20} ${kind === "vial" ? 55 : 36} ${low + 32}" stroke="#fff" stroke-width="5" stroke-linecap="round" fill="none" opacity=".75"/>` +
+    `<path clip-path="url(#in${kind})" d="M${slim.includes(kind) ? 54 : 34} ${low + 6} Q${slim.includes(kind) ? 52 : 28} ${low + 20} ${slim.includes(kind) ? 55 : 36} ${low + 32}" stroke="#fff" stroke-width="5" stroke-linecap="round" fill="none" opacity=".75"/>` +
     (stars ? glint(100, 24, 12, light) + glint(18, 40, 7, light) : "")
   );
 }
 
 /** A cup of something hot. @param {string} drink @param {string} cup */
-export function cup(drink, cup = "#f2ead8") {
+export function cup(drink, cup = "#f2ead8", mark = "") {
   return (
     piece(
       `<path fill-rule="evenodd" d="M92 62 C122 54 124 100 90 98 L92 88 C108 90 108 66 92 72 Z" fill="${fillOf(cup)}"/>`,
@@ -71,6 +123,7 @@ export function cup(drink, cup = "#f2ead8") {
     piece(
       `<path d="M18 50 L98 50 C100 90 88 112 58 112 C28 112 16 90 18 50 Z" fill="${fillOf(cup)}"/><ellipse cx="58" cy="50" rx="40" ry="11" fill="${tonesOf(cup).light}"/><ellipse cx="58" cy="51" rx="33" ry="8" fill="${tonesOf(drink).body}"/><path d="M22 78 C40 88 76 88 94 78 L92 88 C74 97 42 97 24 88 Z" fill="${tonesOf(drink).body}"/>`,
     ) +
+    mark +
     `<path d="M42 36 C34 26 50 20 42 8 M60 34 C52 24 68 18 60 4 M78 36 C70 26 86 20 78 10" stroke="#fff" stroke-opacity=".55" stroke-width="5" stroke-linecap="round" fill="none"/>`
   );
 }
@@ -162,7 +215,8 @@ export function basket(straw, size = 1, fruit = "") {
       piece(
         `<clipPath id="weave"><path d="M12 62 L116 62 L104 118 L24 118 Z"/></clipPath><path d="M12 62 L116 62 L104 118 L24 118 Z" fill="${fillOf(straw)}"/><g clip-path="url(#weave)">${rows.join("")}</g><path d="M14 81 L114 81 M18 95 L110 95 M20 109 L108 109" stroke="${dark}" stroke-width="3" opacity=".7"/>`,
       ) +
-      piece(`<path d="M7 56 L121 56 L118 69 L10 69 Z" fill="${fillOf(straw)}"/>`, { line: 2 }),
+      piece(`<path d="M7 56 L121 56 L118 69 L10 69 Z" fill="${fillOf(straw)}"/>`, { line: 2 }) +
+      growth(straw, 64, 90, 56),
     { scale: size, y: (1 - size) * 40 },
   );
 }

@@ -1,5 +1,6 @@
 import { piece, place, shade } from "../brush.js";
 import { tonesOf } from "../materials.js";
+import { growth, stamp, stampShape } from "./stamps.js";
 import { face, fillOf } from "./tools.js";
 
 /** A knight's helmet; `crest` adds a plume of another colour. @param {string} metal */
@@ -14,19 +15,19 @@ export function helm(metal, crest = "") {
   return (
     plume +
     piece(
-      `<path d="${dome}" fill="${fillOf(metal)}"/>${face("M64 10 C86 10 108 26 106 66 L104 98 C96 110 82 116 64 121 Z", -0.16)}<path d="M59 10 L69 10 L69 58 L59 58 Z" fill="${fillOf(metal, "across")}"/><path d="M34 62 L58 66 L70 66 L94 62 L92 77 L72 80 L69 110 L59 110 L56 80 L36 77 Z" fill="#120f18"/><path d="M34 62 L58 66 L70 66 L94 62" stroke="#fff" stroke-opacity=".5" stroke-width="2" fill="none"/><g fill="#120f18"><circle cx="82" cy="92" r="2.6"/><circle cx="82" cy="101" r="2.600"/><circle cx="46" cy="92" r="2.6"/><circle cx="46" cy="101" r="2.6"/></g>`,
+      `<path d="${dome}" fill="${fillOf(metal)}"/>${face("M64 10 C86 10 108 26 106 66 L104 98 C96 110 82 116 64 121 Z", -0.16)}<path d="M59 10 L69 10 L69 58 L59 58 Z" fill="${fillOf(metal, "across")}"/><path d="M34 62 L58 66 L70 66 L94 62 L92 77 L72 80 L69 110 L59 110 L56 80 L36 77 Z" fill="#120f18"/><path d="M34 62 L58 66 L70 66 L94 62" stroke="#fff" stroke-opacity=".5" stroke-width="2" fill="none"/><g fill="#120f18"><circle cx="82" cy="92" r="2.6"/><circle cx="82" cy="101" r="2.600"/><circle cx="46" cy="92" r="2.6"/><circle cx="46" cy="101" r="2.6"/></g>${stamp(metal, 64, 38, 36)}`,
     )
   );
 }
 
 /** A breastplate with shoulder guards. @param {string} metal */
-export function breastplate(metal, trim = "") {
+export function breastplate(metal, trim = "", mark = stamp(metal, 64, 54, 42)) {
   const chest =
     "M36 18 C46 32 82 32 92 18 L104 26 C98 50 100 66 104 84 L96 116 C76 123 52 123 32 116 L24 84 C28 66 30 50 24 26 Z";
   const lining = trim ? `<path d="M64 30 L64 121" stroke="${tonesOf(trim).body}" stroke-width="5"/>` : "";
   return (
     piece(
-      `<path d="${chest}" fill="${fillOf(metal)}"/>${face("M64 29 C76 28 86 26 92 18 L104 26 C98 50 100 66 104 84 L96 116 C86 120 74 121 64 121 Z", -0.15)}${face("M34 42 C42 36 56 36 62 44 L61 62 C50 66 40 64 33 58 Z", 0.22)}<path d="M30 70 C44 78 84 78 98 70 M28 90 C46 98 82 98 100 90" stroke="#120f18" stroke-opacity=".55" stroke-width="3" fill="none"/>${lining}`,
+      `<path d="${chest}" fill="${fillOf(metal)}"/>${face("M64 29 C76 28 86 26 92 18 L104 26 C98 50 100 66 104 84 L96 116 C86 120 74 121 64 121 Z", -0.15)}${face("M34 42 C42 36 56 36 62 44 L61 62 C50 66 40 64 33 58 Z", 0.22)}<path d="M30 70 C44 78 84 78 98 70 M28 90 C46 98 82 98 100 90" stroke="#120f18" stroke-opacity=".55" stroke-width="3" fill="none"/>${lining}${mark}`,
     ) +
     piece(
       `<path d="M36 18 C24 14 10 22 7 44 C14 52 24 52 31 46 Z" fill="${fillOf(metal)}"/><path d="M92 18 C104 14 118 22 121 44 C114 52 104 52 97 46 Z" fill="${fillOf(metal)}"/>`,
@@ -41,7 +42,7 @@ export function leggings(metal, belt = "leather") {
       `<path d="M30 16 L98 16 L104 64 L100 120 L72 120 L67 58 L61 58 L56 120 L28 120 L24 64 Z" fill="${fillOf(metal)}"/>${face("M98 16 L104 64 L100 120 L88 120 L90 64 L84 16 Z", -0.25)}${face("M42 20 L36 64 L38 118 L30 118 L26 64 L32 20 Z", 0.25)}<path d="M27 92 L57 92 M71 92 L101 92" stroke="#120f18" stroke-opacity=".5" stroke-width="3"/>`,
     ) +
     piece(
-      `<ellipse cx="42" cy="74" rx="15" ry="12" fill="${fillOf(metal, "round")}"/><ellipse cx="86" cy="74" rx="15" ry="12" fill="${fillOf(metal, "round")}"/>`,
+      `<ellipse cx="42" cy="74" rx="15" ry="12" fill="${fillOf(metal, "round")}"/><ellipse cx="86" cy="74" rx="15" ry="12" fill="${fillOf(metal, "round")}"/>${stamp(metal, 42, 46, 26)}${stamp(metal, 86, 46, 26)}`,
       { line: 2 },
     ) +
     piece(
@@ -51,23 +52,38 @@ export function leggings(metal, belt = "leather") {
   );
 }
 
+/**
+ * Trousers of cloth; what is on each leg is drawn in the middle of the left one, at 42 and 62.
+ * @param {string} cloth
+ * @param {string} belt
+ * @param {string} mark
+ */
+export function trousers(cloth, belt, mark) {
+  return (
+    piece(
+      `<path d="M28 16 L100 16 L112 118 L74 121 L66 56 L62 56 L54 121 L16 118 Z" fill="${fillOf(cloth)}"/>${face("M100 16 L112 118 L96 119.500 L86 16 Z", -0.22)}${mark}<g transform="translate(128 0) scale(-1 1)">${mark}</g>`,
+    ) + piece(`<path d="M27 9 L101 9 L102 24 L26 24 Z" fill="${fillOf(belt)}"/>`, { line: 2 })
+  );
+}
+
 const boot = "M26 12 L60 10 L60 66 C70 76 92 78 97 94 L97 110 L20 110 L24 70 Z";
 
 /** A pair of boots; `cuff` is the material of the upper edge. @param {string} material */
-export function boots(material, cuff = material, sole = "#3a2a26") {
+export function boots(material, cuff = material, sole = "#3a2a26", mark = stamp(material, 43, 48, 30)) {
+  const marked = mark && `<g transform="rotate(-3 43 48)">${mark}</g>`;
   const one = piece(
-    `<path d="${boot}" fill="${fillOf(material)}"/>${face("M50 10 L60 10 L60 66 C70 76 92 78 97 94 L97 100 C80 92 58 90 50 72 Z", -0.22)}<path d="M20 100 L97 100 L97 112 L20 112 Z" fill="${sole}"/><path d="M23 8 L63 6 L63 24 L24 26 Z" fill="${fillOf(cuff)}"/><path d="M27 46 L60 44 M25 62 L60 60" stroke="#120f18" stroke-opacity=".45" stroke-width="3"/>`,
+    `<path d="${boot}" fill="${fillOf(material)}"/>${face("M50 10 L60 10 L60 66 C70 76 92 78 97 94 L97 100 C80 92 58 90 50 72 Z", -0.22)}<path d="M20 100 L97 100 L97 112 L20 112 Z" fill="${sole}"/><path d="M23 8 L63 6 L63 24 L24 26 Z" fill="${fillOf(cuff)}"/>${marked || `<path d="M27 46 L60 44 M25 62 L60 60" stroke="#120f18" stroke-opacity=".45" stroke-width="3"/>`}`,
   );
   return place(one, { x: 22, y: -4, scale: 0.9 }) + place(one, { x: -12, y: 12, scale: 0.94 });
 }
 
 /** A gauntlet. @param {string} material */
-export function gloves(material, cuff = material) {
+export function gloves(material, cuff = material, mark = stamp(material, 64, 68, 36)) {
   const hand =
     "M36 100 C28 84 10 66 15 55 C20 46 32 56 39 66 L36 26 C36 15 50 14 51 25 L54 48 L55 15 C56 4 71 5 71 16 L71 48 L76 20 C78 10 91 12 90 23 L87 52 L95 38 C101 30 112 35 108 46 L94 100 Z";
   return (
     piece(
-      `<path d="${hand}" fill="${fillOf(material)}"/>${face("M87 52 L95 38 C101 30 112 35 108 46 L94 100 L78 100 C86 84 86 66 87 52 Z", -0.22)}<path d="M38 48 L52 46 M55 40 L71 40 M73 44 L87 46" stroke="#120f18" stroke-opacity=".5" stroke-width="2.500"/>`,
+      `<path d="${hand}" fill="${fillOf(material)}"/>${face("M87 52 L95 38 C101 30 112 35 108 46 L94 100 L78 100 C86 84 86 66 87 52 Z", -0.22)}<path d="M38 48 L52 46 M55 40 L71 40 M73 44 L87 46" stroke="#120f18" stroke-opacity=".5" stroke-width="2.500"/>${mark}`,
     ) +
     piece(
       `<path d="M32 88 C50 96 78 96 96 88 L102 118 C80 126 48 126 26 118 Z" fill="${fillOf(cuff)}"/>${face("M30 98 C50 106 78 106 98 98 L99 104 C78 112 50 112 29 104 Z", 0.3)}`,
@@ -81,6 +97,7 @@ export function shield(metal, rim = metal, mark = "") {
   const inner = "M64 19 C79 27 93 30 106 31 C106 70 93 96 64 111 C35 96 22 70 22 31 C35 30 49 27 64 19 Z";
   const boss =
     mark ||
+    stamp(metal, 64, 62, 50) ||
     `<circle cx="64" cy="62" r="13" fill="${fillOf(rim, "round")}" stroke="#15121c" stroke-width="3"/>`;
   return piece(
     `<path d="${outer}" fill="${fillOf(rim)}"/><path d="${inner}" fill="${fillOf(metal)}" stroke="#15121c" stroke-opacity=".6" stroke-width="3"/>${face("M64 19 C79 27 93 30 106 31 C106 70 93 96 64 111 Z", -0.2)}${boss}`,
@@ -90,11 +107,15 @@ export function shield(metal, rim = metal, mark = "") {
 /** A ring; without a gem it is a plain band. @param {string} band */
 export function ring(band, gem = "", cut = "diamond") {
   const hoop = `<path fill-rule="evenodd" d="M64 30 A46 44 0 1 0 64.100 30 Z M64 47 A32 29 0 1 1 63.900 47 Z" fill="${fillOf(band)}"/><path d="M26 88 A40 38 0 0 0 102 88 A46 44 0 0 1 26 88 Z" fill="#0d0a18" opacity=".3"/>`;
-  if (!gem) return place(piece(hoop + grain(band)), { y: -10, scale: 1.05 });
+  if (!gem) return place(piece(hoop + grain(band)) + growth(band, 64, 32, 50), { y: -7, scale: 1.03 });
   const { light, body, dark } = tonesOf(gem);
   const cuts = {
     diamond: `<path d="M42 14 L86 14 L98 28 L64 58 L30 28 Z" fill="${body}"/><path d="M42 14 L86 14 L76 28 L52 28 Z" fill="${light}"/><path d="M98 28 L64 58 L76 28 Z" fill="${dark}"/><path d="M42 14 L30 28 L52 28 Z" fill="${light}" opacity=".6"/>`,
     round: `<ellipse cx="64" cy="32" rx="27" ry="24" fill="${shade([light, body, dark], "round")}"/><ellipse cx="55" cy="23" rx="9" ry="6" fill="#fff" opacity=".75"/>`,
+    drop: `<path d="M64 0 C80 20 90 30 88 42 C86 54 76 58 64 58 C52 58 42 54 40 42 C38 30 48 20 64 0 Z" fill="${shade([light, body, dark], "round")}"/>`,
+    long: `<path d="M64 -2 L86 28 L64 60 L42 28 Z" fill="${body}"/><path d="M64 -2 L42 28 L64 28 Z" fill="${light}"/><path d="M86 28 L64 60 L64 28 Z" fill="${dark}"/>`,
+    star: `<path d="M64 -2 L73 18 L96 20 L79 35 L85 58 L64 46 L43 58 L49 35 L32 20 L55 18 Z" fill="${shade([light, body, dark])}"/>`,
+    shell: `<path d="M64 58 L34 34 C28 18 42 4 64 4 C86 4 100 18 94 34 Z" fill="${shade([light, body, dark])}"/><path d="M64 54 L46 12 M64 54 V8 M64 54 L82 12" stroke="#15121c" stroke-width="3.500"/>`,
     square: `<path d="M42 8 L86 8 L94 18 L94 42 L86 52 L42 52 L34 42 L34 18 Z" fill="${body}"/><path d="M42 8 L86 8 L78 20 L50 20 Z" fill="${light}"/><path d="M94 18 L94 42 L86 52 L78 40 L78 20 Z" fill="${dark}"/>`,
   };
   return (
@@ -108,7 +129,7 @@ const woods = ["hemlock", "red_fir", "oak", "maple", "cedar", "elderwood"];
 /** The lines of wood on a wooden band. @param {string} band */
 function grain(band) {
   if (!woods.includes(band)) return "";
-  return `<path d="M24 66 C32 44 50 36 70 37 M30 96 C44 112 80 114 96 98 M102 62 C106 74 106 84 100 94" stroke="${tonesOf(band).dark}" stroke-width="2.500" fill="none" opacity=".7"/><path d="M58 42 C44 34 44 20 52 12 C64 18 68 32 62 42 Z M66 42 C64 28 76 18 88 20 C90 32 80 42 66 42 Z" fill="${fillOf("moss")}" stroke="#15121c" stroke-width="2.500"/>`;
+  return `<path d="M24 66 C32 44 50 36 70 37 M30 96 C44 112 80 114 96 98 M102 62 C106 74 106 84 100 94" stroke="${tonesOf(band).dark}" stroke-width="2.500" fill="none" opacity=".7"/>`;
 }
 
 /** A lantern, dark or burning. @param {string} metal */
@@ -127,7 +148,9 @@ export function lantern(metal, lit = false) {
     piece(
       `<path fill-rule="evenodd" d="M64 2 A17 17 0 1 0 64.1 2 Z M64 8 A11 11 0 1 1 63.9 8 Z" fill="${fillOf(metal)}"/>`,
     ) +
-    piece(`<path d="M40 44 L88 44 L94 98 L34 98 Z" fill="${glass}"/>${flame}`) +
+    piece(
+      `<path d="M40 44 L88 44 L94 98 L34 98 Z" fill="${glass}"/>${flame}${stampShape(metal, 64, 71, 40)}`,
+    ) +
     piece(
       `<path d="M48 24 L80 24 L96 48 L32 48 Z M32 94 L96 94 L102 120 L26 120 Z" fill="${fillOf(metal)}"/><path d="M40 46 L46 46 L40 96 L33 96 Z M88 46 L82 46 L88 96 L95 96 Z" fill="${fillOf(metal)}"/>`,
     )
@@ -187,10 +210,15 @@ export function shirt(colour, { trim = "#ffffff", sleeves = "long", mark = "" } 
   );
 }
 
-/** A pair of sandals. @param {string} sole @param {string} strap */
-export function sandals(sole, strap) {
+/** A pair of sandals. @param {string} sole @param {string} strap @param {"straight" | "crossed"} way the straps lie */
+export function sandals(sole, strap, way = "straight") {
+  const straps = {
+    straight:
+      "M34 48 C44 30 70 30 78 48 L74 58 C64 44 48 44 38 58 Z M38 90 C50 80 66 80 80 88 L80 98 C66 90 52 90 38 100 Z",
+    crossed: "M34 30 L46 26 L58 50 L68 26 L79 32 L66 64 L82 92 L72 102 L58 78 L46 102 L35 94 L49 64 Z",
+  };
   const one = piece(
-    `<path d="M44 8 C64 4 78 18 76 44 C74 66 82 84 76 106 C70 124 44 124 40 106 C34 84 42 70 36 46 C32 26 34 12 44 8 Z" fill="${fillOf(sole)}"/><path d="M34 48 C44 30 70 30 78 48 L74 58 C64 44 48 44 38 58 Z M38 90 C50 80 66 80 80 88 L80 98 C66 90 52 90 38 100 Z" fill="${fillOf(strap)}" stroke="#15121c" stroke-width="2"/>`,
+    `<path d="M44 8 C64 4 78 18 76 44 C74 66 82 84 76 106 C70 124 44 124 40 106 C34 84 42 70 36 46 C32 26 34 12 44 8 Z" fill="${fillOf(sole)}"/><path d="${straps[way]}" fill="${fillOf(strap)}" stroke="#15121c" stroke-width="2"/>`,
   );
   return (
     place(one, { x: -26, turn: -10, scale: 0.95 }) +

@@ -15,7 +15,9 @@ export function stillPicture({ id, imageKey }: GatheringPlace) {
 /** The frames of a picture that moves. */
 export function movingPictures({ id, skill, imageKey }: GatheringPlace) {
   const moves = skill === fishingSkill || movingPlaces.includes(id);
-  return moves ? [0, 1, 2].map((frame) => `${imageKey}${frame}`) : undefined;
+  // Anglers and gatherers share the bay, but not what lies on its shore.
+  const key = id === pechughBayGatheringSpot ? `${imageKey}_shore` : imageKey;
+  return moves ? [0, 1, 2].map((frame) => `${key}${frame}`) : undefined;
 }
 
 function isFishingSpot(spot: GatheringPlace): spot is FishingSpot {
