@@ -17,6 +17,7 @@ import { actionEvent, activityStartEvent } from "./player/activity/activeSpot";
 import { loadBags } from "./player/bags/bags";
 import { loadSteamboatDugouts } from "./player/bags/steamboats";
 import { effectEndEvent, onEffectEnd, scheduleEffectEnds } from "./player/effects/effects";
+import { loadRunningEffects } from "./player/effects/runningEffects";
 import { isTutorialUnderWay } from "./player/knowledge/tutorialStep";
 import { loadSkillXp } from "./player/levels/levels";
 import { loadPets } from "./player/levels/pets";
@@ -53,6 +54,7 @@ export function furnishRooms() {
   installRooms({
     load: [
       forgetCommunityShares,
+      loadRunningEffects,
       loadSkillXp,
       loadPets,
       loadBags,

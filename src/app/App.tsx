@@ -10,7 +10,7 @@ import { getFoundGames } from "./foundGames";
 import { LoadingScreen } from "./LoadingScreen";
 import { ElsewhereScreen, UnreadableScreen } from "./StoppedScreens";
 import { StoragePrompt } from "./StoragePrompt";
-import { getStage } from "./startApp";
+import { getStage, prepareSoon } from "./startApp";
 import { UpdatePrompt } from "./UpdatePrompt";
 
 const isCatchingUp = () => getTimeAwayProgress() !== undefined;
@@ -29,6 +29,9 @@ export function App() {
   const gameNumber = useGame(getGameNumber);
   const [isEntered, setEntered] = useState(false);
   if (stage === "playing" && !catchingUp && !isEntered) setEntered(true);
+  useEffect(() => {
+    if (isEntered) return prepareSoon();
+  }, [isEntered]);
   return (
     <GameFrame>
       {stage === "playing" && isEntered && <GameScreen key={gameNumber} />}

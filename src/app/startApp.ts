@@ -37,6 +37,9 @@ let troubleToldMillis = Number.NEGATIVE_INFINITY;
 /** A time away is worked out at most so long at a stretch, so that the page can still answer. */
 const sliceMillis = 45;
 
+/** How long the first page of the game has for itself. */
+const restMillis = 500;
+
 /** All is loaded in one go, so this is the only figure that anybody sees. */
 const firstChunkPercent = 17;
 
@@ -96,11 +99,17 @@ async function play() {
   if (device.visibility.isVisible()) enterGame();
   showStatsHintWhenDue();
   setStage("playing");
-  device.sound.prepare(Object.values(soundEffects).map((file) => `audio/${file}`));
-  void fetchAssetsAhead();
   void signInWithSlot();
   void mendSlots().catch(console.error);
   markChanged();
+}
+
+/** Sounds and pictures wait until the player sees the game: the start and a long time away take less without them. */
+export function prepareSoon() {
+  return device.timers.after(restMillis, () => {
+    device.sound.prepare(Object.values(soundEffects).map((file) => `audio/${file}`));
+    void fetchAssetsAhead();
+  });
 }
 
 async function beforeStep(step: StartStep) {

@@ -23,7 +23,7 @@ import {
   weaponPoison,
 } from "../items/data/ids";
 import { activeCombatSpot } from "../player/activity/activeSpot";
-import { isEffectRunning, type RunningEffect, runningEffects } from "../player/effects/runningEffects";
+import { isEffectRunning } from "../player/effects/runningEffects";
 import { currentEnemy } from "../player/fight/currentEnemy";
 import { effectiveEnemyStats } from "../player/fight/effectiveEnemyStats";
 import { giantSlayerBonus, maxHit } from "../player/fight/rolls";
@@ -75,13 +75,9 @@ export function isRegionWeaponTarget(enemy: number | undefined) {
   );
 }
 
-const attackWith = whileConditionsHoldFor(
-  (_effects: readonly RunningEffect[]) => effectiveSkillLevel(attackSkill) + totalAttackBonus(),
-);
-
 /** Spices raise it from one defeat to the next. */
 export function playerAttack() {
-  return attackWith(runningEffects());
+  return effectiveSkillLevel(attackSkill) + totalAttackBonus();
 }
 
 /** The player as a fighter, whoever the enemy is. */

@@ -38,10 +38,11 @@ export function whileConditionsHoldFor<Subject, Result>(
       revision = now;
       results.clear();
     } else if (subject === lastSubject) return lastResult as Result;
-    const result = results.has(subject)
-      ? (results.get(subject) as Result)
-      : atStartOfPeriod(compute, subject);
-    results.set(subject, result);
+    let result = results.get(subject) as Result;
+    if (result === undefined && !results.has(subject)) {
+      result = atStartOfPeriod(compute, subject);
+      results.set(subject, result);
+    }
     lastSubject = subject;
     lastResult = result;
     return result;

@@ -67,8 +67,12 @@ export function scheduleEvent(planned: DueEvent) {
   const event = dueMillis === planned.dueMillis ? planned : { ...planned, dueMillis };
   // Events due at the same moment keep the order in which they were scheduled.
   let index = queue.length;
-  while (index > 0 && (queue[index - 1] as DueEvent).dueMillis > event.dueMillis) index -= 1;
-  queue.splice(index, 0, event);
+  for (; index > 0; index -= 1) {
+    const earlier = queue[index - 1] as DueEvent;
+    if (earlier.dueMillis <= event.dueMillis) break;
+    queue[index] = earlier;
+  }
+  queue[index] = event;
   if (index === 0) armLiveTimer();
 }
 

@@ -24,7 +24,8 @@ let simulatedMillis: number | undefined;
 
 let revision = 0;
 let conditions = 0;
-let conditionsPeriod = 0;
+/** When the period of conditions began at which the game stands. */
+let periodStartMillis = 0;
 let watchersWillHear = false;
 let watchersRest = false;
 const watchers = new Set<() => void>();
@@ -235,9 +236,9 @@ export const conditionsPeriodMillis = 15 * 60 * 1000;
  * a new level, the time of day. It stays when only stacks, experience or health change.
  */
 export function conditionsRevision() {
-  const period = Math.floor(simulationAwareNowMillis() / conditionsPeriodMillis);
-  if (period !== conditionsPeriod) {
-    conditionsPeriod = period;
+  const sinceStart = simulationAwareNowMillis() - periodStartMillis;
+  if (sinceStart < 0 || sinceStart >= conditionsPeriodMillis) {
+    periodStartMillis += Math.floor(sinceStart / conditionsPeriodMillis) * conditionsPeriodMillis;
     conditions += 1;
   }
   return conditions;

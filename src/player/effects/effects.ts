@@ -25,7 +25,7 @@ import {
   runningEffects,
   setRunningEffects,
   stackingEffect,
-  startedEffect,
+  withEffect,
 } from "./runningEffects";
 import { addWornSyrup, syrupExtraMillis, takeSyrupOut } from "./syrups";
 import { tidekeeperPearlBonus } from "./tidekeeper";
@@ -92,9 +92,9 @@ export function applyPotionDose(itemId: number, startMillis: number) {
   const isAnother = itemId === stackingEffect;
   if (!isAnother) forgetDose(itemId);
   if (consumable.effect.sourceItemId !== undefined && consumable.kind !== "tome") addWornSyrup(itemId);
-  const others = runningEffects().filter((effect) => isAnother || effect.itemId !== itemId);
-  const started = startedEffect(itemId, startMillis);
-  const isNew = setRunningEffects([...others, started]);
+  const others = isAnother ? runningEffects() : runningEffects().filter((effect) => effect.itemId !== itemId);
+  const started = { itemId, startMillis };
+  const isNew = setRunningEffects(withEffect(others, started));
   scheduleEffectEnd(started);
   if (isNew) noteSpeedChange();
   if (itemId === tomeOfFire) startFireTicks(startMillis, effectiveEffectDuration(itemId));

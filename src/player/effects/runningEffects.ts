@@ -2,19 +2,17 @@ import { allEffectConsumables } from "../../items/data/gearSets";
 import { spiceCadet } from "../../items/data/ids";
 import { conditionsChanged } from "../../state/store";
 import { getStoredActivePotions, setStoredActivePotions } from "../../state/values";
-import { decodedLists, parseWholeNumber } from "../../state/valueTable";
+import { parseWholeNumber } from "../../state/valueTable";
 
 /** A consumable whose effect runs, and since when. */
 export interface RunningEffect {
   readonly itemId: number;
   readonly startMillis: number;
-  /** As it is stored: there can be many, and the list changes often. */
-  readonly text: string;
 }
 
 /**
  * The effect of which several can run at once. In some fights each defeat adds one, so what is kept while
- * conditions hold must not ask for it: the level of Attack is worked out at each blow.
+ * conditions hold must not ask for it: what it adds to a level is counted whenever somebody asks.
  */
 export const stackingEffect = spiceCadet;
 
@@ -23,21 +21,25 @@ const mostEffects = 500;
 
 const entrySeparator = "``";
 
-export function startedEffect(itemId: number, startMillis: number): RunningEffect {
-  return { itemId, startMillis, text: itemId + entrySeparator + startMillis };
-}
+/** They live as objects: in some fights each defeat adds one. */
+let running: readonly RunningEffect[] = [];
 
-const decodedEffects = decodedLists<readonly RunningEffect[]>((texts) =>
-  texts
+/** The form in which they are stored; always the same function, so that the store knows it. */
+const asTexts = () => running.map(({ itemId, startMillis }) => itemId + entrySeparator + startMillis);
+
+export function loadRunningEffects() {
+  running = getStoredActivePotions()
     .slice(0, mostEffects)
     .map((text) => text.split(entrySeparator).map(parseWholeNumber))
-    .map(([itemId = -1, startMillis = -1]) => startedEffect(itemId, startMillis))
-    .filter(({ itemId, startMillis }) => allEffectConsumables.includes(itemId) && startMillis >= 1),
-);
+    .map(([itemId = -1, startMillis = -1]) => ({ itemId, startMillis }))
+    .filter(({ itemId, startMillis }) => allEffectConsumables.includes(itemId) && startMillis >= 1)
+    .sort((one, other) => placeOf(one) - placeOf(other));
+  conditionsChanged();
+}
 
 /** Every effect that runs, in the order of the set of all consumables. An item that stacks up is there more than once. */
 export function runningEffects(): readonly RunningEffect[] {
-  return decodedEffects.of(getStoredActivePotions());
+  return running;
 }
 
 let places: ReadonlyMap<number, number> | undefined;
@@ -47,19 +49,25 @@ function placeOf({ itemId }: RunningEffect) {
   return places.get(itemId) ?? -1;
 }
 
-function idsOfConditions(effects: readonly RunningEffect[]) {
-  return effects.filter(({ itemId }) => itemId !== stackingEffect).map(({ itemId }) => itemId);
+/** Whether speeds, levels and bonuses that are kept while conditions hold can follow from it. */
+export function isConditionEffect({ itemId }: RunningEffect) {
+  return itemId !== stackingEffect;
 }
 
-/** Says whether others run now than before: what is merely taken anew changes nothing else. */
+/** The effects with one more, behind those that began before. */
+export function withEffect(effects: readonly RunningEffect[], started: RunningEffect) {
+  const place = placeOf(started);
+  const next = effects.findIndex((effect) => placeOf(effect) > place);
+  return effects.toSpliced(next < 0 ? effects.length : next, 0, started);
+}
+
+/** Takes effects in their order. Says whether others run now than before: what is merely taken anew changes nothing else. */
 export function setRunningEffects(effects: readonly RunningEffect[]): boolean {
-  const inOrder = [...effects].sort((one, other) => placeOf(one) - placeOf(other));
-  const texts = inOrder.map(({ text }) => text);
-  const before = idsOfConditions(runningEffects());
-  const after = idsOfConditions(inOrder);
-  decodedEffects.note(texts, inOrder);
-  setStoredActivePotions(texts);
-  const isSame = before.length === after.length && before.every((itemId, index) => itemId === after[index]);
+  const [before, after] = [running.filter(isConditionEffect), effects.filter(isConditionEffect)];
+  running = effects;
+  setStoredActivePotions(asTexts);
+  const isSame =
+    before.length === after.length && before.every(({ itemId }, index) => itemId === after[index]?.itemId);
   if (!isSame) conditionsChanged();
   return !isSame;
 }
@@ -67,6 +75,13 @@ export function setRunningEffects(effects: readonly RunningEffect[]): boolean {
 /** The items whose effects run, as often as they do. */
 export function activePotions(): readonly number[] {
   return runningEffects().map(({ itemId }) => itemId);
+}
+
+/** How many run of the one that stacks up. */
+export function stackedEffects() {
+  let count = 0;
+  for (const { itemId } of running) if (itemId === stackingEffect) count += 1;
+  return count;
 }
 
 export function isEffectRunning(itemId: number) {

@@ -4,7 +4,7 @@ import { alchemistsMask } from "../../items/data/ids";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { whileConditionsHoldFor } from "../../state/conditions";
-import { runningEffects } from "../effects/runningEffects";
+import { isConditionEffect, runningEffects, stackedEffects, stackingEffect } from "../effects/runningEffects";
 import { slotHoldsItem } from "../gear/equipmentSlots";
 import { learnedSkillLevel } from "./levels";
 
@@ -19,10 +19,18 @@ const levelBoostsOf = whileConditionsHoldFor((itemId: number): ReadonlyMap<numbe
   return boosts;
 });
 
+function boostOf(itemId: number, skill: number) {
+  return levelBoostsOf(itemId).get(skill) ?? 0;
+}
+
+const levelOfConditions = whileConditionsHoldFor((skill: number) =>
+  runningEffects()
+    .filter(isConditionEffect)
+    .reduce((level, { itemId }) => level + boostOf(itemId, skill), learnedSkillLevel(skill)),
+);
+
 /** The level that decides what the player can do: what was learned, and what running consumables add. */
 export function effectiveSkillLevel(skill: number) {
-  return runningEffects().reduce(
-    (level, { itemId }) => level + (levelBoostsOf(itemId).get(skill) ?? 0),
-    learnedSkillLevel(skill),
-  );
+  const stacked = stackedEffects();
+  return levelOfConditions(skill) + (stacked && stacked * boostOf(stackingEffect, skill));
 }
