@@ -7,7 +7,11 @@ import { useCallback, useDeferredValue, useEffect, useRef, useState } from "reac
 export function useListInParts(first: number, atOnce: number) {
   const [wanted, setWanted] = useState(atOnce);
   const shown = useDeferredValue(wanted, first);
-  const showMore = useCallback(() => setWanted((count) => count + atOnce), [atOnce]);
+  // The end of the first tiles is in sight until the others, which are wanted already, are drawn.
+  const showMore = useCallback(
+    () => setWanted((count) => (count > shown ? count : count + atOnce)),
+    [atOnce, shown],
+  );
   return { shown, showMore };
 }
 

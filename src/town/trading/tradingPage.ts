@@ -124,7 +124,8 @@ export function sortTrades(trades: readonly TradeOffer[]) {
   if (buying && order === "default sort") return trades;
   const rank = order === "default sort" ? stackWorth : (trade: TradeOffer) => resourceWorth(item(trade));
   const direction = buying ? 1 : -1;
-  return trades.toSorted((one, other) => direction * (rank(one) - rank(other)));
+  const ranked = trades.map((trade) => ({ trade, rank: direction * rank(trade) }));
+  return ranked.sort((one, other) => one.rank - other.rank).map(({ trade }) => trade);
 }
 
 /** The trades of now at the places where the player has seen them; new ones stand at the end. */

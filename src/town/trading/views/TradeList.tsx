@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { translateText } from "../../../text/translate";
 import { RestOfList, useListInParts } from "../../../ui/listInParts";
 import { sameContent } from "../../../ui/sameContent";
@@ -42,15 +42,11 @@ function Rows() {
   const buying = useGame(isBuying);
   const outOfReach = useGame(tradesOutOfReach);
   const { shown, showMore } = useListInParts(firstTiles, tilesAtOnce);
-  const scroller = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => {
-    if (scroller.current) scroller.current.scrollTop = 0;
-  }, []);
   if (trades.length === 0) {
     return <p className={styles.none}>{translateText(buying ? "nothing to buy" : "nothing to sell")}</p>;
   }
   return (
-    <div className={styles.scroller} data-scroller ref={scroller}>
+    <div className={styles.scroller} data-scroller>
       <ul className={styles.tiles}>
         {trades.slice(0, shown).map((trade) => (
           <TradeOfferRow
