@@ -8,7 +8,13 @@ import { pageScreens } from "./screens";
 const pauseMillis = 300;
 
 /** The largest ones; what they have in common serves all others. */
-const views = [PlacesMenu, pageScreens.woodcutting, pageScreens.smithing, pageScreens.combat, pageScreens.trading];
+const views = [
+  PlacesMenu,
+  pageScreens.woodcutting,
+  pageScreens.smithing,
+  pageScreens.combat,
+  pageScreens.trading,
+];
 
 /**
  * Fetches all screens, and draws some of them out of sight before the player opens them, with pauses for taps:

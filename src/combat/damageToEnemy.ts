@@ -1,5 +1,5 @@
 import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../player/activity/activeSpot";
-import { currentEnemy, enemyHealth, setCurrentEnemy, takeDamage } from "../player/fight/currentEnemy";
+import { currentEnemy, type DealtDamage, setCurrentEnemy, takeDamage } from "../player/fight/currentEnemy";
 import { dropEvents, scheduleEvent } from "../state/eventQueue";
 import { simulationAwareNowMillis } from "../state/store";
 import { collectCombatDrops } from "./collectDrops";
@@ -11,13 +11,6 @@ import type { CombatLocation, DamageType } from "./types";
 /** Brings the next enemy to the place that it is about. */
 export const nextEnemyEvent = "nextEnemy";
 
-/** What a blow did to the enemy. */
-export interface DealtDamage {
-  /** Never more than the health that was left. */
-  readonly dealt: number;
-  readonly died: boolean;
-}
-
 const nobodyHit: DealtDamage = { dealt: 0, died: false };
 
 /** Deals damage to whoever stands where the player fights. What lands while nobody is there is lost. */
@@ -25,12 +18,10 @@ export function damageCurrentEnemy(damage: number, type: DamageType = "normal"):
   const location = activeCombatSpot();
   const enemy = location && currentEnemy(location.id);
   if (!location || enemy === undefined) return nobodyHit;
-  const before = enemyHealth(location.id);
-  const died = takeDamage(location.id, damage);
-  const dealt = died ? before : damage;
-  showDamageToEnemy(dealt, type);
-  if (died) onCurrentEnemyDefeated(location, enemy);
-  return { dealt, died };
+  const result = takeDamage(location.id, damage);
+  showDamageToEnemy(result.dealt, type);
+  if (result.died) onCurrentEnemyDefeated(location, enemy);
+  return result;
 }
 
 function onCurrentEnemyDefeated(location: CombatLocation, enemy: number) {

@@ -53,10 +53,18 @@ export function loadEnemyHealth(locationId: number) {
   setCombatSpotEnemyFullHealth(locationId, fullEnemyHealth(locationId));
 }
 
-/** Lowers the health of the enemy there; true when it has none left. */
-export function takeDamage(locationId: number, damage: number): boolean {
-  const left = enemyHealth(locationId) - damage;
+/** What a blow did to the enemy. */
+export interface DealtDamage {
+  /** Never more than the health that was left. */
+  readonly dealt: number;
+  readonly died: boolean;
+}
+
+/** Lowers the health of the enemy there. */
+export function takeDamage(locationId: number, damage: number): DealtDamage {
+  const before = enemyHealth(locationId);
+  const died = damage >= before;
   // The dead make room for the next enemy, in full health.
-  setCombatSpotEnemyHealth(locationId, left > 0 ? left : undefined);
-  return left <= 0;
+  setCombatSpotEnemyHealth(locationId, died ? undefined : before - damage);
+  return { dealt: died ? before : damage, died };
 }
