@@ -3,6 +3,7 @@ import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { enemyById, enemyImageKey } from "../../records/enemies";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
+import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { conditionProgress } from "./questConditions";
 import { questForId } from "./quests";
@@ -53,7 +54,7 @@ function buildingRequirement(itemId: number): Requirement {
   if (!building) return {};
   return {
     values: [getItemDisplayName(building)],
-    icon: { imageFile: getItemImageFile(building), caption: "100%" },
+    icon: { imageFile: getItemImageFile(building), caption: percentText(100) },
   };
 }
 
