@@ -1,10 +1,13 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
+import sharp from "sharp";
 import { expect, test } from "vitest";
 import { allPictureNames } from "../src/pictureNames";
 import { itemPictureNames } from "../src/player/knowledge/itemPictures";
 import { pictureStem } from "../src/text/pictureStem";
+import { grounds, lightestGround } from "./pictures/grounds.js";
 import { recipes, svgOf } from "./pictures/recipes.js";
+import { imageOf } from "./pictures/webp.js";
 
 /** Every picture file that the game's code names in full. */
 function namedInCode() {
@@ -24,4 +27,18 @@ test("no two items look the same", () => {
   const names = [...itemPictureNames()].map(pictureStem);
   const drawings = new Map(names.map((name) => [svgOf(name), name]));
   expect(names.filter((name) => drawings.get(svgOf(name)) !== name)).toEqual([]);
+});
+
+test("what pages lie on is nowhere lighter than the checks of contrast take it for", async () => {
+  for (const name of Object.keys(grounds)) {
+    const job = {
+      file: `${name}.webp`,
+      svg: svgOf(name),
+      width: 512,
+      quality: recipes.get(name)?.quality ?? 0,
+    };
+    const { channels } = await sharp(await imageOf(job)).stats();
+    const lightest = channels.slice(0, 3).map(({ max }) => max);
+    expect(Math.max(...lightest), name).toBeLessThanOrEqual(Number.parseInt(lightestGround.slice(1, 3), 16));
+  }
 });

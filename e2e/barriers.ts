@@ -1,16 +1,24 @@
 import { AxeBuilder } from "@axe-core/playwright";
 import type { Page } from "playwright-core";
+import { lightestGround } from "../art/pictures/grounds.js";
 
 /** What keeps players from seeing, hearing or hitting something on the page; nothing, if all is well. */
 export async function barriers(page: Page) {
   await page.waitForFunction(hasSettled);
+  await page.evaluate(lieOn, lightestGround);
   // The game has no frames, which a second page would be opened for.
   // The checker takes longer to load than to check; and all that is well needn't be told.
   const axeSource = (await page.evaluate(() => "axe" in window)) ? "{}" : undefined;
   const checker = new AxeBuilder({ page, axeSource }).options({ resultTypes: ["violations"] });
   const { violations } = await checker.setLegacyMode().analyze();
   const found = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+  await page.evaluate(lieOn, "");
   return [...found, ...(await page.evaluate(smallTargets)), ...(await page.evaluate(crowdedTargets))];
+}
+
+/** The checker knows no contrast with pictures, so a colour takes the place of those that pages lie on. */
+function lieOn(colour: string) {
+  for (const page of document.querySelectorAll<HTMLElement>("[data-ground]")) page.style.background = colour;
 }
 
 /** Whether all that appears has appeared: a colour half on its way has another contrast. What takes long is a clock. */

@@ -15,6 +15,7 @@ import { woods } from "../scenes/woods.js";
 import { consumables, enchantments } from "./consumables.js";
 import { flags } from "./flags.js";
 import { gear } from "./gear.js";
+import { grounds } from "./grounds.js";
 import { bearGame, combatTokens, faces, knowledge } from "./people.js";
 import { placeholders } from "./placeholders.js";
 import { resources } from "./resources.js";
@@ -95,6 +96,7 @@ export const recipes = new Map([
   ...family(shops, { view: [600, 400], width: 600, quality: 76 }),
   ...family({ ...moments, ...seasons }, { ...figure, width: 220 }),
   ...family(wings, { width: 64 }),
+  ...family(grounds, { view: [512, 512], width: 512, quality: 75 }),
   ...family(flags, { width: 96 }),
   ...family(faces, { view: [160, 160], width: 200 }),
   ...enemyFrames(),

@@ -3,6 +3,7 @@ import { isNavigationHidden, isPageUsable, skillOfPage } from "../navigation/nav
 import { eventOfPage, pageTitle } from "../navigation/pageTitle";
 import { darkSkillColour } from "../player/levels/skills";
 import { getCurrentPage } from "../state/pages";
+import type { AppState } from "../state/types";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { shieldFromSecondTap } from "../ui/overlays/tapShield";
 import { useGame } from "../ui/useGame";
@@ -19,6 +20,16 @@ function pageColour() {
   const page = getCurrentPage();
   return page === "mountain_expedition" ? mountainColour : eventOfPage(page)?.colour;
 }
+
+/** What a page without a colour or picture of its own lies on. */
+const grounds: { readonly [Page in AppState]?: "leather" | "cloth" | "wood" } = {
+  inventory: "leather",
+  journal: "leather",
+  equipment: "cloth",
+  home: "wood",
+  shop: "wood",
+  trading: "wood",
+};
 
 /** The current page. */
 export function PageBody() {
@@ -41,6 +52,7 @@ export function PageBody() {
       key={page}
       className={isAlone ? `${styles.body} ${styles.alone}` : styles.body}
       style={{ background: colour }}
+      data-ground={grounds[page]}
       aria-label={pageTitle(page)}
       tabIndex={-1}
       ref={body}

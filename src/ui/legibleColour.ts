@@ -33,3 +33,31 @@ export function legibleColour(colour: string): string {
 export function inkOn(colour: string) {
   return perceivedLight(colour) > 0.18 ? "#111111" : "#ffffff";
 }
+
+/** Where light falls on a tile. */
+const tileColour = "#4c4c4c";
+const tints = new Map<string, string>();
+
+/** The colour's tone, so light that a sign in it stands out on a tile: all tones are equally light. */
+export function tintOnTile(colour: string): string {
+  const ready = tints.get(colour);
+  if (ready) return ready;
+  const value = Number.parseInt(colour.slice(1, 7), 16);
+  const channels = [value >> 16, (value >> 8) & 255, value & 255];
+  const strongest = Math.max(1, ...channels);
+  const least = leastContrast * (perceivedLight(tileColour) + 0.05) - 0.05;
+  let tint = colour;
+  // From black to the tone at its strongest, and on to white.
+  for (let light = 0; light <= 2; light += 0.02) {
+    const pale = Math.max(0, light - 1);
+    const hex = channels.map((channel) => {
+      const full = (channel / strongest) * 255;
+      const lit = Math.round(full * Math.min(1, light) + (255 - full) * pale);
+      return lit.toString(16).padStart(2, "0");
+    });
+    tint = `#${hex.join("")}`;
+    if (perceivedLight(tint) >= least) break;
+  }
+  tints.set(colour, tint);
+  return tint;
+}

@@ -21,6 +21,7 @@ import { translateText } from "../../text/translate";
 import { questWelcomeHome } from "../../town/quests/data/questIds";
 import { isTradingUnlocked } from "../../town/trading/tradePrices";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { tintOnTile } from "../../ui/legibleColour";
 import { GuideTarget } from "../../ui/overlays/GuideTarget";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
@@ -108,6 +109,7 @@ function SkillButton({ entry: [id, signScale] }: { readonly entry: SkillEntry })
       sign={skill.sign}
       signScale={signScale}
       label={translateText(skill.name)}
+      signColour={tintOnTile(skill.colour)}
       pressedColour={skill.colour}
       selected={isAtWork}
       glowColour={isAtWork ? skill.colour : undefined}

@@ -45,7 +45,7 @@ export function StorageScreen() {
         </>
       }
     >
-      <div className={styles.panel} ref={screen}>
+      <div className={styles.panel} data-ground="wood" ref={screen}>
         <StorageTitle onHelp={() => setHelps(true)} />
         <StorageContents onTap={setChosenItem} />
         <StorageHint />
