@@ -121,7 +121,8 @@ function busyGame(at = Date.now() + shift, goOn) {
     // Nobody strikes more quickly.
     game.setEquippedItemId(game.weaponSlot, game.kingsKlaws);
     game.setActiveSpot(game.spotForId(game.hayloftLocation));
-    game.reachLevel(40, game.communitySkill);
+    // Whoever is beaten is told so, over everything else.
+    game.reachLevel(40, game.healthSkill, game.defenceSkill, game.communitySkill);
     game.addItemStackToInventory([game.rareShell, 100]);
     game.setHasUnlockedExpeditionsEcho(true);
     game.markQuestViewed(game.questChallengerApproaches);
@@ -169,6 +170,8 @@ async function timeOfStart(page, address, button) {
 async function tapThrough(page, through) {
   /** @type {Record<string, number>} */
   const waits = {};
+  // Where the start took long, the game tells first what that time has brought.
+  await page.keyboard.press("Escape");
   for (const way of through) {
     for (const [name, wait] of Object.entries(await tapAlong(page, way))) {
       waits[name] = Math.max(waits[name] ?? 0, wait);

@@ -1,45 +1,80 @@
 import { Activity, startTransition, useEffect, useRef, useState } from "react";
 import { device } from "../device/device";
+import { seasonForId, seasonOfDate } from "../events/seasons";
+import { eventOfPage } from "../navigation/pageTitle";
+import { isSkillUnlocked, skillWithPage } from "../player/levels/skills";
 import { PlacesMenu } from "../shell/views/PlacesMenu";
+import type { AppState } from "../state/types";
+import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { fetchScreensAhead } from "./fetchScreensAhead";
 import styles from "./GameScreen.module.css";
+import { NamedView } from "./NamedView";
 import { pageScreens } from "./screens";
 
-const pauseMillis = 300;
+const pauseMillis = 150;
 
-/** The largest ones; what they have in common serves all others. */
-const views = [
-  PlacesMenu,
-  pageScreens.woodcutting,
-  pageScreens.smithing,
-  pageScreens.combat,
-  pageScreens.trading,
+/** The pages in the order in which most players come to them. */
+const pages: readonly AppState[] = [
+  "woodcutting",
+  "smithing",
+  "combat",
+  "trading",
+  "journal",
+  "inventory",
+  "equipment",
+  "community",
+  "bloom_festival",
+  "creek_to_coast",
+  "mountain_expedition",
+  "carpentry",
+  "enchanting",
+  "cooking",
+  "gathering",
+  "home",
+  "bear_game",
 ];
+const cards = ["SeasonalEventsScreen", "TeachingsView", "SkillsProgressOverlay", "SettingsMenu"] as const;
+
+function isWithinReach(page: AppState) {
+  const event = eventOfPage(page);
+  if (event) return seasonForId(seasonOfDate())?.event === event.id;
+  const skill = skillWithPage(page);
+  return !skill || isSkillUnlocked(skill.id);
+}
+
+function views() {
+  return [
+    <PlacesMenu key="places" />,
+    ...pages.filter(isWithinReach).map((page) => {
+      const Page = pageScreens[page];
+      return <ErrorBoundary key={page}>{Page && <Page />}</ErrorBoundary>;
+    }),
+    ...cards.map((name) => <NamedView key={name} call={{ name }} onClose={() => {}} />),
+  ];
+}
 
 /**
- * Fetches all screens, and draws some of them out of sight before the player opens them, with pauses for taps:
- * the first drawing after a start takes a slow phone three times as long as later ones.
+ * Fetches all screens, and draws what the player may open next out of sight, with pauses for taps: the first
+ * drawing after a start takes a slow phone three times as long as later ones.
  */
 export function Rehearsal() {
-  const [count, setCount] = useState<number>();
+  const [waiting, setWaiting] = useState<ReturnType<typeof views>>([]);
   const stage = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    void fetchScreensAhead().then(() => setCount(0));
+    void fetchScreensAhead().then(() => startTransition(() => setWaiting(views())));
   }, []);
   useEffect(() => {
-    if (count === undefined || count > views.length) return;
+    if (waiting.length === 0) return;
     return device.timers.after(pauseMillis, () => {
       if (stage.current) layOut(stage.current);
-      startTransition(() => setCount(count + 1));
+      startTransition(() => setWaiting(waiting.slice(1)));
     });
-  }, [count]);
-  const View = views[(count ?? 0) - 1];
+  }, [waiting]);
+  const [view] = waiting;
   return (
-    View && (
+    view && (
       <div className={styles.rehearsal} ref={stage} inert>
-        <Activity mode="hidden">
-          <View key={count} />
-        </Activity>
+        <Activity mode="hidden">{view}</Activity>
       </div>
     )
   );

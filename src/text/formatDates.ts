@@ -1,34 +1,36 @@
 import { formattingLocale } from "./translate";
 
-/** "05:41", with hours from 00 to 23. */
-export function formatTimeOfDay(millis: number) {
-  return new Date(millis).toLocaleTimeString(formattingLocale(), {
-    hour: "2-digit",
-    minute: "2-digit",
-    hourCycle: "h23",
-  });
+/** Making a format takes a slow phone longer than drawing a button: each is made once for a language. */
+function dateFormat(options: Intl.DateTimeFormatOptions) {
+  let format: Intl.DateTimeFormat | undefined;
+  let formatLocale = "";
+  return (millis: number) => {
+    const locale = formattingLocale();
+    if (!format || locale !== formatLocale) format = new Intl.DateTimeFormat(locale, options);
+    formatLocale = locale;
+    return format.format(millis);
+  };
 }
+
+/** "05:41", with hours from 00 to 23. */
+export const formatTimeOfDay = dateFormat({ hour: "2-digit", minute: "2-digit", hourCycle: "h23" });
+
+const shortDateAndTime = dateFormat({ dateStyle: "short", timeStyle: "short" });
+const shortMonth = dateFormat({ month: "short" });
 
 /** "12:30am - Jan 05" in English, and the short form of every other language. */
 export function formatDateAndTime(millis: number) {
   const time = new Date(millis);
-  const locale = formattingLocale();
-  if (!locale.startsWith("en")) {
-    return time.toLocaleString(locale, { dateStyle: "short", timeStyle: "short" });
-  }
+  if (!formattingLocale().startsWith("en")) return shortDateAndTime(millis);
   const hour = time.getHours() % 12 || 12;
   const minute = String(time.getMinutes()).padStart(2, "0");
-  const month = time.toLocaleDateString(locale, { month: "short" });
+  const month = shortMonth(millis);
   const day = String(time.getDate()).padStart(2, "0");
   return `${hour}:${minute}${time.getHours() < 12 ? "am" : "pm"} - ${month} ${day}`;
 }
 
 /** "December 27" */
-export function formatDayInWords(millis: number) {
-  return new Date(millis).toLocaleDateString(formattingLocale(), { month: "long", day: "numeric" });
-}
+export const formatDayInWords = dateFormat({ month: "long", day: "numeric" });
 
 /** "12/27", in the order that the language uses. */
-export function formatMonthAndDay(millis: number) {
-  return new Date(millis).toLocaleDateString(formattingLocale(), { month: "numeric", day: "numeric" });
-}
+export const formatMonthAndDay = dateFormat({ month: "numeric", day: "numeric" });

@@ -1,6 +1,8 @@
 import styles from "./tapShield.module.css";
 
 let lastTap: { readonly clientX: number; readonly clientY: number } | undefined;
+/** The tap from which an element is shielded. */
+const shielded = new WeakMap<Element, typeof lastTap>();
 
 window.addEventListener(
   "pointerdown",
@@ -15,7 +17,9 @@ window.addEventListener(
  * of reach in what has come to light under the finger. A tap elsewhere counts.
  */
 export function shieldFromSecondTap(element: Element) {
-  if (!lastTap) return;
+  const tap = lastTap;
+  if (!tap || shielded.get(element) === tap) return;
+  shielded.set(element, tap);
   const shield = document.createElement("button");
   // Takes taps, hands none on, and is neither read out nor reached by keys.
   shield.disabled = true;
@@ -23,6 +27,9 @@ export function shieldFromSecondTap(element: Element) {
   shield.className = styles.shield ?? "";
   shield.addEventListener("animationend", () => shield.remove());
   element.append(shield);
-  const { x, y, width, height } = shield.getBoundingClientRect();
-  shield.style.translate = `${lastTap.clientX - x - width / 2}px ${lastTap.clientY - y - height / 2}px`;
+  // Once everything else has changed: asked before, the browser would lay out the page twice.
+  queueMicrotask(() => {
+    const { x, y, width, height } = shield.getBoundingClientRect();
+    shield.style.translate = `${tap.clientX - x - width / 2}px ${tap.clientY - y - height / 2}px`;
+  });
 }

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { device } from "../../device/device";
 import { shieldFromSecondTap } from "./tapShield";
 import { topElement, useWayBack } from "./useWayBack";
 
@@ -30,19 +31,19 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
 
   useLayoutEffect(() => {
     const element = frame.current as HTMLElement;
-    const covered = elementsUnder(element);
-    for (const under of covered) cover(under, 1);
+    let covered: readonly Element[] = [];
+    // The player sees first what has opened: all that lies under it is drawn anew when it comes to rest.
+    const stopWaiting = afterNextFrame(() => {
+      covered = elementsUnder(element);
+      for (const under of covered) cover(under, 1);
+    });
     shieldFromSecondTap(element);
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     return () => {
+      stopWaiting();
       for (const under of covered) cover(under, -1);
-      const page = document.querySelector<HTMLElement>("main");
-      const uncovered = topElement() ?? page;
-      if (uncovered) shieldFromSecondTap(uncovered);
-      const next = opener?.isConnected && opener !== document.body ? opener : topElement();
-      if (next instanceof HTMLElement) next.focus({ preventScroll: true });
-      // What opened it may be out of reach by now, such as an entry of a closed menu.
-      if (document.activeElement === document.body) page?.focus({ preventScroll: true });
+      // Another page or card that comes in its place takes the focus by itself.
+      queueMicrotask(() => goOnUnder(opener));
     };
   }, [frame, opener]);
 
@@ -70,6 +71,28 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
       document.removeEventListener("click", release);
     };
   }, [frame]);
+}
+
+function goOnUnder(opener: Element | null) {
+  const page = document.querySelector<HTMLElement>("main");
+  const uncovered = topElement() ?? page;
+  if (uncovered) shieldFromSecondTap(uncovered);
+  if (document.activeElement !== document.body) return;
+  const next = opener?.isConnected && opener !== document.body ? opener : topElement();
+  if (next instanceof HTMLElement) next.focus({ preventScroll: true });
+  // What opened it may be out of reach by now, such as an entry of a closed menu.
+  if (document.activeElement === document.body) page?.focus({ preventScroll: true });
+}
+
+function afterNextFrame(run: () => void) {
+  let stopTimer = () => {};
+  const frame = requestAnimationFrame(() => {
+    stopTimer = device.timers.after(0, run);
+  });
+  return () => {
+    cancelAnimationFrame(frame);
+    stopTimer();
+  };
 }
 
 /** All that stands before the element in the page; messages and the like follow it and stay in use. */
