@@ -1,11 +1,24 @@
+import { readdirSync, readFileSync } from "node:fs";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 import { VitePWA } from "vite-plugin-pwa";
+import { fingerprint } from "./art/changed.js";
 import { art } from "./art/plugin.js";
 import { screensComeLater } from "./tools/firstScript.js";
 
+const translations = "public/translations";
+
+/** By these a phone knows whether it has a language's latest texts. */
+const textVersions = Object.fromEntries(
+  readdirSync(translations).map((file) => [
+    file.replace(".json", ""),
+    fingerprint(readFileSync(`${translations}/${file}`)).slice(0, 8),
+  ]),
+);
+
 export default defineConfig({
   base: "./",
+  define: { "import.meta.env.TEXT_VERSIONS": JSON.stringify(textVersions) },
   build: {
     chunkSizeWarningLimit: 2000,
     // Styles take their precedence from their order, which must not hang on what is opened first.
@@ -28,11 +41,6 @@ export default defineConfig({
             urlPattern: /\/assets\/.*\.(webp|mp3)$/,
             handler: "CacheFirst",
             options: { cacheName: "assets" },
-          },
-          {
-            urlPattern: /\/translations\/.*\.json$/,
-            handler: "StaleWhileRevalidate",
-            options: { cacheName: "translations" },
           },
         ],
       },

@@ -3,25 +3,12 @@ import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
 import { address, browser, smallPhone } from "./browser";
+import { speak } from "./player";
 
-const spanish = {
-  "Change language?": "¿Cambiar idioma?",
-  Agree: "Aceptar",
-  "Start Game": "Empezar",
-  "tap to continue": "toca para seguir",
-  "Skills Menu": "Habilidades",
-  Crafting: "Artesanía",
-  "Hey Cora, come get a look at this kid.": "Eh, Cora, ven a ver a este chaval.",
-  "Here hun. I've got all the materials for a new bag right here.": "Aquí tengo todo para una bolsa nueva.",
-  "Anywho. Tap down there to open the skills menu.": "En fin. Toca ahí abajo.",
-  "And let's head over to the Craft Corner.": "Vamos al taller.",
-};
+const spanish = speak("es-ES");
 
 async function openFirstTime(options: BrowserContextOptions) {
-  // A service worker would fetch the texts by itself.
   const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block", ...options });
-  await context.route("**/translations/languages.json", (route) => route.fulfill({ json: ["es-ES"] }));
-  await context.route("**/translations/es-ES.json", (route) => route.fulfill({ json: spanish }));
   const page = await context.newPage();
   await page.goto(address);
   return page;
@@ -61,48 +48,82 @@ async function listenUntil(page: Page, text: string, hint: string, goOn: () => P
   await expect.poll(isSaid, { timeout: 20_000, interval: 450 }).toBe(true);
 }
 
-test("a Spanish phone comes by taps from the first start to the first lesson, whenever it reloads", async () => {
-  const page = await openFirstTime({ locale: "es-MX", viewport: smallPhone.viewport });
-  // With each start the game would begin anew to fetch all pictures ahead.
-  await page.context().route(/\.(webp|mp3)$/, (route) => route.abort());
-  const hint = spanish["tap to continue"];
+/** Runs in the page: remembers every text that has been on the screen, however shortly. */
+function watchTexts() {
+  const seen = new Set<string>();
+  Object.assign(globalThis, { seen });
+  const look = () => {
+    const texts = document.createTreeWalker(document, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const { nodeValue, parentElement } = texts.currentNode;
+      if (nodeValue && parentElement?.checkVisibility()) seen.add(nodeValue);
+    }
+  };
+  new MutationObserver(look).observe(document, { subtree: true, childList: true, characterData: true });
+}
 
-  await page.getByRole("dialog", { name: spanish["Change language?"] }).waitFor();
-  await reload(page);
-  await button(page, "OK").tap();
-  await reload(page);
-  await button(page, spanish.Agree).tap();
-  await reload(page);
-  await button(page, spanish["Start Game"]).tap();
-  await reload(page);
-  for (const text of [
-    spanish["Hey Cora, come get a look at this kid."],
-    spanish["Here hun. I've got all the materials for a new bag right here."],
-    spanish["Anywho. Tap down there to open the skills menu."],
-  ]) {
-    await listenUntil(page, text, hint, () => button(page, hint).tap());
-    await reload(page);
-    await line(page, text).waitFor();
-  }
-  await button(page, spanish["Skills Menu"]).tap();
-  await line(page, spanish["And let's head over to the Craft Corner."]).waitFor();
-  await reload(page);
-  await button(page, spanish["Skills Menu"]).tap();
-  await button(page, spanish.Crafting).tap();
-  await line(
-    page,
-    "Looks like you're set to make Tools. You'll need to switch over to Containers.",
-  ).waitFor();
-  await page.context().close();
-}, 120_000);
+test.each([
+  ["es-MX", "es-ES", reload],
+  ["zh-HK", "zh-TW", undefined],
+  ["th-TH", "th-TH", undefined],
+] as const)(
+  "a phone set to %s comes by taps from the first start to the first lesson in %s, whenever it reloads",
+  async (locale, language, pause) => {
+    const context = await browser.newContext({ ...smallPhone, locale, serviceWorkers: "block" });
+    await context.addInitScript(watchTexts);
+    // With each start the game would begin anew to fetch all pictures ahead.
+    await context.route(/\.(webp|mp3)$/, (route) => route.abort());
+    const page = await context.newPage();
+    await page.goto(address);
+    const say = speak(language);
+    const hint = say("tap to continue");
 
-test("a language that was read once is there without a connection", async () => {
+    await page.getByRole("dialog", { name: say("Change language?") }).waitFor();
+    for (const text of ["  OK  ", "Agree", "Start Game"]) {
+      await pause?.(page);
+      await button(page, say(text).trim()).tap();
+    }
+    await pause?.(page);
+    for (const text of [
+      "Hey Cora, come get a look at this kid.",
+      "Here hun. I've got all the materials for a new bag right here.",
+      "Anywho. Tap down there to open the skills menu.",
+    ]) {
+      await listenUntil(page, say(text), hint, () => button(page, hint).tap());
+      await pause?.(page);
+      await line(page, say(text)).waitFor();
+    }
+    await button(page, say("Skills Menu")).tap();
+    await line(page, say("And let's head over to the Craft Corner.")).waitFor();
+    if (pause) {
+      await pause(page);
+      await button(page, say("Skills Menu")).tap();
+    }
+    await button(page, say("Crafting")).tap();
+    const lesson = "Looks like you're set to make Tools. You'll need to switch over to Containers.";
+    await line(page, say(lesson)).waitFor();
+    const seen = await page.evaluate(() => [...(globalThis as unknown as { seen: Set<string> }).seen]);
+    expect(seen.filter((text) => say(text) !== text)).toEqual([]);
+    await context.close();
+  },
+  120_000,
+);
+
+test("a language that was read once is there without a connection, and no other", async () => {
   const page = await openFirstTime({ locale: "es-ES", serviceWorkers: "allow" });
-  const question = page.getByRole("dialog", { name: spanish["Change language?"] });
+  await page.getByRole("dialog", { name: spanish("Change language?") }).waitFor();
+  await button(page, "Deutsch").tap();
+  const question = page.getByRole("dialog", { name: speak("de-DE")("Change language?") });
   await question.waitFor();
   await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await page.context().setOffline(true);
   await page.reload();
+  await question.waitFor();
+  await button(page, "Español").tap();
+  await page
+    .getByText(speak("de-DE")("{} can't be loaded right now.").replace("{}", "Español"))
+    .first()
+    .waitFor();
   await question.waitFor();
   await page.context().close();
 });
@@ -177,19 +198,20 @@ test("nothing on the way to the first lesson is hard to see, to hear or to hit",
     reducedMotion: "reduce",
   });
   const found = [];
-  for (const name of ["OK", spanish.Agree, spanish["Start Game"]]) {
-    await button(page, name).waitFor();
+  for (const text of ["  OK  ", "Agree", "Start Game"]) {
+    const next = button(page, spanish(text).trim());
+    await next.waitFor();
     found.push(await barriers(page));
-    await button(page, name).tap();
+    await next.tap();
   }
-  const hint = spanish["tap to continue"];
+  const hint = spanish("tap to continue");
   await button(page, hint).waitFor();
   found.push(await barriers(page));
-  const instruction = spanish["Anywho. Tap down there to open the skills menu."];
+  const instruction = spanish("Anywho. Tap down there to open the skills menu.");
   await listenUntil(page, instruction, hint, () => button(page, hint).tap());
   found.push(await barriers(page));
-  await button(page, spanish["Skills Menu"]).tap();
-  await button(page, spanish.Crafting).waitFor();
+  await button(page, spanish("Skills Menu")).tap();
+  await button(page, spanish("Crafting")).waitFor();
   found.push(await barriers(page));
   expect(found.flat()).toEqual([]);
   await page.context().close();

@@ -128,7 +128,7 @@ async function openInMadeUpLanguage(save: Record<string, unknown>) {
   });
   context.setDefaultTimeout(longestWait);
   await context.clock.install({ time: preparedAt + 3 * hour });
-  await context.route("**/translations/de-DE.json", (route) =>
+  await context.route("**/translations/de-DE.json*", (route) =>
     route.fulfill({ json: madeUpTranslations(listed) }),
   );
   const page = await context.newPage();
@@ -231,7 +231,7 @@ test("in another language all is translated, has room, and can be seen, heard an
 
 const folder = "public/translations";
 
-test.each(readdirSync(folder).filter((file) => file !== "languages.json"))("%s has lost nothing", (file) => {
+test.each(readdirSync(folder))("%s has lost nothing", (file) => {
   const texts: Record<string, string> = JSON.parse(readFileSync(`${folder}/${file}`, "utf8"));
   const faults = Object.entries(texts)
     .filter(([, translation]) => translation !== "")

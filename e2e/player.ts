@@ -1,8 +1,17 @@
 import { execFileSync } from "node:child_process";
+import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { expect } from "vitest";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { address } from "./browser";
+
+/** What the game says in a language such as "es-ES" for each English text. */
+export function speak(language: string) {
+  const texts: Record<string, string> = JSON.parse(
+    readFileSync(`public/translations/${language}.json`, "utf8"),
+  );
+  return (text: string) => texts[text] ?? text;
+}
 
 /** What the game keeps of somebody who has left the story and the first lesson behind. */
 export const pastTheStory = {

@@ -12,7 +12,7 @@ import { giftSeparator } from "../src/shell/data/giftSeparator";
 import { launchOptions, phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
 import { browser, smallPhone } from "./browser";
-import { closeAll, enterGame, goToSkill, keptValues, openSettings, tap } from "./player";
+import { closeAll, enterGame, goToSkill, keptValues, openSettings, speak, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const patience = { timeout: 20_000 };
@@ -52,15 +52,25 @@ test("each page of the settings can be reached, seen, heard, hit and left", {
   await page.context().close();
 });
 
-test("another language changes every text at once, those of a bag too", async () => {
+test("another language changes every text at once, those of a bag too, and shows that it is on the way", async () => {
   const page = await playPrepared({ prepare: (game) => game.addItemStackToInventory([hemlockLogs, 5]) });
-  const spanish = { "Hemlock Logs": "Troncos de cicuta", Inventory: "Inventario" };
-  await page.route("**/translations/es-ES.json", (route) => route.fulfill({ json: spanish }));
+  const spanish = speak("es-ES");
+  let arrive = () => {};
+  const arrival = new Promise<void>((arrived) => {
+    arrive = arrived;
+  });
+  await page.route("**/translations/es-ES.json*", async (route) => {
+    await arrival;
+    await route.continue();
+  });
   await page.getByRole("button", { name: "Hemlock Logs", exact: true }).waitFor();
   await openSettings(page, "More Settings", "Language - Change the language", "Español");
+  await page.locator("[aria-busy]", { hasText: "Español" }).waitFor();
+  arrive();
+  await page.getByRole("dialog", { name: "Choose language:" }).waitFor({ state: "detached" });
   await closeAll(page);
-  await page.getByRole("button", { name: spanish["Hemlock Logs"], exact: true }).waitFor();
-  await page.getByRole("heading", { name: spanish.Inventory }).waitFor();
+  await page.getByRole("button", { name: spanish("Hemlock Logs"), exact: true }).waitFor();
+  await page.getByRole("heading", { name: spanish("Inventory") }).waitFor();
   await page.context().close();
 });
 

@@ -33,7 +33,7 @@ if (process.argv[1]?.endsWith("languages.js")) {
   const [wanted] = process.argv.slice(2);
   const languages = readdirSync(folder)
     .map((name) => name.replace(".json", ""))
-    .filter((name) => (wanted ? name === wanted : /^[a-z]{2}-[A-Z]{2}$/.test(name)));
+    .filter((name) => !wanted || name === wanted);
   const texts = listTexts();
   const faults = languages.flatMap((language) =>
     faultsOfLanguage(texts, language, JSON.parse(readFileSync(`${folder}/${language}.json`, "utf8"))),

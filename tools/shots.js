@@ -74,7 +74,7 @@ async function openWindow() {
   await context.clock.pauseAt(at);
   await context.addInitScript(seedChance);
   if (madeUp)
-    await context.route(`**/translations/${locale}.json`, (route) => route.fulfill({ json: madeUp }));
+    await context.route(`**/translations/${locale}.json*`, (route) => route.fulfill({ json: madeUp }));
   const page = await context.newPage();
   const requests = new Set();
   underWay.set(page, requests);

@@ -1,41 +1,28 @@
 /**
- * Lists every text of the game: `npm run texts`, or `npm run texts -- es-ES` to begin or complete the file of a
- * language, and to hear what its translations have lost. A translator fills in what is empty; until then the game
- * shows the English text.
+ * Lists every text of the game: `npm run texts`. `npm run texts -- es-ES` adds what is new to the file of a language
+ * and strikes what is gone, `npm run texts -- all` does so for all of them. What is empty then is to be translated;
+ * until then the game shows the English text, and `./test` fails.
  */
-import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { faultsOfLanguage } from "./languages.js";
 import { listTexts } from "./listTexts.js";
-import { translationFaults } from "./translationFaults.js";
 
 const folder = "public/translations";
+const texts = listTexts();
 
-/** @param {string} name @returns {Record<string, string>} */
-function readTranslations(name) {
-  const file = `${folder}/${name}.json`;
-  return existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : {};
+/** @param {string} language */
+function complete(language) {
+  const file = `${folder}/${language}.json`;
+  const known = existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : {};
+  const kept = Object.entries(known).filter(([text]) => texts.includes(text));
+  const added = texts.filter((text) => !(text in known)).map((text) => [text, ""]);
+  const form = Object.fromEntries([...kept, ...added]);
+  writeFileSync(file, `${JSON.stringify(form, undefined, 2)}\n`);
+  for (const fault of faultsOfLanguage(texts, language, form)) console.log(fault);
 }
 
-/** @param {string} name @param {unknown} content */
-function write(name, content) {
-  writeFileSync(`${folder}/${name}.json`, `${JSON.stringify(content, undefined, 2)}\n`);
-}
-
-const [language] = process.argv.slice(2);
-const known = language ? readTranslations(language) : {};
-const form = Object.fromEntries(listTexts().map((text) => [text, known[text] ?? ""]));
-if (!language) console.log(JSON.stringify(form, undefined, 2));
-else {
-  write(language, form);
-  write(
-    "languages",
-    [...new Set([...JSON.parse(readFileSync(`${folder}/languages.json`, "utf8")), language])].sort(),
-  );
-  const missing = Object.values(form).filter((text) => text === "").length;
-  console.log(
-    `${folder}/${language}.json: ${missing} of ${Object.keys(form).length} texts are still to be translated.`,
-  );
-  for (const [text, translation] of Object.entries(form)) {
-    const faults = translation === "" ? [] : translationFaults(text, translation);
-    if (faults.length > 0) console.log(`${JSON.stringify(translation)} ${faults.join(", ")}.`);
-  }
-}
+const [wanted] = process.argv.slice(2);
+const languages = readdirSync(folder).map((name) => name.replace(".json", ""));
+if (!wanted) console.log(JSON.stringify(Object.fromEntries(texts.map((text) => [text, ""])), undefined, 2));
+// The file of English holds nothing but texts with a slip that is mended.
+else for (const one of wanted === "all" ? languages : [wanted]) if (one !== "en-US") complete(one);

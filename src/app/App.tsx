@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import { getTimeAwayProgress } from "../away/offlineProgress";
 import { currentLanguage } from "../shell/language";
 import { getGameNumber } from "../state/gameFrame";
@@ -22,7 +22,8 @@ export function App() {
   const isAsked = useGame(isPlayerAsked);
   // Drawn from here, every text changes with the language.
   const language = useGame(currentLanguage);
-  useEffect(() => {
+  // Before they are painted: letters and lines follow from it.
+  useLayoutEffect(() => {
     document.documentElement.lang = language.locale.replace("_", "-");
   }, [language]);
   // Another game is another page: nothing that was open for the old one stays.

@@ -19,9 +19,9 @@ import { takeNotices } from "../state/notices";
 import { everythingWritten } from "../state/store";
 import { getLocale, setInventorySortIndex } from "../state/values";
 import { leaveStoryBehind, putBag, reachLevel } from "../testGame";
-import { translateText } from "../text/translate";
+import { type Translations, translateText } from "../text/translate";
 import { supportedLanguages } from "./data/languages";
-import { currentLanguage, languageForLocale, selectLanguage } from "./language";
+import { awaitedLanguage, currentLanguage, languageForLocale, selectLanguage } from "./language";
 
 test.each([
   ["es-MX", "Español"],
@@ -60,13 +60,28 @@ test("the game speaks the device's language if it has texts, and keeps what the 
   const [english, , french] = supportedLanguages;
   takeNotices();
   if (french) await selectLanguage(french);
-  expect(takeNotices()).toMatchObject([{ text: "Français has no texts yet." }]);
+  expect(takeNotices()).toMatchObject([{ text: "Français can't be loaded right now." }]);
   expect(currentLanguage().nativeName).toBe("Español");
   await selectLanguage(english);
   expect([getLocale(), translateText("Start")]).toEqual(["en_US", "Start"]);
   await everythingWritten();
   await openGame(phone);
   expect(currentLanguage()).toBe(english);
+});
+
+test("of two languages on their way the one that was tapped last is shown, and the game knows which it awaits", async () => {
+  const phone = phoneThatSpeaks("en-GB");
+  await openGame(phone);
+  const arrivals = new Map<string, (texts: Translations | undefined) => void>();
+  phone.translationFiles.read = (name) => new Promise((arrive) => arrivals.set(name, arrive));
+  const [, spanish, french] = supportedLanguages;
+  if (!spanish || !french) throw new Error("They are gone.");
+  const choices = [selectLanguage(spanish), selectLanguage(french)];
+  expect([currentLanguage().nativeName, awaitedLanguage()]).toEqual(["English", french]);
+  arrivals.get("fr-FR")?.(new Map([["Start", "Commencer"]]));
+  arrivals.get("es-ES")?.(new Map([["Start", "Empezar"]]));
+  await Promise.all(choices);
+  expect([translateText("Start"), awaitedLanguage(), getLocale()]).toEqual(["Commencer", undefined, "fr_FR"]);
 });
 
 test.each(["Hemlock", "Schierling"])("early games kept a running activity as %s", async (name) => {

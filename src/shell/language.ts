@@ -41,22 +41,31 @@ function translationName({ locale }: LanguageOption) {
   return locale.replace("_", "-");
 }
 
-let latestWish: LanguageOption | undefined;
+/** The language whose texts are on their way. */
+const [getAwaitedLanguage, setAwaitedLanguage] = session<LanguageOption | undefined>(undefined);
+
+export const awaitedLanguage = getAwaitedLanguage;
+
+/** What the player has chosen last, whether it is there already or not. */
+function latestWish() {
+  return awaitedLanguage() ?? currentLanguage();
+}
 
 function showTexts(option: LanguageOption, texts: Translations) {
   setLanguage(option.locale, texts);
   setCurrentLanguage(option);
 }
 
-/** Shows all texts in the language; false, and all stays as it is, when it has none. */
+/** Shows all texts in the language; false, and all stays as it is, when they can't be had. */
 async function showLanguage(option: LanguageOption) {
-  latestWish = option;
   const isEnglish = option === englishLanguage;
   // English can be read at once; the slips that are mended in it follow.
   if (isEnglish) showTexts(option, new Map());
+  setAwaitedLanguage(isEnglish ? undefined : option);
   const reading = device.translationFiles.read(translationName(option)).then((texts) => {
     // Whoever taps on quickly gets the last one, whichever arrives last.
-    if (latestWish !== option) return true;
+    if (latestWish() !== option) return true;
+    setAwaitedLanguage(undefined);
     if (texts) showTexts(option, texts);
     return texts !== undefined;
   });
@@ -71,20 +80,10 @@ export async function restoreLanguage() {
   if (!(await showLanguage(known ?? englishLanguage))) await showLanguage(englishLanguage);
 }
 
+/** Ends when the texts are there, or can't be had. */
 export async function selectLanguage(option: LanguageOption) {
-  if (option === currentLanguage()) {
-    latestWish = option;
-    return;
-  }
-  if (!(await showLanguage(option))) {
-    showMessage(translateText("{} has no texts yet.", option.nativeName));
-  } else if (latestWish === option) setLocale(option.locale);
-}
-
-/** The languages that have texts. */
-export async function listTranslatedLanguages() {
-  const names = await device.translationFiles.list();
-  return supportedLanguages.filter(
-    (option) => option === englishLanguage || names.includes(translationName(option)),
-  );
+  if (option === latestWish()) return;
+  const isShown = await showLanguage(option);
+  if (option === currentLanguage()) setLocale(option.locale);
+  else if (!isShown) showMessage(translateText("{} can't be loaded right now.", option.nativeName));
 }

@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { HelpCard } from "../../ui/overlays/HelpCard";
@@ -6,7 +5,7 @@ import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { supportedLanguages } from "../data/languages";
-import { currentLanguage, listTranslatedLanguages, selectLanguage } from "../language";
+import { awaitedLanguage, currentLanguage, selectLanguage } from "../language";
 import type { LanguageOption } from "../types";
 import styles from "./LanguageChoice.module.css";
 
@@ -19,14 +18,12 @@ interface LanguageChoiceProps {
 /** All languages, each under its flag. */
 export function LanguageChoice({ currentLanguage: toChange, onClose }: LanguageChoiceProps) {
   const active = useGame(currentLanguage);
-  const [translated, setTranslated] = useState<readonly LanguageOption[]>([active]);
-  useEffect(() => {
-    listTranslatedLanguages().then(setTranslated, console.error);
-  }, []);
+  const awaited = useGame(awaitedLanguage);
   const title = translateText(toChange ? "Change language?" : "Choose language:");
-  const select = (option: LanguageOption) => {
-    void selectLanguage(option);
-    if (!toChange) onClose();
+  const select = async (option: LanguageOption) => {
+    await selectLanguage(option);
+    // On a slow connection the tapped tile shows meanwhile that its language is on the way.
+    if (!toChange && !awaitedLanguage()) onClose();
   };
   return (
     <HelpOverlayFrame label={title} onBackdropTap={toChange ? undefined : onClose}>
@@ -43,7 +40,7 @@ export function LanguageChoice({ currentLanguage: toChange, onClose }: LanguageC
               className={styles.tile}
               lang={option.locale.replace("_", "-")}
               aria-current={option === active || undefined}
-              data-untranslated={!translated.includes(option) || undefined}
+              aria-busy={option === awaited || undefined}
               onClick={() => select(option)}
             >
               <Picture name={option.flagImage} className={styles.flag} />
