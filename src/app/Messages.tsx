@@ -1,6 +1,6 @@
+import { getShownMessage } from "../state/shownMessage";
 import { ShortMessageView } from "../ui/overlays/ShortMessageView";
 import { useGame } from "../ui/useGame";
-import { getShownMessage } from "./noticeBoard";
 
 interface MessagesProps {
   /** Those that tell of gains lie on the page, all others over everything else. */
@@ -11,6 +11,8 @@ interface MessagesProps {
 export function Messages({ ofGains = false }: MessagesProps) {
   const message = useGame(getShownMessage);
   if (!message || (message.isGain ?? false) !== ofGains) return null;
-  const { place, text, colour, image, scale } = message;
-  return <ShortMessageView key={place} {...{ text, colour, image, scale }} ofPage={ofGains} />;
+  const { place, text, colour, image, scale, success, skill } = message;
+  return (
+    <ShortMessageView key={place} {...{ text, colour, image, scale, success, skill }} ofPage={ofGains} />
+  );
 }

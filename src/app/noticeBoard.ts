@@ -1,19 +1,13 @@
 import { device } from "../device/device";
 import { hasNotices, type MessageNotice, type Notice, takeNotices } from "../state/notices";
 import { announceCard, openCard } from "../state/pages";
+import { getShownMessage, type Numbered, setShownMessage } from "../state/shownMessage";
 import { watchStore } from "../state/store";
 import { getFxVolumeOn } from "../state/values";
 import { session } from "../state/valueTable";
 
 const messageMillis = 1500;
 const momentMillis = 500;
-
-/** The same words are news again when they are said again, so each time has a number. */
-interface Numbered {
-  readonly place: number;
-}
-
-export const [getShownMessage, setShownMessage] = session<(MessageNotice & Numbered) | undefined>(undefined);
 
 interface Announcement extends Numbered {
   readonly text: string;

@@ -3,6 +3,7 @@ import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { nonCombatSkillForId } from "../player/levels/skills";
 import { allSkills } from "../progression/data/skills";
 import { itemForId } from "../records/itemLookup";
+import { isRareFind } from "../records/rareFinds";
 import { getShowTimeOfflineInSeconds, setShowTimeOfflineInSeconds } from "../state/values";
 import { formatDurationShort } from "../text/formatDurations";
 import { translateText } from "../text/translate";
@@ -46,6 +47,35 @@ export function reportedXp(): readonly SkillFigure[] {
 export function reportedItems(): readonly ItemAmount[] {
   const weight = ([item, count]: ItemAmount) => resourceUnlockLevel(item) * levelWeight + count;
   return [...getOfflineSummary().itemsGained].sort((one, other) => weight(other) - weight(one));
+}
+
+/** Whether players tell one another about finding the item where they were. */
+export function isReportedFind(item: number) {
+  return isRareFind(item, getOfflineSummary().spot);
+}
+
+interface Gains {
+  readonly levels: readonly SkillFigure[];
+  readonly xp: readonly SkillFigure[];
+  readonly items: readonly ItemAmount[];
+}
+
+/** When the usual gains have arrived, and when all have, in milliseconds. */
+const usualMillis = 450;
+const allMillis = 800;
+
+/** When each gain of the report arrives: one after the other, new levels and rare finds last. */
+export function arrivalTimes({ levels, xp, items }: Gains): ReadonlyMap<object, number> {
+  const finds = items.filter(([item]) => isReportedFind(item));
+  const usual = [...xp, ...items.filter((gain) => !finds.includes(gain))];
+  const best = [...levels, ...finds];
+  return new Map([
+    ...usual.map((gain, index) => [gain, (usualMillis * index) / usual.length] as const),
+    ...best.map((gain, index) => {
+      const part = (index + 1) / best.length;
+      return [gain, usualMillis + (allMillis - usualMillis) * part] as const;
+    }),
+  ]);
 }
 
 export function hasRoomForTips() {

@@ -30,6 +30,7 @@ function announceLocation(level: number) {
     scale: 0.75,
     image: "crossed_swords.png",
     afterMillis: unlockMessageDelay,
+    success: "opening",
   });
 }
 

@@ -15,6 +15,7 @@ export function learnRecipe(recipe: RecipeDefinition, announces: boolean): boole
   if (announces) {
     showMessage(
       isNew ? translateText("{} Learned", getItemDisplayName(product)) : translateText("already known"),
+      isNew ? { success: "opening" } : {},
     );
   }
   return isNew;

@@ -40,9 +40,8 @@ export function skillLevels(): readonly number[] {
   return allSkills.map(({ id }) => learnedSkillLevel(id));
 }
 
-function showLevelMessage(text: string, image: string, afterMillis: number) {
-  showMessage(text, { colour: levelUpColour, scale: levelUpScale, image, afterMillis });
-}
+/** How messages of new levels, and of what they open, look. */
+const levelMessage = { colour: levelUpColour, scale: levelUpScale } as const;
 
 function servesCarpentry(item: ItemDefinition) {
   return equipmentTypeOf(item) === "adze" || adzeHeads.includes(item.id);
@@ -66,7 +65,14 @@ export function itemsUnlockedAt(skill: number, level: number): readonly ItemDefi
 /** Says that a skill has reached a level. */
 export function announceLevelUp({ id, iconFile }: SkillDefinition, afterMillis = 0) {
   const level = learnedSkillLevel(id);
-  showLevelMessage(translateText("Level {}", level), iconFile, afterMillis);
+  const success = level === highestLevel ? "lastLevel" : "level";
+  showMessage(translateText("Level {}", level), {
+    ...levelMessage,
+    image: iconFile,
+    afterMillis,
+    success,
+    skill: id,
+  });
   playSoundEffect(soundLevelUp, 0.5, { afterMillis });
   if (level === highestLevel) openScreen("LevelUpDialog", id, { afterMillis });
   void maybeAskForReview();
@@ -87,7 +93,12 @@ export function announceLevelUps(levelsBefore: readonly number[], { afterMillis 
     for (const item of itemsUnlockedAt(id, learnedSkillLevel(id))) {
       const time = (levelTimes[index] ?? 0) + shown * noticeInterval;
       const text = translateText("{} Unlocked", getItemDisplayName(item));
-      showLevelMessage(text, getItemImageFile(item), time);
+      showMessage(text, {
+        ...levelMessage,
+        image: getItemImageFile(item),
+        afterMillis: time,
+        success: "opening",
+      });
       shown += 1;
     }
   }

@@ -41,6 +41,7 @@ import {
 } from "../progression/data/ids";
 import type { CraftType } from "../recipes/types";
 import { itemForId } from "../records/itemLookup";
+import { isRareFind } from "../records/rareFinds";
 import { craftCategoryOfRecipe } from "../records/recipeCategories";
 import { hasFirstOutput } from "../records/recipeLookup";
 import { craftingRecipes } from "../records/recipeSets";
@@ -120,7 +121,8 @@ function gainMessage(spot: AnySpot, [itemId, count]: ItemAmount) {
     };
   }
   const image = item ? getItemImageFileWithAlt(item) : petForId(itemId)?.imageFile;
-  return { text: `+ ${count}`, image, scale: 0.5 };
+  const success = !item || isRareFind(itemId, spot.id) ? ("find" as const) : undefined;
+  return { text: `+ ${count}`, image, scale: 0.5, success };
 }
 
 export interface GainOptions {

@@ -6,6 +6,9 @@ interface Delayed {
   readonly afterMillis?: number;
 }
 
+/** Successes from the smaller to the greater. Each is celebrated with more than the one before. */
+export type Success = "opening" | "level" | "lastLevel" | "find";
+
 export interface MessageNotice extends Delayed {
   readonly kind: "message";
   readonly text: string;
@@ -16,6 +19,10 @@ export interface MessageNotice extends Delayed {
   readonly spoken?: string;
   /** What work brings, time and again: whoever reads something that lies over the page isn't disturbed by it. */
   readonly isGain?: boolean;
+  /** What is celebrated behind the text; without it, the message is a plain chip. */
+  readonly success?: Success;
+  /** The skill in whose colour it is celebrated, and whose bar flashes. */
+  readonly skill?: number;
 }
 
 export interface AnnouncementNotice extends Delayed {

@@ -1,4 +1,5 @@
-import { type CSSProperties, type ReactNode, useEffect } from "react";
+import { type CSSProperties, type ReactNode, useEffect, useState } from "react";
+import { device } from "../../device/device";
 import { showRandomTip, toggleTipsOnOfflineProgressScreen } from "../../help/tips";
 import { TipsView } from "../../help/views/TipsView";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
@@ -7,6 +8,9 @@ import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { CountingNumber } from "../../ui/CountingNumber";
+import { TileShine } from "../../ui/celebration/Celebration";
+import { Rays } from "../../ui/celebration/Rays";
 import { legibleColour } from "../../ui/legibleColour";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { ItemCountChip } from "../../ui/pictures/ItemCountChip";
@@ -14,7 +18,9 @@ import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { closeOfflineReport } from "../offlineProgress";
 import {
+  arrivalTimes,
   hasRoomForTips,
+  isReportedFind,
   reportColour,
   reportColourOfItem,
   reportedItems,
@@ -25,49 +31,53 @@ import {
 } from "../offlineReport";
 import styles from "./OfflineReportScreen.module.css";
 
-/** What the time away has brought; a tap beside its buttons closes it. */
+const arrivalMillis = 1000;
+
+/**
+ * What the time away has brought, one after the other, the best last. A tap beside its buttons shows all at once,
+ * the next one closes it.
+ */
 export function OfflineReportScreen() {
   const levels = useGame(reportedLevels);
   const xp = useGame(reportedXp);
   const items = useGame(reportedItems);
+  const arrival = useArrival();
+  const times = arrivalTimes({ levels, xp, items });
+  const timeOf = (entry: object) => (arrival.isOver ? undefined : times.get(entry));
   const title = translateText("Time Offline");
   useEffect(showRandomTip, []);
   return (
     <HelpOverlayFrame
       label={title}
-      backdropColour="rgb(0 0 0 / 82%)"
-      onBackdropTap={closeOfflineReport}
+      backdropColour="#101010"
+      onBackdropTap={() => arrival.end() || closeOfflineReport()}
       passTapsThrough
     >
       <button type="button" className={styles.header} onClick={toggleTimeOfflineInSeconds}>
+        <Rays className={styles.dawn} />
         <span className={styles.title}>{title}</span>
         <span className={styles.time}>{useGame(timeOfflineText)}</span>
       </button>
       <ul className={styles.gains}>
-        {levels.map(([skill, level]) => (
-          <SkillRow key={`level ${skill}`} skill={skill}>
-            <Picture name="up_arrow.png" className={styles.arrow} />
-            <span className="only-spoken">{translateText("Level {}", level)}</span>
-            <b aria-hidden>{level}</b>
+        {levels.map((entry) => {
+          const [skill, level] = entry;
+          return (
+            <SkillRow key={`level ${skill}`} skill={skill} arrivesAfter={timeOf(entry)} isNewLevel>
+              <Picture name="up_arrow.png" className={styles.arrow} />
+              <span className="only-spoken">{translateText("Level {}", level)}</span>
+              <b className={styles.level} aria-hidden>
+                {level}
+              </b>
+            </SkillRow>
+          );
+        })}
+        {xp.map((entry) => (
+          <SkillRow key={`xp ${entry[0]}`} skill={entry[0]} arrivesAfter={timeOf(entry)}>
+            <XpGain xp={entry[1]} countsUpAfter={timeOf(entry)} />
           </SkillRow>
         ))}
-        {xp.map(([skill, gained]) => (
-          <SkillRow key={`xp ${skill}`} skill={skill}>
-            <span>+{formatAbbreviatedCount(gained)}</span>{" "}
-            <span className={styles.unit}>{translateText("xp")}</span>
-          </SkillRow>
-        ))}
-        {items.map(([item, count]) => (
-          <li key={item}>
-            <ItemCountChip
-              item={item}
-              count={count}
-              tileColour={reportColourOfItem(item)}
-              width="calc(30 * var(--w))"
-              abbreviateCount
-              levelGlow
-            />
-          </li>
+        {items.map((entry) => (
+          <ItemRow key={entry[0]} item={entry[0]} count={entry[1]} arrivesAfter={timeOf(entry)} />
         ))}
       </ul>
       <Tips />
@@ -81,15 +91,93 @@ export function OfflineReportScreen() {
   );
 }
 
-function SkillRow({ skill, children }: { readonly skill: number; readonly children: ReactNode }) {
+/** The first second, in which the gains arrive. */
+function useArrival() {
+  const [began] = useState(() => device.clock.now());
+  const [isOver, setOver] = useState(() => matchMedia("(prefers-reduced-motion: reduce)").matches);
+  /** Whether something was still to arrive. */
+  const end = () => {
+    const isUnderWay = !isOver && device.clock.now() < began + arrivalMillis;
+    if (isUnderWay) setOver(true);
+    return isUnderWay;
+  };
+  return { isOver, end };
+}
+
+interface Arriving {
+  /** In milliseconds; nothing once it is there. */
+  readonly arrivesAfter: number | undefined;
+}
+
+function arriving(afterMillis: number | undefined) {
+  return {
+    "data-arrives": afterMillis === undefined ? undefined : "",
+    style: { "--after": `${afterMillis}ms` } as CSSProperties,
+  };
+}
+
+interface SkillRowProps extends Arriving {
+  readonly skill: number;
+  readonly isNewLevel?: boolean;
+  readonly children: ReactNode;
+}
+
+function SkillRow({ skill, isNewLevel = false, arrivesAfter, children }: SkillRowProps) {
+  const { style, ...arrival } = arriving(arrivesAfter);
+  const colour = { "--colour": legibleColour(reportColour(skill)) } as CSSProperties;
   return (
-    <li className={styles.skill} style={{ "--colour": legibleColour(reportColour(skill)) } as CSSProperties}>
-      <Picture
-        name={skillForId(skill)?.iconFile ?? ""}
-        label={skillDisplayName(skill)}
-        className={styles.icon}
-      />
+    <li className={styles.skill} style={{ ...style, ...colour }} {...arrival}>
+      <span className={styles.sign}>
+        <Picture
+          name={skillForId(skill)?.iconFile ?? ""}
+          label={skillDisplayName(skill)}
+          className={styles.icon}
+        />
+      </span>
       <span className={styles.figure}>{children}</span>
+      {isNewLevel && <TileShine success="level" skill={skill} afterMillis={arrivesAfter ?? 0} />}
+    </li>
+  );
+}
+
+/** Readers are told the whole at once, while the eye sees it grow. */
+function XpGain({ xp, countsUpAfter }: { readonly xp: number; readonly countsUpAfter: number | undefined }) {
+  const text = (shown: number) => `+${formatAbbreviatedCount(shown)}`;
+  return (
+    <>
+      {countsUpAfter === undefined ? (
+        <span>{text(xp)}</span>
+      ) : (
+        <>
+          <span className="only-spoken">{text(xp)}</span>
+          <span aria-hidden>
+            <CountingNumber value={xp} from={0} afterMillis={countsUpAfter} format={text} />
+          </span>
+        </>
+      )}{" "}
+      <span className={styles.unit}>{translateText("xp")}</span>
+    </>
+  );
+}
+
+interface ItemRowProps extends Arriving {
+  readonly item: number;
+  readonly count: number;
+}
+
+function ItemRow({ item, count, arrivesAfter }: ItemRowProps) {
+  return (
+    <li className={styles.item} {...arriving(arrivesAfter)}>
+      <ItemCountChip
+        item={item}
+        count={count}
+        tileColour={reportColourOfItem(item)}
+        width="calc(30 * var(--w))"
+        countsUpAfter={arrivesAfter}
+        abbreviateCount
+        levelGlow
+      />
+      {isReportedFind(item) && <TileShine success="find" afterMillis={arrivesAfter ?? 0} />}
     </li>
   );
 }

@@ -4,6 +4,7 @@ import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
 import { tradePartnerShadowBroker } from "../../town/data/ids";
 import { allTradePartners } from "../../town/trading/data/partners";
+import { Rays } from "../../ui/celebration/Rays";
 import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import { Picture } from "../../ui/pictures/Picture";
 import styles from "./LevelUpDialog.module.css";
@@ -19,6 +20,7 @@ export function LevelUpDialog({ subject: skill }: { readonly subject: number }) 
           role="img"
           aria-label={translateText("Level {} {}", highestLevel, skillDisplayName(skill))}
         >
+          <Rays className={styles.rays} />
           <Picture name={skillForId(skill)?.iconFile ?? ""} className={styles.skill} />
           <b>{highestLevel}</b>
         </div>

@@ -1,7 +1,9 @@
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { skillDisplayName } from "../../player/levels/skills";
+import { celebratedLevel } from "../../state/shownMessage";
 import { translateText } from "../../text/translate";
 import { ProgressBarView } from "../../ui/bars/ProgressBarView";
+import { Flash } from "../../ui/celebration/Flash";
 import { useGame } from "../../ui/useGame";
 import {
   bonusLevels,
@@ -19,12 +21,17 @@ export function SkillLevelHeader({ skill }: { readonly skill: number }) {
   const bonus = useGame(() => bonusLevels(skill));
   const progress = useGame(() => levelProgress(skill));
   const figures = useGame(() => xpFiguresText(skill));
+  const news = useGame(() => celebratedLevel(skill));
   const name = skillDisplayName(skill);
   return (
     <button type="button" className={styles.header} onClick={toggleShowTotalXp}>
       <span className={styles.line}>
         <span className="only-spoken">{name} </span>
-        <span className={styles.level} data-change={change || undefined}>
+        <span
+          className={styles.level}
+          data-change={change || undefined}
+          data-jumps={news !== undefined || undefined}
+        >
           {translateText("Level {}", level)}
         </span>
         {bonus !== 0 && (
@@ -34,7 +41,10 @@ export function SkillLevelHeader({ skill }: { readonly skill: number }) {
           </span>
         )}
       </span>
-      <ProgressBarView value={progress} colour="#3db7e9" height={1.1} />
+      <span className={styles.bar}>
+        <ProgressBarView value={progress} colour="#3db7e9" height={1.1} />
+        {news !== undefined && <Flash key={news} />}
+      </span>
       <span className={styles.xp}>
         <span className="only-spoken">{translateText("{} Experience", name)} </span>
         {figures}

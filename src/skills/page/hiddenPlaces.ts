@@ -38,7 +38,7 @@ export interface HiddenPlace {
 }
 
 function tellOfGain(item: number) {
-  showMessage("+1", { image: itemForId(item)?.imageFile });
+  showMessage("+1", { image: itemForId(item)?.imageFile, success: "find" });
 }
 
 function takeFind(item: number) {

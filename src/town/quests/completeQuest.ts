@@ -36,7 +36,8 @@ function tellCompletion(quest: QuestDefinition, taken: readonly ItemAmount[], gi
     notices.push([title ? translateText(title) : "+1", quest.unlockNoticeImage]);
   }
   for (const [index, [text, image]] of notices.entries()) {
-    showMessage(text, { image, afterMillis: index * noticeMillis });
+    const success = image === quest.unlockNoticeImage ? "opening" : undefined;
+    showMessage(text, { image, afterMillis: index * noticeMillis, success });
   }
 }
 

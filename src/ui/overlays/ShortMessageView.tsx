@@ -1,4 +1,6 @@
 import { type CSSProperties, useLayoutEffect, useRef } from "react";
+import type { Success } from "../../state/notices";
+import { Celebration, PageShine } from "../celebration/Celebration";
 import { Picture } from "../pictures/Picture";
 import { placeMessage } from "./messageSpot";
 import styles from "./ShortMessageView.module.css";
@@ -10,6 +12,9 @@ interface ShortMessageViewProps {
   readonly image?: string;
   /** How large the image is drawn; 0.5 is the usual size. */
   readonly scale?: number;
+  /** What is celebrated behind it, in the skill's colour if it is one's. */
+  readonly success?: Success;
+  readonly skill?: number;
   /** Stays with the page, whatever lies over it. */
   readonly ofPage?: boolean;
 }
@@ -19,20 +24,26 @@ interface ShortMessageViewProps {
  * key of its own, so that the next starts anew. It is said elsewhere, so readers skip it here.
  */
 export function ShortMessageView(props: ShortMessageViewProps) {
-  const { text, colour, image, scale = 0.5, ofPage = false } = props;
+  const { text, colour, image, scale = 0.5, success, skill, ofPage = false } = props;
   const message = useRef<HTMLParagraphElement>(null);
   useLayoutEffect(() => {
     if (message.current) placeMessage(message.current, ofPage);
   }, [ofPage]);
   return (
-    <p
-      className={styles.message}
-      style={{ color: colour, "--image-scale": scale / 0.5 } as CSSProperties}
-      aria-hidden
-      ref={message}
-    >
-      {image && <Picture name={image} className={styles.image} />}
-      {text}
-    </p>
+    <>
+      {success && <PageShine success={success} />}
+      <p
+        className={styles.message}
+        style={{ color: colour, "--image-scale": scale / 0.5 } as CSSProperties}
+        aria-hidden
+        ref={message}
+      >
+        {success && <Celebration success={success} skill={skill} />}
+        <span className={styles.chip} data-success={success}>
+          {image && <Picture name={image} className={styles.image} />}
+          {text}
+        </span>
+      </p>
+    </>
   );
 }

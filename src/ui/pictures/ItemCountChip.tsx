@@ -9,6 +9,7 @@ import { showMessage } from "../../state/notices";
 import { openItemCard } from "../../state/openItemCard";
 import { formatAbbreviatedCount, formatCompactNumber, formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
+import { CountingNumber } from "../CountingNumber";
 import { legibleColour } from "../legibleColour";
 import { isVeryTallScreen } from "../sizes";
 import { useGame } from "../useGame";
@@ -35,6 +36,8 @@ interface ItemCountChipProps {
   readonly label?: string;
   /** Stands at the foot of the picture, for the eye only. */
   readonly note?: string;
+  /** The count runs up from nothing, so many milliseconds after the chip is there. */
+  readonly countsUpAfter?: number;
   /** There aren't enough of it. */
   readonly lacking?: boolean;
   /** What the item's card shows besides what the item does. */
@@ -81,10 +84,17 @@ export function ItemCountChip(props: ItemCountChipProps) {
       {item.kind === "communityEvent" && !locked ? (
         <Picture name={item.iconImage} className={styles.picture} />
       ) : (
-        <span className={styles.count}>{locked ? resourceUnlockLevel(id) : `${prefix} ${count}`.trim()}</span>
+        <span className={styles.count}>{locked ? resourceUnlockLevel(id) : shownCount(props, prefix)}</span>
       )}
     </button>
   );
+}
+
+function shownCount(props: ItemCountChipProps, prefix: string) {
+  const { count, countsUpAfter } = props;
+  const text = (shown: number) => `${prefix} ${countText({ ...props, count: shown })}`.trim();
+  if (countsUpAfter === undefined) return text(count);
+  return <CountingNumber value={count} from={0} afterMillis={countsUpAfter} format={text} />;
 }
 
 function countText({ count, abbreviateCount, compactLowCount }: ItemCountChipProps) {

@@ -1,0 +1,16 @@
+import type { MessageNotice } from "./notices";
+import { session } from "./valueTable";
+
+/** The same words are news again when they are said again, so each time has a number. */
+export interface Numbered {
+  readonly place: number;
+}
+
+/** The short message that the player reads at this moment. */
+export const [getShownMessage, setShownMessage] = session<(MessageNotice & Numbered) | undefined>(undefined);
+
+/** The number of the message that tells of the skill's new level at this moment, if one does. */
+export function celebratedLevel(skill: number) {
+  const message = getShownMessage();
+  return message?.skill === skill ? message.place : undefined;
+}
