@@ -17,17 +17,6 @@ export function darkenColor(colour: string, amount: number) {
   return lightenColor(colour, -amount);
 }
 
-/** The same hue as bright as it can be, for light on a dark ground. */
-export function glowingColour(colour: string) {
-  const brightest = Math.max(1, ...channels(colour));
-  const hex = channels(colour).map((channel) =>
-    Math.round((255 * channel) / brightest)
-      .toString(16)
-      .padStart(2, "0"),
-  );
-  return `#${hex.join("")}`;
-}
-
 function luminance(colour: string) {
   const [red = 0, green = 0, blue = 0] = channels(colour);
   return 0.299 * red + 0.587 * green + 0.114 * blue;

@@ -1,7 +1,7 @@
 import type { CSSProperties, ReactNode } from "react";
 import { skillForId } from "../../player/levels/skills";
 import type { Success } from "../../state/notices";
-import { glowingColour } from "../../text/colours";
+import { tintOnTile } from "../legibleColour";
 import styles from "./Celebration.module.css";
 import { Flash } from "./Flash";
 import { Rays } from "./Rays";
@@ -21,7 +21,7 @@ const colours: Readonly<Record<Success, string>> = {
 
 function lightOf({ success, skill }: CelebrationProps) {
   const own = success === "level" ? skillForId(skill)?.colour : undefined;
-  return { "--light": own ? glowingColour(own) : colours[success] } as CSSProperties;
+  return { "--light": own ? tintOnTile(own) : colours[success] } as CSSProperties;
 }
 
 /** The light behind the text that tells of a success. It stands in the text's own element, before its words. */
