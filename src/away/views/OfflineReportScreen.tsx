@@ -53,11 +53,13 @@ export function OfflineReportScreen() {
       onBackdropTap={() => arrival.end() || closeOfflineReport()}
       passTapsThrough
     >
-      <button type="button" className={styles.header} onClick={toggleTimeOfflineInSeconds}>
+      <div className={styles.top}>
         <Rays className={styles.dawn} />
-        <span className={styles.title}>{title}</span>
-        <span className={styles.time}>{useGame(timeOfflineText)}</span>
-      </button>
+        <button type="button" className={styles.header} onClick={toggleTimeOfflineInSeconds}>
+          <span className={styles.title}>{title}</span>
+          <span className={styles.time}>{useGame(timeOfflineText)}</span>
+        </button>
+      </div>
       <ul className={styles.gains}>
         {levels.map((entry) => {
           const [skill, level] = entry;
