@@ -67,7 +67,6 @@ export interface GatheringPage {
   readonly chooserLabel: string;
   readonly beforePicture?: GatheringPart;
   readonly afterPicture?: GatheringPart;
-  readonly underControls?: GatheringPart;
 }
 
 /** How the page of a production skill differs from the others. */

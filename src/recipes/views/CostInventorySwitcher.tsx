@@ -1,5 +1,5 @@
-import type { CSSProperties } from "react";
 import { totalLevel } from "../../player/levels/levels";
+import { getShowingInventory } from "../../skills/page/openStationPage";
 import { onCostInventoryTap } from "../../skills/page/stationPage";
 import { getHasSeenInventoryCostSwitcher } from "../../state/values";
 import { translateText } from "../../text/translate";
@@ -7,21 +7,16 @@ import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import styles from "./CostInventorySwitcher.module.css";
 
-interface CostInventorySwitcherProps {
-  readonly showingInventory: boolean;
-  readonly colour: string;
-}
-
 const levelOfHint = 29;
 
-/** Tells what the numbers of a recipe mean, and changes it. */
-export function CostInventorySwitcher({ showingInventory, colour }: CostInventorySwitcherProps) {
+/** Tells what the numbers of a recipe mean, and changes it: what is in the bags, or what an action takes and brings. */
+export function CostInventorySwitcher() {
+  const showingInventory = useGame(getShowingInventory);
   const isNews = useGame(() => totalLevel() > levelOfHint && !getHasSeenInventoryCostSwitcher());
   return (
     <button
       type="button"
       className={styles.switcher}
-      style={{ "--colour": colour } as CSSProperties}
       data-news={isNews || undefined}
       aria-label={translateText(
         showingInventory
@@ -31,7 +26,7 @@ export function CostInventorySwitcher({ showingInventory, colour }: CostInventor
       onClick={onCostInventoryTap}
     >
       <Sign name="inventory" className={showingInventory ? styles.chosen : styles.other} />
-      <Sign name="coins" className={showingInventory ? styles.other : styles.chosen} />
+      <Sign name="changes" className={showingInventory ? styles.other : styles.chosen} />
     </button>
   );
 }

@@ -5,6 +5,7 @@ import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { openItemCard } from "../../state/openItemCard";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { Picture } from "../../ui/pictures/Picture";
+import { UprightAmount } from "../../ui/pictures/UprightAmount";
 import { useGame } from "../../ui/useGame";
 import { amountText } from "../amountText";
 import styles from "./RecipeAmountList.module.css";
@@ -48,19 +49,12 @@ function Amount({ amount: [id, needed], position, showingInventory, prefix, isRe
       aria-label={amountText(text)}
       onClick={() => openItemCard(id, { showSources: true, offerGoToLocation: true })}
     >
-      <span className={styles.pictured}>
-        <Picture name={pictureOfItem(id)} className={styles.picture} />
-        {showingInventory && (
-          <span className={styles.note} aria-hidden>
-            {prefix}
-            {formatAbbreviatedCount(needed)}
-          </span>
-        )}
-      </span>
-      <span>
-        {showingInventory ? "" : prefix}
-        {count}
-      </span>
+      <UprightAmount
+        picture={<Picture name={pictureOfItem(id)} />}
+        note={showingInventory ? `${prefix}${formatAbbreviatedCount(needed)}` : undefined}
+        prefix={showingInventory ? undefined : prefix}
+        count={count}
+      />
     </button>
   );
 }

@@ -43,8 +43,8 @@ export const gatheringPage: GatheringPage = {
   startLabel: "Start gathering",
   stopLabel: "Stop gathering",
   chooserLabel: "Switch gathering spots",
+  beforePicture: "grunionSwitch",
   afterPicture: "tide",
-  underControls: "grunionSwitch",
 };
 
 export const gatheringPages: readonly GatheringPage[] = [woodcuttingPage, miningPage, fishingPage, gatheringPage];

@@ -76,21 +76,23 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
         </Guided>
         {caption && <span className={styles.caption}>{caption}</span>}
         {left > 0 && <OrderCount left={left} />}
-        {props.alwaysShowCount && !running && !props.neverShowCount && <OrderHint />}
       </div>
-      <Guided step={props.guides?.chooser}>
-        <LabeledIconButton
-          sign="switch"
-          label={translateText(props.chooserLabel)}
-          pressedColour={startColour}
-          margins={[0, 0]}
-          scale={1.05}
-          glowColour={highlightColour(props.highlightChooser)}
-          onTap={props.onChoose}
-          onLongPress={props.onChooserLongPress}
-          longPressLabel={translateText("The switch spots button should.")}
-        />
-      </Guided>
+      <div className={styles.chooser}>
+        <Guided step={props.guides?.chooser}>
+          <LabeledIconButton
+            sign="switch"
+            label={translateText(props.chooserLabel)}
+            pressedColour={startColour}
+            margins={[0, 0]}
+            scale={1.05}
+            glowColour={highlightColour(props.highlightChooser)}
+            onTap={props.onChoose}
+            onLongPress={props.onChooserLongPress}
+            longPressLabel={translateText("The switch spots button should.")}
+          />
+        </Guided>
+      </div>
+      {props.alwaysShowCount && !running && !props.neverShowCount && <OrderHint />}
     </div>
   );
 }
@@ -113,7 +115,7 @@ function OrderCount({ left }: { readonly left: number }) {
 function OrderHint() {
   const hint = translateText("long-tap to make X");
   return (
-    <button type="button" className={styles.count} aria-label={hint} onClick={() => showMessage(hint)}>
+    <button type="button" className={styles.hint} aria-label={hint} onClick={() => showMessage(hint)}>
       <Sign name="longTap" />
     </button>
   );

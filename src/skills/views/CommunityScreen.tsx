@@ -4,6 +4,7 @@ import { getSpotWithOpenChooser } from "../../player/activity/openChooser";
 import { chosenRecipe } from "../../player/activity/runningRecipe";
 import { skillForId } from "../../player/levels/skills";
 import { communitySkill } from "../../progression/data/ids";
+import { CostInventorySwitcher } from "../../recipes/views/CostInventorySwitcher";
 import { RecipeCostPanel } from "../../recipes/views/RecipeCostPanel";
 import { itemForId } from "../../records/itemLookup";
 import { nameOfItem } from "../../records/itemNames";
@@ -34,13 +35,13 @@ import { FireLogPanel } from "./FireLogPanel";
 import { MakeHowManyDialog } from "./MakeHowManyDialog";
 import { MenteeGoal } from "./MenteeGoal";
 import { RecipeCategoryTab } from "./RecipeCategoryTab";
-import { ResourceSpotSummary } from "./ResourceSpotSummary";
-import { SkillPage, SkillPageControls, SkillPageHalves, SkillPageScene } from "./SkillPage";
+import { ResourceChoices, ResourceSpotSummary } from "./ResourceSpotSummary";
+import { SkillPage, SkillPageFoot, SkillPageScene } from "./SkillPage";
 import { SpotResource } from "./SpotResource";
 import { SpotScene } from "./SpotScene";
 import { StationScene } from "./StationScene";
 import { TownPlaceButtons } from "./TownPlaceButtons";
-import { type RunningWork, XpRateLine } from "./XpRateLine";
+import type { RunningWork } from "./XpRateLine";
 
 const birdsOverTown: BirdColourWeights = { black: 7, brown: 13, white: 1 };
 
@@ -68,30 +69,24 @@ export function CommunityScreen() {
           <StationScene station={place} birdColours={birdsOverTown} />
         )}
       </SkillPageScene>
-      <XpRateLine
+      <SkillPageFoot
         skill={communitySkill}
         rateText={rateText}
         work={work && { ...work, onShow: isRunning ? undefined : showTownWork }}
-      />
-      <SkillPageHalves
-        skill={communitySkill}
         unlock={unlock}
         goal={mentee === undefined ? undefined : <MenteeGoal mentee={mentee} />}
-      >
-        <RecipeCategoryTab station={center} onTap={pressTownCategoryTab} />
-      </SkillPageHalves>
-      <SkillPageControls
-        ref={controls}
-        keepsHeight
-        buttons={
+        tab={<RecipeCategoryTab station={center} onTap={pressTownCategoryTab} />}
+        recipe={<TownRecipe />}
+        buttons={<TownControls hasFire={hasFire} onAskHowMany={() => setAsksHowMany(true)} />}
+        settings={
           <>
-            <TownControls hasFire={hasFire} onAskHowMany={() => setAsksHowMany(true)} />
             {hasFire && <FireLogPanel station={place} />}
+            {"resources" in place && <ResourceChoices spot={place} />}
+            {!isGatheringPlace(place) && <CostInventorySwitcher />}
           </>
         }
-      >
-        <TownRecipe />
-      </SkillPageControls>
+        ref={controls}
+      />
       <OpenChooser above={controls} />
       {asksHowMany && (
         <MakeHowManyDialog

@@ -18,14 +18,14 @@ import { ActivityControlBar } from "./ActivityControlBar";
 import { GatheringChoosers } from "./GatheringChoosers";
 import { GrunionSwitch } from "./GrunionSwitch";
 import { MapleSapBucket } from "./MapleSapBucket";
-import { ResourceSpotSummary } from "./ResourceSpotSummary";
+import { ResourceChoices, ResourceSpotSummary } from "./ResourceSpotSummary";
 import { Sawmill } from "./Sawmill";
-import { SkillPage, SkillPageControls, SkillPageHalves, SkillPageScene } from "./SkillPage";
+import { SkillPage, SkillPageFoot, SkillPageScene } from "./SkillPage";
 import { SpotResource } from "./SpotResource";
 import { SpotScene } from "./SpotScene";
 import { TideColumn } from "./TideColumn";
 import { ToolTab } from "./ToolTab";
-import { type RunningWork, XpRateLine } from "./XpRateLine";
+import type { RunningWork } from "./XpRateLine";
 
 const parts: Readonly<Record<GatheringPart, ComponentType<{ readonly spot: GatheringPlace }>>> = {
   mapleSapBucket: MapleSapBucket,
@@ -59,21 +59,17 @@ export function GatheringScreen({ page }: { readonly page: GatheringPage }) {
       >
         <SpotScene spot={spot} />
       </SkillPageScene>
-      <XpRateLine skill={skill} rateText={rateText} work={working && workAt(working)} />
-      <SkillPageHalves skill={skill} unlock={unlock}>
-        <ToolTab skill={skill} tool={tool} />
-      </SkillPageHalves>
-      <SkillPageControls
+      <SkillPageFoot
+        skill={skill}
+        rateText={rateText}
+        work={working && workAt(working)}
+        unlock={unlock}
+        tab={<ToolTab skill={skill} tool={tool} />}
+        recipe={"resource" in spot ? <SpotResource spot={spot} /> : <ResourceSpotSummary spot={spot} />}
+        buttons={<SpotControls page={page} spot={spot} isActive={isActive} />}
+        settings={"resources" in spot && <ResourceChoices spot={spot} />}
         ref={controls}
-        buttons={
-          <>
-            <SpotControls page={page} spot={spot} isActive={isActive} />
-            <Part name={page.underControls} spot={spot} />
-          </>
-        }
-      >
-        {"resource" in spot ? <SpotResource spot={spot} /> : <ResourceSpotSummary spot={spot} />}
-      </SkillPageControls>
+      />
       <GatheringChoosers page={page} above={controls} />
     </SkillPage>
   );

@@ -3,8 +3,8 @@ import { numToOffer, offeringCoreYield } from "../../player/activity/offerings";
 import { countItemInInventory } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
-import { CostInventorySwitcher } from "../../recipes/views/CostInventorySwitcher";
 import { RecipeAmountList } from "../../recipes/views/RecipeAmountList";
+import { RecipeLine } from "../../recipes/views/RecipeLine";
 import { nameOfItem } from "../../records/itemNames";
 import { showMessage } from "../../state/notices";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
@@ -13,6 +13,7 @@ import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { useLongPress } from "../../ui/buttons/useLongPress";
 import { legibleColour } from "../../ui/legibleColour";
 import { Picture } from "../../ui/pictures/Picture";
+import { UprightAmount } from "../../ui/pictures/UprightAmount";
 import { useGame } from "../../ui/useGame";
 import { changeNumToOffer, toggleOfferingChooser } from "../page/chooseOffering";
 import { getShowingInventory } from "../page/openStationPage";
@@ -28,10 +29,22 @@ export function OfferingPanel({ station }: { readonly station: Station }) {
   const showingInventory = useGame(getShowingInventory);
   const colour = legibleColour(skillForId(station.skill)?.colour ?? "#444444");
   return (
-    <div className={styles.panel}>
-      <div className={styles.amounts}>
-        <OfferingBox offered={offered} amount={amount} showingInventory={showingInventory} colour={colour} />
-        <CostInventorySwitcher showingInventory={showingInventory} colour={colour} />
+    <RecipeLine
+      name={nameOfItem(cores[0]?.[0])}
+      takes={
+        <>
+          <StepButton step={-1} amount={amount} />
+          <OfferingBox
+            offered={offered}
+            amount={amount}
+            showingInventory={showingInventory}
+            colour={colour}
+          />
+          <StepButton step={1} amount={amount} />
+          <span className="only-spoken">{translateText("{} items offered per action", amount)}</span>
+        </>
+      }
+      makes={
         <RecipeAmountList
           amounts={cores}
           showingInventory={showingInventory}
@@ -39,16 +52,8 @@ export function OfferingPanel({ station }: { readonly station: Station }) {
           prefix="+"
           isReagentList={false}
         />
-      </div>
-      <div className={styles.steps}>
-        <StepButton step={1} amount={amount} colour={colour} />
-        <span className={styles.amount}>
-          <span aria-hidden>x{amount}</span>
-          <span className="only-spoken">{translateText("{} items offered per action", amount)}</span>
-        </span>
-        <StepButton step={-1} amount={amount} colour={colour} />
-      </div>
-    </div>
+      }
+    />
   );
 }
 
@@ -75,8 +80,12 @@ function OfferingBox({ offered, amount, showingInventory, colour }: OfferingBoxP
       onClick={toggleOfferingChooser}
       {...longPress}
     >
-      <Picture name={pictureOfItem(offered)} className={styles.picture} />
-      {showingInventory ? "x" : "-"} {count}
+      <UprightAmount
+        picture={<Picture name={pictureOfItem(offered)} />}
+        note={showingInventory ? `-${amount}` : undefined}
+        prefix={showingInventory ? "x" : "-"}
+        count={count}
+      />
     </button>
   );
 }
@@ -84,11 +93,10 @@ function OfferingBox({ offered, amount, showingInventory, colour }: OfferingBoxP
 interface StepButtonProps {
   readonly step: 1 | -1;
   readonly amount: number;
-  readonly colour: string;
 }
 
 /** A long press goes all the way. */
-function StepButton({ step, amount, colour }: StepButtonProps) {
+function StepButton({ step, amount }: StepButtonProps) {
   const text =
     step > 0
       ? "Increment amount offered. Currently offering {} at a time"
@@ -97,8 +105,6 @@ function StepButton({ step, amount, colour }: StepButtonProps) {
     <LabeledIconButton
       sign={step > 0 ? "plus" : "minus"}
       label={translateText(text, amount)}
-      colour={colour}
-      signColour="#ffffff"
       scale={0.8}
       signScale={0.6}
       margins={[0, 0]}

@@ -8,6 +8,7 @@ import { formatNumberForLocale } from "../../text/formatNumbers";
 import { legibleColour } from "../../ui/legibleColour";
 import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";
+import { UprightAmount } from "../../ui/pictures/UprightAmount";
 import { useGame } from "../../ui/useGame";
 import {
   canChooseResource,
@@ -33,7 +34,6 @@ export function ResourceSpotSummary({ spot, skill = spot.skill }: ResourceSpotSu
   const resources = useGame(() => currentSpotResources(spot));
   const spoken = useGame(() => spotSummaryText(spot, skill));
   const isNight = useGame(() => isNightHarvest(spot));
-  const canChoose = useGame(canChooseResource);
   return (
     <ul
       className={styles.summary}
@@ -42,22 +42,21 @@ export function ResourceSpotSummary({ spot, skill = spot.skill }: ResourceSpotSu
       aria-label={spoken}
     >
       {resources.map((item) => (
-        <li key={item} className={styles.row}>
-          <ResourceRow spot={spot} skill={skill} item={item} />
-          {canChoose && <ResourceChoice isUnlocked={isResourceUnlocked(spot, item, skill)} item={item} />}
+        <li key={item}>
+          <Resource spot={spot} skill={skill} item={item} />
         </li>
       ))}
     </ul>
   );
 }
 
-interface ResourceRowProps {
+interface ResourceProps {
   readonly spot: GatheringPlace;
   readonly skill: number;
   readonly item: number;
 }
 
-function ResourceRow({ spot, skill, item }: ResourceRowProps) {
+function Resource({ spot, skill, item }: ResourceProps) {
   const isUnlocked = useGame(() => isResourceUnlocked(spot, item, skill));
   const count = useGame(() => countItemInInventory(item));
   return (
@@ -67,35 +66,38 @@ function ResourceRow({ spot, skill, item }: ResourceRowProps) {
       aria-label={resourceRowText(item, isUnlocked)}
       onClick={() => tapResourceRow(spot, item, skill)}
     >
-      {isUnlocked ? (
-        <>
-          <Picture name={itemForId(item)?.imageFile ?? ""} className={styles.picture} />
-          <span>x {formatNumberForLocale(count)}</span>
-        </>
-      ) : (
-        <>
-          <Sign name="lock" size="calc(3.4 * var(--h))" />
-          <span>{resourceLevelAt(spot, item)}</span>
-        </>
-      )}
+      <UprightAmount
+        picture={isUnlocked ? <Picture name={itemForId(item)?.imageFile ?? ""} /> : <Sign name="lock" />}
+        prefix={isUnlocked ? "x" : undefined}
+        count={isUnlocked ? formatNumberForLocale(count) : String(resourceLevelAt(spot, item))}
+      />
     </button>
   );
 }
 
-/** Makes the place yield this resource while the Potion of Choice lasts. */
-function ResourceChoice({ item, isUnlocked }: { readonly item: number; readonly isUnlocked: boolean }) {
+/** Makes the place yield what the player wants while the Potion of Choice lasts. */
+export function ResourceChoices({ spot, skill = spot.skill }: ResourceSpotSummaryProps) {
+  const resources = useGame(() => currentSpotResources(spot));
+  const canChoose = useGame(canChooseResource);
   const chosen = useGame(getPotionOfChoiceResourceId);
-  if (!isUnlocked) return <span className={styles.choice} />;
+  if (!canChoose) return null;
   return (
-    <label className={styles.choice}>
-      <input
-        type="radio"
-        name="resource"
-        className={styles.mark}
-        checked={chosen === item}
-        aria-label={resourceChoiceText(item)}
-        onChange={() => setPotionOfChoiceResourceId(item)}
-      />
-    </label>
+    <span className={styles.choices}>
+      {resources
+        .filter((item) => isResourceUnlocked(spot, item, skill))
+        .map((item) => (
+          <label key={item} className={styles.choice}>
+            <Picture name={itemForId(item)?.imageFile ?? ""} className={styles.small} />
+            <input
+              type="radio"
+              name="resource"
+              className={styles.mark}
+              checked={chosen === item}
+              aria-label={resourceChoiceText(item)}
+              onChange={() => setPotionOfChoiceResourceId(item)}
+            />
+          </label>
+        ))}
+    </span>
   );
 }

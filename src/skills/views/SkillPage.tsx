@@ -3,10 +3,12 @@ import { openScreenHelp } from "../../help/openScreenHelp";
 import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
 import { nonCombatSkillForId, skillDisplayName } from "../../player/levels/skills";
 import { SkillLevelHeader } from "../../progression/views/SkillLevelHeader";
+import { getAssistiveMode } from "../../state/values";
 import { PageHeader } from "../../ui/bars/PageHeader";
 import { useGame } from "../../ui/useGame";
 import { NextUnlock } from "./NextUnlock";
 import styles from "./SkillPage.module.css";
+import { XpRateLine } from "./XpRateLine";
 
 interface SkillPageProps {
   readonly skill: number;
@@ -48,42 +50,44 @@ export function SkillPageScene({ before, after, children }: SkillPageSceneProps)
   );
 }
 
-interface SkillPageHalvesProps extends ComponentProps<typeof NextUnlock> {
-  readonly skill: number;
+interface SkillPageFootProps extends ComponentProps<typeof XpRateLine>, ComponentProps<typeof NextUnlock> {
   /** What the player works towards, where that isn't the next thing to unlock. */
   readonly goal?: ReactNode;
-  /** What makes the work easier. */
-  readonly children: ReactNode;
-}
-
-/** The row of what makes the work easier, and of how far the player has come. */
-export function SkillPageHalves({ skill, unlock, goal, children }: SkillPageHalvesProps) {
-  return (
-    <div className={styles.halves}>
-      {children}
-      <div>
-        <SkillLevelHeader skill={skill} />
-        {goal ?? <NextUnlock unlock={unlock} />}
-      </div>
-    </div>
-  );
-}
-
-interface SkillPageControlsProps {
-  /** Menus open above it. */
-  readonly ref?: Ref<HTMLDivElement>;
+  /** What makes the work easier, or the kind of recipes. */
+  readonly tab: ReactNode;
+  /** What the work takes and brings, in one line. */
+  readonly recipe: ReactNode;
+  /** The buttons that begin the work. */
   readonly buttons: ReactNode;
-  /** As much room as any work of the page needs, where the kinds differ much: so nothing jumps between them. */
-  readonly keepsHeight?: boolean;
-  readonly children: ReactNode;
+  /** Beside the buttons: what else can be set. */
+  readonly settings?: ReactNode;
+  /** Menus open above what the player chooses from them. */
+  readonly ref?: Ref<HTMLDivElement>;
 }
 
-/** The row of the buttons that begin the work, and of what it takes or brings. */
-export function SkillPageControls({ ref, buttons, keepsHeight, children }: SkillPageControlsProps) {
+/**
+ * All that stands below the picture. Each row has its place and its height, whatever the skill, and whatever is
+ * written there: a finger finds the same button at the same spot on every page.
+ */
+export function SkillPageFoot({ skill, rateText, work, unlock, goal, ref, ...rows }: SkillPageFootProps) {
+  const isAssistive = useGame(getAssistiveMode);
   return (
-    <div className={styles.controls} data-keeps-height={keepsHeight || undefined} ref={ref}>
-      <div className={styles.buttons}>{buttons}</div>
-      {children}
+    <div className={styles.foot}>
+      <XpRateLine skill={skill} rateText={rateText} work={work} />
+      <div className={styles.halves}>
+        {rows.tab}
+        <div>
+          <SkillLevelHeader skill={skill} />
+          {goal ?? <NextUnlock unlock={unlock} />}
+        </div>
+      </div>
+      <div ref={ref}>
+        <div className={styles.recipe}>{rows.recipe}</div>
+        <div className={styles.controls} data-two-storeys={isAssistive || undefined}>
+          {rows.buttons}
+          <div className={styles.settings}>{rows.settings}</div>
+        </div>
+      </div>
     </div>
   );
 }

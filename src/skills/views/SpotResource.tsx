@@ -1,5 +1,6 @@
 import { countItemInInventory } from "../../player/bags/bags";
 import { skillForId } from "../../player/levels/skills";
+import { RecipeLine } from "../../recipes/views/RecipeLine";
 import { nameOfItem } from "../../records/itemNames";
 import { formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
@@ -18,14 +19,21 @@ interface SpotResourceProps {
 export function SpotResource({ spot, skill = spot.skill }: SpotResourceProps) {
   const count = useGame(() => countItemInInventory(spot.resource));
   const isOpen = useGame(() => isSpotReached(spot));
+  const name = nameOfItem(spot.resource);
   return (
-    <ItemCountChip
-      item={spot.resource}
-      count={count}
-      tileColour={skillForId(skill)?.colour}
-      locked={!isOpen}
-      label={translateText("{}. {} in inventory.", nameOfItem(spot.resource), formatNumberForLocale(count))}
-      details={{ showRequiredLevel: true }}
+    <RecipeLine
+      name={isOpen && name}
+      makes={
+        <ItemCountChip
+          item={spot.resource}
+          count={count}
+          tileColour={skillForId(skill)?.colour}
+          locked={!isOpen}
+          upright
+          label={translateText("{}. {} in inventory.", name, formatNumberForLocale(count))}
+          details={{ showRequiredLevel: true }}
+        />
+      }
     />
   );
 }

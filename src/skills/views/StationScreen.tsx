@@ -9,6 +9,7 @@ import { stationForId } from "../../player/activity/stations";
 import { getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
 import { skillForId } from "../../player/levels/skills";
 import type { RecipeDefinition } from "../../recipes/types";
+import { CostInventorySwitcher } from "../../recipes/views/CostInventorySwitcher";
 import { RecipeChooserPanel } from "../../recipes/views/RecipeChooserPanel";
 import { RecipeCostPanel } from "../../recipes/views/RecipeCostPanel";
 import { nameOfItem } from "../../records/itemNames";
@@ -31,10 +32,10 @@ import { MakeHowManyDialog } from "./MakeHowManyDialog";
 import { OfferingChooser } from "./OfferingChooser";
 import { OfferingPanel } from "./OfferingPanel";
 import { RecipeCategoryTab } from "./RecipeCategoryTab";
-import { SkillPage, SkillPageControls, SkillPageHalves } from "./SkillPage";
+import { SkillPage, SkillPageFoot } from "./SkillPage";
 import { StationScene } from "./StationScene";
 import { ToolTab } from "./ToolTab";
-import { type RunningWork, XpRateLine } from "./XpRateLine";
+import type { RunningWork } from "./XpRateLine";
 
 /** The page of a skill that makes things: its place, the chosen recipe, and what that takes. */
 export function StationScreen({ page }: { readonly page: StationPage }) {
@@ -55,26 +56,29 @@ export function StationScreen({ page }: { readonly page: StationPage }) {
   return (
     <SkillPage skill={skill}>
       <StationScene station={station} birdColours={page.birdColours} />
-      <XpRateLine skill={skill} rateText={rateText} work={running && workOn(running)} />
-      <SkillPageHalves skill={skill} unlock={unlock}>
-        {page.tool ? <ToolTab skill={skill} tool={page.tool} /> : <RecipeCategoryTab station={station} />}
-      </SkillPageHalves>
-      <SkillPageControls
-        ref={controls}
+      <SkillPageFoot
+        skill={skill}
+        rateText={rateText}
+        work={running && workOn(running)}
+        unlock={unlock}
+        tab={page.tool ? <ToolTab skill={skill} tool={page.tool} /> : <RecipeCategoryTab station={station} />}
+        recipe={isOffering ? <OfferingPanel station={station} /> : <RecipeCostPanel station={station} />}
         buttons={
+          <StationControls
+            page={page}
+            station={station}
+            isOffering={isOffering}
+            onAskHowMany={() => setAsksHowMany(true)}
+          />
+        }
+        settings={
           <>
-            <StationControls
-              page={page}
-              station={station}
-              isOffering={isOffering}
-              onAskHowMany={() => setAsksHowMany(true)}
-            />
             {station.hasFire && <FireLogPanel station={station} />}
+            <CostInventorySwitcher />
           </>
         }
-      >
-        {isOffering ? <OfferingPanel station={station} /> : <RecipeCostPanel station={station} />}
-      </SkillPageControls>
+        ref={controls}
+      />
       <StationChoosers page={page} station={station} above={controls} />
       {asksHowMany && (
         <MakeHowManyDialog

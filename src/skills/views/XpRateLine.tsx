@@ -47,7 +47,7 @@ export function XpRateLine({ skill, rateText, work }: XpRateLineProps) {
         <WorkBar work={work} colour={colour} />
       ) : (
         <div className={styles.bar}>
-          <ProgressBarView height={5} />
+          <ProgressBarView height={4} />
         </div>
       )}
       <button type="button" className={styles.rate} onClick={() => setShowXpDurationAsAnHour(!perHour)}>
@@ -65,7 +65,7 @@ function WorkBar({ work, colour }: { readonly work: RunningWork; readonly colour
   const endsByItself = useGame(usesSomethingUp);
   const content = (
     <>
-      <ProgressBarView phase={phase} colour={colour} height={5} />
+      <ProgressBarView phase={phase} colour={colour} height={4} />
       <span className={styles.work}>
         {onShow && <span className={styles.name}>{name}</span>}
         {brings.slice(0, mostPictures).map((item) => (

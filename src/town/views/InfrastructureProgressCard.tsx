@@ -3,8 +3,8 @@ import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { getRecipeInputs } from "../../player/knowledge/recipeAmounts";
 import { skillForId } from "../../player/levels/skills";
 import { communitySkill } from "../../progression/data/ids";
-import { CostInventorySwitcher } from "../../recipes/views/CostInventorySwitcher";
-import { AmountChip } from "../../recipes/views/RecipeCostPanel";
+import { Reagents } from "../../recipes/views/RecipeCostPanel";
+import { RecipeLine } from "../../recipes/views/RecipeLine";
 import { getItemDisplayName } from "../../records/itemNames";
 import { findRecipeByOutput } from "../../records/recipeLookup";
 import { getShowingInventory } from "../../skills/page/openStationPage";
@@ -22,19 +22,33 @@ import styles from "./InfrastructureProgressCard.module.css";
 /** What a town building takes, what stands in its place now, and how far the town is. */
 export function InfrastructureProgressCard({ building }: { readonly building: TownBuilding }) {
   const percent = useGame(() => townBuildingProgressPercent(building));
+  const inputs = useGame(() => inputsOf(building));
+  const showingInventory = useGame(getShowingInventory);
+  const colour = legibleColour(skillForId(communitySkill)?.colour ?? "#444444");
   return (
-    <div className={styles.card}>
-      <Inputs building={building} />
-      <div className={styles.progress}>
-        {percent < 100 && (
-          <>
-            <PresentTier building={building} />
-            <Sign name="arrow" size="calc(4 * var(--h))" />
-          </>
-        )}
-        <Goal building={building} percent={percent} />
-      </div>
-    </div>
+    <RecipeLine
+      name={getItemDisplayName(building)}
+      takes={
+        inputs.length > 0 && (
+          <Reagents
+            amounts={inputs.slice(0, chipsShown)}
+            showingInventory={showingInventory}
+            colour={colour}
+          />
+        )
+      }
+      makes={
+        <>
+          {percent < 100 && (
+            <>
+              <PresentTier building={building} />
+              <Sign name="arrow" className={styles.arrow} />
+            </>
+          )}
+          <Goal building={building} percent={percent} />
+        </>
+      }
+    />
   );
 }
 
@@ -43,30 +57,6 @@ const chipsShown = 2;
 function inputsOf({ id }: TownBuilding) {
   const recipe = findRecipeByOutput(id);
   return recipe ? getRecipeInputs(recipe) : [];
-}
-
-function Inputs({ building }: { readonly building: TownBuilding }) {
-  const inputs = useGame(() => inputsOf(building));
-  const showingInventory = useGame(getShowingInventory);
-  const colour = legibleColour(skillForId(communitySkill)?.colour ?? "#444444");
-  if (inputs.length === 0) return null;
-  return (
-    <>
-      <div className={styles.inputs}>
-        {inputs.slice(0, chipsShown).map((amount, index) => (
-          <AmountChip
-            key={amount[0]}
-            amount={amount}
-            isReagent
-            position={inputs.length > 1 ? index + 1 : undefined}
-            showingInventory={showingInventory}
-            colour={colour}
-          />
-        ))}
-      </div>
-      <CostInventorySwitcher showingInventory={showingInventory} colour={colour} />
-    </>
-  );
 }
 
 function PresentTier({ building }: { readonly building: TownBuilding }) {

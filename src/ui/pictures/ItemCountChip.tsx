@@ -16,6 +16,7 @@ import { useGame } from "../useGame";
 import styles from "./ItemCountChip.module.css";
 import { Picture } from "./Picture";
 import { Sign } from "./Sign";
+import { UprightAmount } from "./UprightAmount";
 
 interface ItemCountChipProps {
   readonly item: number;
@@ -34,10 +35,12 @@ interface ItemCountChipProps {
   readonly width?: string;
   /** What a screen reader says in place of name and count. */
   readonly label?: string;
-  /** Stands at the foot of the picture, for the eye only. */
+  /** Stands beside the picture of an upright chip, for the eye only. */
   readonly note?: string;
   /** The count runs up from nothing, so many milliseconds after the chip is there. */
   readonly countsUpAfter?: number;
+  /** Puts the picture over the count. All such chips are of one size. */
+  readonly upright?: boolean;
   /** There aren't enough of it. */
   readonly lacking?: boolean;
   /** What the item's card shows besides what the item does. */
@@ -54,6 +57,16 @@ export function ItemCountChip(props: ItemCountChipProps) {
   const unlockText = () => translateText("unlocked at level {}", resourceUnlockLevel(id));
   const label = props.label ?? `${getItemDisplayName(item)} ${prefix} ${count}`;
   const glow = levelGlow ? itemLevelGlow(id) : undefined;
+  const written = locked ? { count: String(resourceUnlockLevel(id)) } : { prefix, count };
+  const isEvent = item.kind === "communityEvent" && !locked;
+  const drawn = locked ? (
+    <Sign name="lock" size="calc(3.6 * var(--h))" />
+  ) : (
+    <>
+      <Picture name={picture} className={item.kind === "townBuilding" ? styles.building : styles.picture} />
+      {isEvent && <Picture name={item.iconImage} className={styles.picture} />}
+    </>
+  );
   return (
     <button
       type="button"
@@ -63,28 +76,19 @@ export function ItemCountChip(props: ItemCountChipProps) {
       }
       data-glows={glow ? "" : undefined}
       data-lacking={props.lacking || undefined}
+      data-upright={props.upright || undefined}
       aria-label={locked ? unlockText() : label}
       onClick={() => (locked ? showMessage(unlockText()) : openItemCard(id, props.details))}
     >
-      {locked ? (
-        <Sign name="lock" size="calc(3.6 * var(--h))" />
+      {props.upright ? (
+        <UprightAmount picture={drawn} {...(isEvent ? {} : { note: props.note, ...written })} />
       ) : (
-        <span className={styles.pictured}>
-          <Picture
-            name={picture}
-            className={item.kind === "townBuilding" ? styles.building : styles.picture}
-          />
-          {props.note && (
-            <span className={styles.note} aria-hidden>
-              {props.note}
-            </span>
+        <>
+          {drawn}
+          {!isEvent && (
+            <span className={styles.count}>{locked ? written.count : shownCount(props, prefix)}</span>
           )}
-        </span>
-      )}
-      {item.kind === "communityEvent" && !locked ? (
-        <Picture name={item.iconImage} className={styles.picture} />
-      ) : (
-        <span className={styles.count}>{locked ? resourceUnlockLevel(id) : shownCount(props, prefix)}</span>
+        </>
       )}
     </button>
   );
