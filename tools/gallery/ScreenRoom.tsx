@@ -4,10 +4,9 @@ import { woodcuttingSkill } from "../../src/progression/data/ids";
 import { woodcuttingSpots } from "../../src/skills/data/spots";
 import { ActivityControlBar } from "../../src/skills/views/ActivityControlBar";
 import { BirdFlight } from "../../src/skills/views/BirdFlight";
+import { SkillPageFoot } from "../../src/skills/views/SkillPage";
 import { SpotBanner } from "../../src/skills/views/SpotBanner";
-import { XpRateLine } from "../../src/skills/views/XpRateLine";
 import { formatXpRate } from "../../src/skills/xpRates";
-import { LevelProgressGauge } from "../../src/ui/bars/LevelProgressGauge";
 import { PageHeader } from "../../src/ui/bars/PageHeader";
 import { CategoryTab } from "../../src/ui/buttons/CategoryTab";
 import { ItemCountChip } from "../../src/ui/pictures/ItemCountChip";
@@ -24,31 +23,27 @@ export function ScreenRoom() {
       <SpotBanner name={spot.name} picture={spot.imageKey}>
         <BirdFlight colours={{ black: 1 }} />
       </SpotBanner>
-      <XpRateLine
+      <SkillPageFoot
         skill={woodcuttingSkill}
         rateText={formatXpRate(spot)}
         work={{ name: spot.name, brings: [items.hemlockLogs] }}
+        unlock={{ item: items.ironAxe, level: 15 }}
+        tab={<CategoryTab picture="azurite_axe.png" label="Axe" colour={colour} onTap={nowhere} />}
+        recipe={<ItemCountChip item={items.hemlockLogs} count={1240} tileColour={colour} upright />}
+        buttons={
+          <ActivityControlBar
+            colour={colour}
+            running
+            startLabel="Start woodcutting"
+            stopLabel="Stop woodcutting"
+            chooserLabel="Switch woodcutting spots"
+            fixedHeight={false}
+            noLeftInset
+            onStart={nowhere}
+            onChoose={nowhere}
+          />
+        }
       />
-      <div className="halves">
-        <CategoryTab picture="azurite_axe.png" label="Axe" colour={colour} onTap={nowhere} />
-        <span>
-          Level 51 <LevelProgressGauge progress={0.6} level={51} />
-        </span>
-      </div>
-      <div className="halves">
-        <ActivityControlBar
-          colour={colour}
-          running
-          startLabel="Start woodcutting"
-          stopLabel="Stop woodcutting"
-          chooserLabel="Switch woodcutting spots"
-          fixedHeight={false}
-          noLeftInset
-          onStart={nowhere}
-          onChoose={nowhere}
-        />
-        <ItemCountChip item={items.hemlockLogs} count={1240} tileColour={colour} />
-      </div>
     </div>
   );
 }
