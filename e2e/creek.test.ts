@@ -3,7 +3,9 @@ import { expect, test } from "vitest";
 import { paddle, riverHat } from "../src/items/data/ids";
 import { meetOnRiver, raceDay, raceToLastRow, toRace } from "../tools/creekScenes.js";
 import { knowTheTown } from "../tools/eventScenes.js";
+import { phones } from "../tools/phone.js";
 import type { Game } from "../tools/preparedGame.js";
+import { barriers } from "./barriers";
 import { keptValues, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -20,6 +22,7 @@ async function expectKept(page: Page, key: string, value: unknown) {
 test("from the calendar to the first move by taps alone", async () => {
   const page = await playPrepared({
     at: raceDay,
+    viewport: phones.small,
     prepare: (game) => {
       knowTheTown(game, 80);
       game.setHasSeenCreekToCoastHelp(false);
@@ -33,6 +36,7 @@ test("from the calendar to the first move by taps alone", async () => {
   await help.getByRole("heading").click();
   await help.waitFor({ state: "detached" });
   await page.getByRole("switch", { name: "Explain effects in words" }).click();
+  expect(await barriers(page)).toEqual([]);
   // Whoever taps twice has taken one item, and has not moved.
   await page.locator("button[aria-label*=': ']").first().dblclick();
   await button(page, /^1-5,/).last().waitFor();
@@ -55,7 +59,7 @@ function meetTreeAndWildlife(game: Game) {
 }
 
 test("a toss is found again after a reload; then come a blessing and an upgrade", async () => {
-  const page = await playPrepared({ at: raceDay, prepare: meetTreeAndWildlife });
+  const page = await playPrepared({ at: raceDay, viewport: phones.large, prepare: meetTreeAndWildlife });
   await goToRace(page);
   await tap(page, /^Choose: Repair/);
   await button(page, "Show the result").waitFor();
@@ -68,10 +72,13 @@ test("a toss is found again after a reload; then come a blessing and an upgrade"
     RiverRacePlayedChoice: played,
     creekToCoastDuration: hours,
   });
+  expect(await barriers(page)).toEqual([]);
   await tap(page, /OK/);
   await button(page, /^14-5,/)
     .last()
     .click();
+  await button(page, "-1 to Tree terrain").waitFor();
+  expect(await barriers(page)).toEqual([]);
   await tap(page, "-1 to Tree terrain");
   await expectKept(page, "numBearBlessings", 1);
   await tap(page, "Upgrades");
@@ -85,6 +92,7 @@ test("a toss is found again after a reload; then come a blessing and an upgrade"
 test("a fast finish wins Paddle and colour, pays once, and a further race begins anew", async () => {
   const page = await playPrepared({
     at: raceDay,
+    viewport: phones.small,
     prepare: (game) => {
       raceToLastRow(game, 30);
       game.addItemStackToInventory([riverHat, 1]);
@@ -94,6 +102,8 @@ test("a fast finish wins Paddle and colour, pays once, and a further race begins
   await button(page, /^30-6,/)
     .last()
     .click();
+  await button(page, "Claim Reward").first().waitFor();
+  expect(await barriers(page)).toEqual([]);
   await button(page, "Claim Reward").first().click();
   await expect
     .poll(async () => JSON.stringify((await keptValues(page)).BagContents0))

@@ -2,6 +2,8 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { coho, cookedCoho, copperDagger, ironHelm, klyniteBar, redFirLogs } from "../src/items/data/ids";
 import { knowEcho, toEcho } from "../tools/echoScenes.js";
+import { phones } from "../tools/phone.js";
+import { barriers } from "./barriers";
 import { goToSkill, keptValues, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -31,6 +33,7 @@ async function belongings(page: Page) {
 
 test("a whole run by taps alone, with a reload after each step", async () => {
   const page = await playPrepared({
+    viewport: phones.small,
     prepare: (game) => {
       knowEcho(game);
       game.setHasSeenExpeditionsEchoHelp(false);
@@ -96,12 +99,15 @@ test("a whole run by taps alone, with a reload after each step", async () => {
   await playUntil(page, 1000, ({ ExpeditionsEchoEnemyIndex }) => ExpeditionsEchoEnemyIndex === 5);
   await tap(page, "Stop combat");
   await page.reload();
+  await button(page, "Wave 2, Enemy 2. Tap to end expedition.").waitFor();
+  expect(await barriers(page)).toEqual([]);
   await tap(page, "Wave 2, Enemy 2. Tap to end expedition.");
   await tap(page, "Confirm");
   const summary = page.getByRole("dialog", { name: "Expedition's Echo" });
   await summary.waitFor();
   await page.reload();
   await expect.poll(() => summary.locator("b").allInnerTexts(), { timeout: 20_000 }).toEqual(["5", "6", "6"]);
+  expect(await barriers(page)).toEqual([]);
   await button(page, /OK/).dblclick();
   await page.getByRole("dialog", { name: /Explorer's Anthem|track/i }).waitFor();
   await expect.poll(() => belongings(page)).toEqual(before);

@@ -61,6 +61,10 @@ function prepareLongPlay(names: Game) {
     event: names.makeMountainEvent(names.treasureEvent),
   });
   names.moveToTriangle("1-1");
+  names.startCreekToCoastRace();
+  const falls = (space: object) => ({ ...space, event: names.waterfallEvent });
+  names.saveRiverSpaces(names.riverSpaces().map(falls));
+  names.setStoredPendingMove("0,5");
   Object.assign(firstSubjects, {
     AppState: "woodcutting",
     EquipmentType: "weapon",

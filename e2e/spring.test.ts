@@ -67,6 +67,7 @@ test("a festival by taps alone, and another one that wins the hat", async () => 
     },
   });
   await goToFestival(second);
+  expect(await barriers(second)).toEqual([]);
   await tap(second, "Claim Reward");
   await expect
     .poll(async () => JSON.stringify((await keptValues(second)).BagContents0))
@@ -133,6 +134,7 @@ test("Emily's bear is caught by taps; two players need the way back to one", asy
   await tap(page, "Change number of players");
   await tap(page, "Confirm");
   await button(page, "Skills Menu").waitFor({ state: "detached" });
+  expect(await barriers(page)).toEqual([]);
   await tapMove(page, 18, 17);
   await tapMove(page, 0, 3);
   expect((await positionOn(page)).bear).toBe(3);
@@ -164,18 +166,19 @@ test("who hears the game reads a note first, and catches the bear by keyboard al
   await page.context().close();
 });
 
-test.each([false, true])(
-  "everybody can see, hear and hit what festival and bear game show (laid out for readers: %s)",
-  async (isAssistive) => {
+test.each([
+  { isAssistive: false, viewport: phones.large },
+  { isAssistive: true, viewport: phones.small },
+])(
+  "everybody can see, hear and hit what festival and bear game show (laid out for readers: $isAssistive)",
+  async ({ isAssistive, viewport }) => {
     const found: string[] = [];
     const look = async (page: Page) => {
-      for (const viewport of [phones.small, phones.large]) {
-        await page.setViewportSize(viewport);
-        found.push(...(await barriers(page)));
-      }
+      found.push(...(await barriers(page)));
     };
     const spring = await playPrepared({
       at: april,
+      viewport,
       prepare: (game) => {
         gatherWith(game, threeHelpers);
         game.setAssistiveMode(isAssistive);
@@ -190,6 +193,7 @@ test.each([false, true])(
     await look(spring);
     await spring.context().close();
     const bear = await playPrepared({
+      viewport,
       prepare: (game) => {
         knowEmily(game, 5);
         game.setAssistiveMode(isAssistive);

@@ -18,7 +18,7 @@ export function beRich(game) {
   knowEcho(game);
   game.setNumExpeditionsEchoEthereals(12_640);
   game.setNumPerkPoints(10);
-  for (const perk of game.expeditionsEchoPerks.slice(0, 6)) game.setPerkLevel(perk.id, 1);
+  for (const perk of game.expeditionsEchoPerks.slice(0, 10)) game.setPerkLevel(perk.id, 1);
   game.addItemStackToInventory([game.eternalCandle, 1]);
 }
 
@@ -39,7 +39,9 @@ export const echoScenes = {
   "echo-shop": { prepare: knowEcho, open: tap(...toEcho) },
   "echo-shop-rich": { prepare: beRich, open: tap(...toEcho) },
   "echo-shop-run": { prepare: (game) => run(game, 5), open: tap(...toEcho) },
-  "echo-perks": { prepare: beRich, open: tap(...toEcho, "Perks Tab: Inactive") },
+  "echo-perks": { prepare: beRich, open: tap(...toEcho, /^Perks Tab/) },
+  "echo-perk": { prepare: beRich, open: tap(...toEcho, /^Perks Tab/, /^Basic Bundle/) },
+  "echo-perks-run": { prepare: (game) => run(game, 5), open: tap(...toEcho, /^Perks Tab/) },
   "echo-help": { prepare: knowEcho, open: tap(...toEcho, "Open help overlay") },
   "echo-bar": { prepare: (game) => run(game, 5), open: tap("Inventory") },
   "echo-bar-combat": {
@@ -49,6 +51,7 @@ export const echoScenes = {
     },
     open: tap("Combat"),
   },
+  "echo-bar-skill": { prepare: (game) => run(game, 5), open: tap("Skills Menu", "Mining") },
   "echo-question": {
     prepare: run,
     open: (page) => page.getByRole("button", { name: /Tap to end expedition/ }).click(),

@@ -134,14 +134,15 @@ test("the coins are paid once, a festival that is quit pays none, and a hundred 
   expect(countItemInInventory(springCoin)).toBe(0);
 });
 
-test("a festival brings some 13 stars in 10 turns and 18 in 14", () => {
+test("a festival at random brings 12.9 stars in 10 turns and 18.1 in 14", () => {
   const chance = seededChance(3);
+  const festivals = 5000;
   for (const [turns, stars] of [
     [10, 12.9],
     [14, 18.1],
   ] as const) {
     let sum = 0;
-    for (let festival = 0; festival < 2500; festival += 1) {
+    for (let festival = 0; festival < festivals; festival += 1) {
       startBloomFestival();
       chooseRerollPerk();
       setNumTurnsRemainingBloomFestival(turns);
@@ -150,7 +151,7 @@ test("a festival brings some 13 stars in 10 turns and 18 in 14", () => {
       sum += getNumBloomFestivalStars();
       endBloomFestival();
     }
-    expect(Math.abs(sum / 2500 - stars)).toBeLessThan(0.45);
+    expect(Math.abs(sum / festivals - stars)).toBeLessThan(0.3);
   }
 });
 

@@ -87,7 +87,7 @@ function ChangeAmount({ change }: { readonly change: ChoiceChange }) {
 
 /** On the dark of a card the red of short messages is too dark for small digits. */
 function readableColour(change: ChoiceChange) {
-  return change.isGood ? changeColour(change) : "#ff8a80";
+  return change.isGood ? changeColour(change) : "#ff9e95";
 }
 
 /** What comes whatever the toss. */

@@ -1,10 +1,12 @@
 import type { CSSProperties } from "react";
+import { isEchoWaveShown } from "../../expeditions/echo/echoStatus";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { getHasSeenAHelpScreen, getHasSeenCombatHelp } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { legibleColour } from "../legibleColour";
 import { messagesRiseHere } from "../overlays/messageSpot";
 import { Sign } from "../pictures/Sign";
+import { useClock } from "../useClock";
 import { useGame } from "../useGame";
 import styles from "./PageHeader.module.css";
 
@@ -27,6 +29,7 @@ export function PageHeader(props: PageHeaderProps) {
   const helpIsNews = useGame(isHelpNews);
   // The bar of an echo run lies beside it.
   const isNarrow = useGame(isExpeditionsEchoOpen);
+  const isTitleCovered = useClock(isEchoWaveTold) === 1;
   const glows = forceGlow || helpIsNews;
   return (
     <header
@@ -40,7 +43,9 @@ export function PageHeader(props: PageHeaderProps) {
       }
     >
       <span className={styles.messages} {...messagesRiseHere} />
-      <h1 className={styles.title}>{title}</h1>
+      <h1 className={styles.title} data-covered={isTitleCovered || undefined}>
+        {title}
+      </h1>
       {onHelp && (
         <button
           type="button"
@@ -62,3 +67,5 @@ export function PageHeader(props: PageHeaderProps) {
 function isHelpNews() {
   return getHasSeenCombatHelp() && !getHasSeenAHelpScreen();
 }
+
+const isEchoWaveTold = () => Number(isExpeditionsEchoOpen() && isEchoWaveShown());

@@ -28,12 +28,14 @@ export function BearGameScreen() {
   const ask = () => setAsking(true);
   return (
     <div className={styles.screen} data-leaves-room={leavesRoom || undefined}>
-      {isAlone && (
+      {isAlone ? (
         <PageHeader
           title={translateText("Bear Game")}
           colour="#442700"
           onHelp={() => openScreenHelp("bear_game")}
         />
+      ) : (
+        <h1 className="only-spoken">{translateText("Bear Game")}</h1>
       )}
       {isAlone && <Emily />}
       {isAssistive && <BearToolbar onChangePlayers={ask} />}

@@ -55,7 +55,7 @@ export function BloomFestivalScreen() {
         colour={colour}
         onHelp={() => openEventHelp(bloomFestivalEvent)}
       />
-      <div className={styles.area} {...messagesRiseHere}>
+      <div className={styles.area} inert={isOver} {...messagesRiseHere}>
         <TopBar />
         <BloomBoard />
         <StatusRow />

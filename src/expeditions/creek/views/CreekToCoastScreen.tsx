@@ -6,15 +6,10 @@ import { RollResultView } from "../../../events/views/RollResultView";
 import { SeasonalEventMenu } from "../../../events/views/SeasonalEventMenu";
 import { showMessage } from "../../../state/notices";
 import { openCard } from "../../../state/pages";
-import {
-  getCreekToCoastMinimapUnlocked,
-  getShowCreekToCoastActionHelp,
-  setShowCreekToCoastActionHelp,
-} from "../../../state/values";
+import { getCreekToCoastMinimapUnlocked } from "../../../state/values";
 import { darkenColor } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
-import { ToggleSwitch } from "../../../ui/buttons/ToggleSwitch";
 import { messagesRiseHere } from "../../../ui/overlays/messageSpot";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -23,12 +18,10 @@ import { useClock } from "../../../ui/useClock";
 import { useGame } from "../../../ui/useGame";
 import {
   anyUpgradeReady,
-  isBlessingOffered,
   isPendingEventPlayable,
   isRaceFinished,
   isRacing,
   isTorchShown,
-  offeredRaceItems,
   riverRoll,
   startCreekToCoastRace,
 } from "../creekRace";
@@ -149,12 +142,10 @@ function UpgradesButton({ onTap }: { readonly onTap: () => void }) {
   );
 }
 
-/** What explains the event or the cards that are offered. */
+/** What the event's choices are about, and what helps with them. */
 function EventControls() {
   const hasTorch = useGame(isTorchShown);
   const isPlayable = useUntold(isPendingEventPlayable);
-  const isOffered = useGame(() => offeredRaceItems().length > 0 || isBlessingOffered());
-  const usesWords = useGame(getShowCreekToCoastActionHelp);
   return (
     <div className={styles.right}>
       {isPlayable && (
@@ -176,16 +167,6 @@ function EventControls() {
           <Picture name="torch.png" className={styles.sign} />
           <b className={styles.good}>+1</b>
           <Picture name="summer_coin_heads.png" className={styles.sign} />
-        </span>
-      )}
-      {isOffered && (
-        <span className={styles.help}>
-          <b aria-hidden>?</b>
-          <ToggleSwitch
-            label={translateText("Explain effects in words")}
-            value={usesWords}
-            onChanged={setShowCreekToCoastActionHelp}
-          />
         </span>
       )}
     </div>

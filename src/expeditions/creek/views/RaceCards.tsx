@@ -3,10 +3,11 @@ import { creekToCoastEvent } from "../../../events/data/ids";
 import { coinPicture } from "../../../events/views/eventColours";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../../records/itemNames";
-import { getShowCreekToCoastActionHelp } from "../../../state/values";
+import { getShowCreekToCoastActionHelp, setShowCreekToCoastActionHelp } from "../../../state/values";
 import { contrastingShade } from "../../../text/colours";
 import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
+import { ToggleSwitch } from "../../../ui/buttons/ToggleSwitch";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
@@ -63,11 +64,36 @@ interface RaceCardProps {
 function RaceCard({ colour, label, name, picture, children, onTap }: RaceCardProps) {
   const shades = { "--fill": colour, "--border": contrastingShade(colour) } as CSSProperties;
   return (
-    <button type="button" className={styles.card} style={shades} aria-label={label} onClick={onTap}>
+    <button
+      type="button"
+      className={styles.card}
+      data-nameless={!name || undefined}
+      style={shades}
+      aria-label={label}
+      onClick={onTap}
+    >
       {name && <span className={styles.name}>{name}</span>}
       {picture}
       <span className={styles.effect}>{children}</span>
     </button>
+  );
+}
+
+/** A row of cards with the switch between words and pictograms. */
+function Offer({ children }: { readonly children: ReactNode }) {
+  const usesWords = useGame(getShowCreekToCoastActionHelp);
+  return (
+    <div className={styles.offer}>
+      <span className={styles.help}>
+        <b aria-hidden>?</b>
+        <ToggleSwitch
+          label={translateText("Explain effects in words")}
+          value={usesWords}
+          onChanged={setShowCreekToCoastActionHelp}
+        />
+      </span>
+      <div className={styles.cards}>{children}</div>
+    </div>
   );
 }
 
@@ -76,7 +102,7 @@ export function ItemCards() {
   const offered = useGame(offeredRaceItems);
   const usesWords = useGame(getShowCreekToCoastActionHelp);
   return (
-    <div className={styles.cards}>
+    <Offer>
       {offered.map((id) => {
         const item = raceItemForId(id);
         if (!item) return null;
@@ -95,7 +121,7 @@ export function ItemCards() {
           </RaceCard>
         );
       })}
-    </div>
+    </Offer>
   );
 }
 
@@ -104,7 +130,7 @@ export function BlessingCards() {
   const usesWords = useGame(getShowCreekToCoastActionHelp);
   const distance = useGame(eagleDistance);
   return (
-    <div className={styles.cards}>
+    <Offer>
       {riverBlessings.map((blessing) => {
         const text = translateText(blessing.effectText, distance);
         return (
@@ -119,7 +145,7 @@ export function BlessingCards() {
           </RaceCard>
         );
       })}
-    </div>
+    </Offer>
   );
 }
 

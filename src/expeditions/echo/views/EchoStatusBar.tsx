@@ -41,7 +41,6 @@ export function EchoStatusBar() {
         className={styles.bar}
         style={{ "--band": colour } as CSSProperties}
         data-fights={!countdown || undefined}
-        data-covers={showsWave || undefined}
       >
         {countdown && (
           <button
