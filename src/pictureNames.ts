@@ -18,6 +18,7 @@ import { allRegions } from "./progression/data/regions";
 import { allSkills } from "./progression/data/skills";
 import { recipeCategories } from "./recipes/data/categories";
 import { enemyImageKey } from "./records/enemies";
+import { sceneTools } from "./skills/data/scenesAtWork";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./skills/data/spots";
 import { allStations } from "./skills/data/stations";
 import { pictureStem } from "./text/pictureStem";
@@ -41,6 +42,7 @@ function placePictures() {
     ...numbered("pechugh_bay_shore", 3),
     ...stations,
     ...fires.flatMap((key) => [...numbered(key, 3), ...numbered(`${key}_fire`, 4)]),
+    ...Object.values(sceneTools).flatMap(({ picture, restsWithout = picture }) => [picture, restsWithout]),
     ...combatLocations.map(locationPicture),
   ];
 }

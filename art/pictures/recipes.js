@@ -1,6 +1,7 @@
 import { picture } from "../brush.js";
 import { enemies } from "../figures/enemies.js";
 import { pets } from "../figures/pets.js";
+import { angling, workTools } from "../scenes/atWork.js";
 import { battlefields } from "../scenes/battlefields.js";
 import { climb } from "../scenes/climb.js";
 import { fishing } from "../scenes/fishing.js";
@@ -78,6 +79,7 @@ export const recipes = new Map([
     ...knowledge,
     ...combatTokens,
     ...bearGame,
+    ...workTools,
   }),
   ...family(
     {
@@ -97,6 +99,7 @@ export const recipes = new Map([
   ...family({ ...moments, ...seasons }, { ...figure, width: 220 }),
   ...family(wings, { width: 64 }),
   ...family(grounds, { view: [512, 512], width: 512, quality: 75 }),
+  ...family(angling, { view: [360, 400], width: 360 }),
   ...family(flags, { width: 96 }),
   ...family(faces, { view: [160, 160], width: 200 }),
   ...enemyFrames(),

@@ -1,25 +1,9 @@
 import { shade } from "../brush.js";
 import { fishes } from "../pictures/fishes.js";
-import { resources } from "../pictures/resources.js";
-import { fish } from "../shapes/fish.js";
-import { small } from "../shapes/papers.js";
-import { basket } from "../shapes/vessels.js";
-import {
-  flowers,
-  grass,
-  ground,
-  mist,
-  ridge,
-  sky,
-  soft,
-  sparks,
-  standing,
-  treeline,
-  vignette,
-} from "./land.js";
+import { flowers, grass, ground, mist, ridge, sky, soft, sparks, treeline, vignette } from "./land.js";
 import { boulder, rockWall } from "./rocks.js";
 import { bush, leafTree, needleTree } from "./trees.js";
-import { jetty, lilyPad, reeds, rod, underwater, water, waterfall } from "./water.js";
+import { jetty, lilyPad, reeds, underwater, water, waterfall } from "./water.js";
 
 /** The fish that are caught here, on the jetty. @param {...keyof typeof fishes} names */
 const caught = (...names) => jetty(names.map((name) => fishes[name]));
@@ -48,7 +32,6 @@ const places = {
     reeds(575, 470, 150) +
     reeds(20, 455, 130, true) +
     caught("bluegill", "sunfish") +
-    rod(300, 500, frame) +
     vignette(0.28),
   klip_creek: (frame) =>
     sky(["#6fa8d0", "#c0e0e0", "#f8f0d0"], { sun: [470, 120, 30], clouds: 3, seed: "creek" }) +
@@ -78,7 +61,6 @@ const places = {
     grass(400, 440, "#5f9440", 40) +
     underwater(280 + frame * 6, 620, 80) +
     caught("bass", "catfish", "bull_trout") +
-    rod(330, 545, frame) +
     vignette(0.35),
   lemolo_river: (frame) =>
     sky(["#3f6fb0", "#e8a890", "#ffe0a8"], {
@@ -102,15 +84,8 @@ const places = {
     underwater(360 + frame * 6, 520, 110) +
     underwater(420 - frame * 4, 560, 80) +
     caught("coho", "walleye", "sturgeon") +
-    rod(270, 500, frame) +
     vignette(0.4),
-  pechugh_bay: (frame) =>
-    bay(frame) +
-    standing(resources.oyster?.() ?? "", 80, 668, 84) +
-    standing(resources.cockle?.() ?? "", 172, 640, 70) +
-    standing(basket("#c9a14a", 1, small(fish(fishes.mackerel), 64, 44, 84)), 290, 690, 140) +
-    rod(330, 470, frame) +
-    vignette(0.28),
+  pechugh_bay: (frame) => bay(frame) + caught("mackerel", "swordfish") + vignette(0.28),
   toketie_falls: (frame) =>
     sky(["#5fb0d8", "#c0ecf0", "#f0fff4"], { sun: [80, 90, 30], clouds: 2, seed: "falls" }) +
     rockWall("#6a7a78", { top: 110, bottom: 480, size: 66, seed: "falls" }) +
@@ -142,7 +117,6 @@ const places = {
     boulder(555, 560, 150, 130, "#6a7a7c") +
     underwater(350 + frame * 5, 560, 90) +
     caught("steelhead", "chinook") +
-    rod(280, 540, frame) +
     vignette(0.35),
   sandelie_strait: (frame) =>
     sky(["#1f2a5a", "#5f4a8a", "#e87a6a", "#ffc07a"], {
@@ -164,7 +138,6 @@ const places = {
     underwater(220 + frame * 8, 480, 150) +
     underwater(400 - frame * 6, 560, 110) +
     caught("lingcod", "tuna") +
-    rod(340, 500, frame) +
     vignette(0.45),
   weir_spot: (frame) =>
     sky(["#6fb0e0", "#c8ecf4", "#fff4d8"], { sun: [500, 120, 34], clouds: 4, seed: "weir" }) +

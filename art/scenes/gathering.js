@@ -87,9 +87,9 @@ const mistyMire = (lit) =>
   grass(590, 690, "#4f7a4a", 60, { tall: 24 }) +
   reeds(560, 640, 150) +
   picks([
-    ["muscaria", 110, 668, 120],
-    ["ginger", 250, 680, 100],
-    ["blue_elfin", 400, 560, 84],
+    ["muscaria", 84, 668, 120],
+    ["ginger", 212, 680, 100],
+    ["blue_elfin", 340, 672, 84],
   ]) +
   vignette(0.6);
 
@@ -113,9 +113,9 @@ export const gathering = {
     bush(430, 570, 170, { leaf: "#3f8a3a", light: "#a8e070", berry: "#5a2f8a" }) +
     grass(540, 690, "#5f9a3a", 90, { tall: 20 }) +
     picks([
-      ["bloodroot", 110, 680, 110],
-      ["blackberry", 300, 670, 120],
-      ["camas_bulb", 480, 682, 104],
+      ["bloodroot", 84, 680, 110],
+      ["blackberry", 212, 670, 120],
+      ["camas_bulb", 340, 682, 104],
     ]) +
     rays("#ffffd0", 0.4, 120) +
     sparks("#fffbc0", 20, { seed: "klik", size: 2.4 }) +
@@ -140,9 +140,9 @@ export const gathering = {
     flowers(440, 680, ["#c58af0", "#ffffff", "#ff9ac8"], 90) +
     grass(590, 690, "#6fa845", 70, { tall: 20 }) +
     picks([
-      ["cattail", 100, 684, 132],
-      ["lilac", 290, 682, 124],
-      ["hazelnut", 470, 678, 96],
+      ["cattail", 84, 684, 132],
+      ["lilac", 212, 682, 124],
+      ["hazelnut", 340, 678, 96],
     ]) +
     vignette(0.28),
   mukra_meadow: () =>
@@ -155,9 +155,9 @@ export const gathering = {
     bush(520, 560, 170, { leaf: "#3f9a4a", light: "#b0f080", berry: "#3f5fe0" }) +
     grass(540, 690, "#6fc03a", 70) +
     picks([
-      ["grasshopper", 110, 640, 104],
-      ["chanterelle", 260, 686, 108],
-      ["blueberry", 470, 676, 116],
+      ["grasshopper", 84, 640, 104],
+      ["chanterelle", 212, 686, 108],
+      ["blueberry", 340, 676, 116],
     ]) +
     vignette(0.22),
   dely_plains: () =>
@@ -185,9 +185,9 @@ export const gathering = {
       )
       .join("") +
     picks([
-      ["citron", 110, 680, 104],
-      ["bolete", 270, 684, 112],
-      ["blue_orchid", 450, 686, 124],
+      ["citron", 84, 680, 104],
+      ["bolete", 212, 684, 112],
+      ["blue_orchid", 340, 686, 124],
     ]) +
     vignette(0.35, "#3a1a10"),
   misty_mire: () => mistyMire(1),
@@ -215,9 +215,9 @@ export const gathering = {
     boulder(150, 620, 70, 40, "#8a7fa8") +
     `<path d="M40 590 q-10 -120 30 -180 q30 -60 0 -130 M60 470 q20 -20 34 -10 M50 520 q-26 -10 -30 10" stroke="#3a6a4a" stroke-width="6" fill="none"/>` +
     picks([
-      ["black_rose", 110, 686, 120],
-      ["mandrake", 290, 684, 116],
-      ["truffle", 470, 684, 96],
+      ["black_rose", 84, 686, 120],
+      ["mandrake", 212, 684, 116],
+      ["truffle", 340, 684, 96],
     ]) +
     mist(520, 120, "#e0a8d8", 0.28) +
     sparks("#e08fff", 24, { seed: "court", size: 2.6 }) +
@@ -240,9 +240,9 @@ export const gathering = {
     flowers(520, 690, ["#ffffff", "#ffd24a"], 50) +
     grass(530, 690, "#78b83a", 60) +
     picks([
-      ["apple", 110, 690, 92],
-      ["cherry", 300, 688, 98],
-      ["pear", 430, 690, 96],
+      ["apple", 84, 690, 92],
+      ["cherry", 212, 688, 98],
+      ["pear", 340, 690, 96],
     ]) +
     vignette(0.24),
   pechugh_bay: () => shore(1),
@@ -254,9 +254,9 @@ function shore(frame) {
   return (
     bay(frame) +
     picks([
-      ["cockle", 110, 660, 96],
-      ["razor_clam", 290, 680, 104],
-      ["oyster", 470, 660, 100],
+      ["cockle", 84, 660, 96],
+      ["razor_clam", 212, 680, 104],
+      ["oyster", 340, 660, 100],
     ]) +
     vignette(0.28)
   );

@@ -1,11 +1,10 @@
 import { shade } from "../brush.js";
-import { tool } from "../shapes/tools.js";
 import { grass, ground, mist, rays, ridge, sky, soft, sparks, treeline, vignette } from "./land.js";
 import { boulder, cart, crystals, mineMouth, nugget, rockWall } from "./rocks.js";
 import { needleTree } from "./trees.js";
 import { waterfall } from "./water.js";
 
-/** A rock full of metal, and a pickaxe at work in it. @param {string} rock @param {string} metal */
+/** A rock full of metal. @param {string} rock @param {string} metal */
 const richRock = (rock, metal, x = 300, y = 625, size = 1) => {
   const spots = /** @type {const} */ ([
     [-90, -150, 27],
@@ -35,10 +34,6 @@ const richRock = (rock, metal, x = 300, y = 625, size = 1) => {
   );
 };
 
-/** Its tip is in the rock: to the left of it, or to the right when `flip` is set. @param {number} x @param {number} y */
-const pickaxe = (x, y, size = 1.4, flip = true) =>
-  `<g transform="translate(${x} ${y}) scale(${flip ? -size : size} ${size}) translate(-64 0)">${tool("pickaxe", "steel")}</g>`;
-
 /** A cave: dark walls, a floor and the light that falls in. @param {string} wall @param {string} floor @param {string} light @param {string} seed */
 const cave = (wall, floor, light, seed) =>
   rockWall(wall, { seed, bottom: 580 }) +
@@ -63,7 +58,6 @@ export const mines = {
     needleTree(60, 540, 230, { leaf: "#4f7a45", light: "#b8d870" }) +
     grass(540, 680, "#8fa04a", 40) +
     richRock("#8a7a80", "copper", 230, 630, 0.95) +
-    pickaxe(395, 430, 1.3) +
     cart(500, 650, 130, "copper") +
     vignette(0.32),
   iron_spot: () =>
@@ -75,7 +69,6 @@ export const mines = {
     ground(515, "#7f7a6a", { dark: "#33302f" }) +
     grass(540, 680, "#7a8a55", 50) +
     richRock("#7a5a52", "iron", 350, 630) +
-    pickaxe(150, 440, 1.4, false) +
     vignette(0.4),
   silver_spot: () =>
     sky(["#0d1433", "#2a3a74", "#6f86b8"], {
@@ -92,7 +85,6 @@ export const mines = {
     needleTree(70, 560, 330, { leaf: "#22405a", light: "#a8c8e8", snow: 0.9, bark: "#2f3044" }) +
     needleTree(550, 560, 290, { leaf: "#22405a", light: "#a8c8e8", snow: 0.9, bark: "#2f3044" }) +
     richRock("#5f6a8c", "silver", 290, 630) +
-    pickaxe(490, 420) +
     sparks("#e8f2ff", 26, { size: 2.6, seed: "silver" }) +
     vignette(0.45),
   azurite_spot: () =>
@@ -101,7 +93,6 @@ export const mines = {
     crystals(540, 540, 200, "azurite", { glow: 0.6, count: 6 }) +
     `<ellipse cx="300" cy="600" rx="220" ry="34" fill="${shade(["#a8f0ff", "#2f7ad0"], "down")}" opacity=".55"/>` +
     richRock("#56608a", "azurite", 300, 610, 0.95) +
-    pickaxe(490, 405) +
     rays("#bfeaff", 0.35, 120) +
     sparks("#8fd8ff", 24, { seed: "azurite" }) +
     vignette(0.6),
@@ -119,7 +110,6 @@ export const mines = {
     ground(510, "#d8a050", { dark: "#6a3420" }) +
     `<path d="M250 505 C320 540 200 570 300 610 S420 660 330 720 L560 720 C600 650 420 620 400 590 S360 530 330 503 Z" fill="${shade(["#ffe8b0", "#5fb8d0", "#2a6f98"], "down")}"/><path d="M290 540 q30 8 60 -2 M300 580 q40 10 80 0 M360 640 q50 12 100 0" stroke="#fff" stroke-opacity=".7" stroke-width="4" fill="none"/>` +
     richRock("#a8785a", "gold", 180, 640, 0.92) +
-    pickaxe(350, 425, 1.3) +
     cart(505, 668, 120, "gold") +
     vignette(0.38, "#3a1010"),
   basalt_spot: () =>
@@ -133,7 +123,6 @@ export const mines = {
     ground(530, "#4a4050", { dark: "#16121c" }) +
     '<path d="M0 640 q60 -16 110 0 t130 4 M380 668 q70 -18 230 -6" stroke="#ff8a3a" stroke-width="7" fill="none" stroke-linecap="round"/>' +
     richRock("#8f8494", "basalt", 290, 630) +
-    pickaxe(490, 420) +
     sparks("#ff9a3a", 44, { seed: "basalt" }) +
     vignette(0.5),
   klynite_spot: () => klynite(1),
@@ -154,7 +143,6 @@ function klynite(frame) {
     crystals(200, 470, 110, "klynite", { glow: glow * 0.7 }) +
     crystals(430, 470, 120, "klynite", { glow: glow * 0.7 }) +
     richRock("#5a4070", "klynite", 300, 635, 0.95) +
-    pickaxe(490, 425) +
     sparks("#ff9af8", 40, { seed: "klynite", drift: frame * 1.4 }) +
     vignette(0.6)
   );

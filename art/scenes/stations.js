@@ -1,5 +1,4 @@
 import { darker, lighter, shade } from "../brush.js";
-import { drawThing } from "../pictures/things.js";
 import { mark, pictured } from "../shapes/marks.js";
 import { house } from "./buildings.js";
 import { fire } from "./flames.js";
@@ -69,7 +68,7 @@ const forge = (frame) =>
   `<g transform="translate(392 478) scale(1.24)">${mark("anvil", "steel")}</g>` +
   thing("iron_bar", 120, 660, 96) +
   thing("copper_sword", 280, 672, 118) +
-  `<g transform="translate(440 438) scale(.72)">${mark("flat-hammer", "iron")}</g>` +
+  `<path d="M438 512 h66 l-7 -15 h-52 Z" fill="${shade(["#fff0a0", "#ff9a2e", "#d8481c"])}" stroke="#15121c" stroke-width="4" stroke-linejoin="round"/>` +
   vignette(0.45);
 
 /** @param {number} moment */
@@ -136,9 +135,10 @@ export const stations = {
     thing("feather", 452, 252, 70) +
     thing("gold_ring", 524, 252, 62) +
     bench(50, 640, 500, 200) +
-    thing("copper_axe", 150, 446, 160) +
-    thing("red_fir_log", 300, 448, 128) +
-    thing("iron_pickaxe", 446, 446, 150) +
+    thing("copper_axe", 130, 446, 140) +
+    thing("red_fir_log", 486, 448, 100) +
+    `<path d="M230 442 v-40 h120 v40 Z" fill="${shade(["#c99468", "#8d5a38", "#5a3420"])}" stroke="#2a1812" stroke-width="4"/>` +
+    thing("copper_axe_head", 290, 408, 92) +
     thing("oak_log", 130, 690, 110) +
     thing("cattail_basket", 470, 690, 118) +
     vignette(0.35),
@@ -182,8 +182,7 @@ export const stations = {
     thing("hemlock_board", 110, 620, 150) +
     thing("oak_board", 250, 660, 130) +
     bench(330, 680, 230, 110) +
-    thing("hand_saw", 400, 574, 100) +
-    `<g transform="translate(450 486) scale(.7)">${mark("hammer-nails", "steel")}</g>` +
+    `<path d="M318 570 v-22 h236 v22 Z" fill="${shade(["#f0c890", "#c08a52"])}" stroke="#2a1812" stroke-width="4"/><path d="M336 562 h80 M470 556 h66" stroke="#9a6a3a" stroke-width="3"/>` +
     grass(560, 690, "#78a845", 40) +
     vignette(0.28),
   enchanting_spot: () =>
@@ -204,7 +203,6 @@ export const stations = {
     menhir(530, 560, 230, "fire-ray") +
     `<ellipse cx="300" cy="600" rx="210" ry="56" fill="#6a4fa0" opacity=".6"/><g fill="none" stroke="#ffb0f4" stroke-width="4"><ellipse cx="300" cy="600" rx="196" ry="50"/><ellipse cx="300" cy="600" rx="150" ry="37"/><path d="M104 600 H496 M300 550 V650 M162 565 L438 635 M438 565 L162 635"/></g>` +
     `<path d="M240 606 L256 500 H344 L360 606 Z" fill="${shade(["#b8a8e0", "#5f4f90"])}" stroke="#1a1430" stroke-width="4"/><path d="M236 486 h128 v20 h-128 Z" fill="#d0c4f0" stroke="#1a1430" stroke-width="4"/><circle cx="300" cy="420" r="120" fill="${shade(["#ffd0ff/0.85", "#ff7ae8/0"], "sun")}"/>` +
-    `<g transform="translate(236 350)">${drawThing("strong_core")}</g>` +
     sparks("#ffb0f8", 46, { seed: "enchant", size: 3 }) +
     vignette(0.5),
   community_spot: () =>
@@ -231,7 +229,9 @@ export const stations = {
         return `<path d="M${x} ${y} h26 l-13 26 Z" fill="${["#ff5a6a", "#ffc83a", "#4fa8ff", "#5fd07a"][i % 4]}"/>`;
       },
     ).join("")}` +
-    `<g transform="translate(60 560)">${pictured("potted-plant", 90)}</g><g transform="translate(430 560)">${pictured("potted-plant", 90)}</g>` +
+    `<g transform="translate(60 560)">${pictured("potted-plant", 90)}</g>` +
+    bench(400, 690, 180, 100) +
+    `<path d="M392 590 v-18 h196 v18 Z" fill="${shade(["#f0c890", "#c08a52"])}" stroke="#2a1812" stroke-width="4"/>` +
     flowers(640, 690, ["#ff7a9a", "#ffffff"], 20) +
     vignette(0.26),
 };

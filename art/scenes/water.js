@@ -39,27 +39,6 @@ export function water(
   return parts.join("");
 }
 
-/** Rings on the water around a float that bobs. @param {number} x @param {number} y @param {number} frame */
-export function float(x, y, frame) {
-  const up = [3, 0, -4][frame] ?? 0;
-  const rings = [0, 1, 2].map(
-    (i) =>
-      `<ellipse cx="${x}" cy="${y + 4}" rx="${20 + i * 19 + frame * 6}" ry="${6 + i * 5.4 + frame * 1.8}" fill="none" stroke="#fff" stroke-opacity="${0.75 - i * 0.2 - frame * 0.06}" stroke-width="3"/>`,
-  );
-  return `${rings.join("")}<path d="M${x - 11} ${y + up} a11 13 0 0 1 22 0 Z" fill="#f0443a" stroke="#15121c" stroke-width="3"/><path d="M${x - 11} ${y + up} a11 8 0 0 0 22 0 Z" fill="#fff" stroke="#15121c" stroke-width="3"/><path d="M${x} ${y + up - 13} v-11" stroke="#15121c" stroke-width="4"/>`;
-}
-
-/** A rod from the near bank to its float. @param {number} x @param {number} y the float @param {number} frame */
-export function rod(x, y, frame, { fromX = 560, fromY = 690, tipX = 400, tipY = 330 } = {}) {
-  const bend = [0, 2, 5][frame] ?? 0;
-  return (
-    `<path d="M${tipX} ${tipY + bend} Q${(tipX + x) / 2 - 6} ${(tipY + y) / 2 + 46} ${x} ${y - 22}" stroke="#fff" stroke-opacity=".85" stroke-width="2.2" fill="none"/>` +
-    `<path d="M${fromX} ${fromY} Q${(fromX + tipX) / 2 + 24} ${(fromY + tipY) / 2 - 20} ${tipX} ${tipY + bend}" stroke="#2a1a14" stroke-width="13" fill="none" stroke-linecap="round"/><path d="M${fromX} ${fromY} Q${(fromX + tipX) / 2 + 24} ${(fromY + tipY) / 2 - 20} ${tipX} ${tipY + bend}" stroke="#c98a4a" stroke-width="7" fill="none" stroke-linecap="round"/>` +
-    `<circle cx="${fromX - 12}" cy="${fromY - 62}" r="17" fill="#5a6272" stroke="#15121c" stroke-width="4"/><circle cx="${fromX - 12}" cy="${fromY - 62}" r="6" fill="#d8dee8"/>` +
-    float(x, y, frame)
-  );
-}
-
 /** A fish under the surface. @param {number} x @param {number} y @param {number} size @param {string} colour */
 export const underwater = (x, y, size, colour = "#0a1a30") =>
   `<path d="M${x} ${y} q${size * 0.4} ${-size * 0.2} ${size * 0.8} 0 l${size * 0.24} ${-size * 0.12} l0 ${size * 0.26} l${-size * 0.24} ${-size * 0.12} q${-size * 0.4} ${size * 0.2} ${-size * 0.8} 0 Z" fill="${colour}" opacity=".32"/>`;

@@ -1,6 +1,5 @@
 import { shade } from "../brush.js";
 import { logs } from "../shapes/goods.js";
-import { tool } from "../shapes/tools.js";
 import {
   flowers,
   grass,
@@ -19,9 +18,9 @@ import { leafTree, needleTree, stump } from "./trees.js";
 
 /** @typedef {Record<string, () => string>} Scenes */
 
-/** An axe left in a stump beside cut logs: what one comes here for. @param {string} wood @param {string} bark @param {string} inner @param {number} x */
-const choppingPlace = (wood, bark, inner, x = 470) =>
-  `${stump(x, 628, 84, bark, inner)}<g transform="translate(${x - 52} 468) scale(.86)">${tool("axe", "steel")}</g>${standing(logs(wood), x - 360, 660, 132)}`;
+/** A stump beside cut logs: what one comes here for. @param {string} wood @param {string} bark @param {string} inner @param {number} x */
+const choppingPlace = (wood, bark, inner, x = 490) =>
+  stump(x, 628, 84, bark, inner) + standing(logs(wood), 110, 660, 132);
 
 function hemlock() {
   const leaf = { leaf: "#2f6f5a", light: "#8fcf9a", bark: "#6f5340", droop: 0.34, layers: 9, width: 1.12 };
@@ -96,7 +95,7 @@ function oak() {
     leafTree(305, 612, 540, { ...leaf, count: 130, seed: "main", width: 1.05 }) +
     grass(525, 690, "#6fae3a", 110) +
     flowers(560, 690, ["#ff7a9a", "#ffffff", "#ffd24a"], 50) +
-    choppingPlace("oak", "#7a5a3a", "#e0b46a", 490) +
+    choppingPlace("oak", "#7a5a3a", "#e0b46a") +
     vignette(0.28)
   );
 }
@@ -153,7 +152,7 @@ function cedar() {
     }) +
     grass(550, 690, "#5a9a50", 110, { tall: 22 }) +
     `<path d="${rain}" stroke="#e8f4f4" stroke-opacity=".4" stroke-width="2"/>` +
-    choppingPlace("cedar", "#a0584a", "#e8a08a", 480) +
+    choppingPlace("cedar", "#a0584a", "#e8a08a") +
     vignette(0.45, "#0f2422")
   );
 }

@@ -40,6 +40,14 @@ function pickaxeHead(material) {
 }
 
 /** @param {string} material */
+function hammerHead(material) {
+  const head = "M-38 -19 H-27 L-22 -14 H20 L25 -17 H36 V17 H25 L20 14 H-22 L-27 19 H-38 Z";
+  return piece(
+    `<g transform="translate(79 36) rotate(29.700)"><path d="${head}" fill="${fillOf(material)}"/>${face("M-38 -19 H-27 L-22 -14 H20 L25 -17 H36 V-6 H-38 Z", 0.35)}</g>`,
+  );
+}
+
+/** @param {string} material */
 function spearHead(material) {
   const blade = "M122 6 C118 34 108 50 84 62 L66 44 C78 20 94 10 122 6 Z";
   return piece(
@@ -65,6 +73,7 @@ const bands = (/** @type {string} */ colour) =>
 export const tools = {
   axe: { head: axeHead, tool: (metal, wood) => handle(wood) + axeHead(metal) },
   pickaxe: { head: pickaxeHead, tool: (metal, wood) => handle(wood, shortShaft) + pickaxeHead(metal) },
+  hammer: { head: hammerHead, tool: (metal, wood) => handle(wood) + hammerHead(metal) },
   adze: { head: adzeHead, tool: (metal, wood) => handle(wood) + adzeHead(metal) },
   spear: {
     head: spearHead,

@@ -81,3 +81,36 @@ export interface StationPage {
   /** Whether the menu of recipes tells how many can be made, and how much they heal. */
   readonly showsFoodInfo?: boolean;
 }
+
+/** A point of a place's picture, which is 600 wide and 700 high. */
+export type ScenePoint = readonly [x: number, y: number];
+
+/** What moves over the picture of a place while the player works there. */
+export interface SceneTool {
+  /** Unless the player wears something in the slot. */
+  readonly picture: string;
+  readonly slot?: number;
+  /** A part of it that is put away while it rests. */
+  readonly restsWithout?: string;
+  readonly motion: "chop" | "mine" | "hammer" | "saw" | "stir" | "pick" | "fish" | "hover";
+  readonly size: ScenePoint;
+  /** Where in its picture it is held, from 0 to 1. */
+  readonly grip: ScenePoint;
+  /** From there to where it hits. */
+  readonly reach: ScenePoint;
+}
+
+export interface SceneAtWork {
+  readonly hit: ScenePoint;
+  /** Whether the tool comes from the left. */
+  readonly isMirrored?: boolean;
+  /** Where the tool vanishes in what it stirs. */
+  readonly surface?: number;
+  /** What answers a hit, and the point of it that stays where it is. */
+  readonly outline?: readonly ScenePoint[];
+  readonly foot?: ScenePoint;
+  readonly answer: "sway" | "jolt" | "hop" | "swing" | "ripple";
+  /** What flies about. */
+  readonly bits: "chips" | "sparks" | "drops" | "leaves";
+  readonly colours: readonly string[];
+}

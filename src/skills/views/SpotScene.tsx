@@ -1,6 +1,7 @@
 import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { spotRequiredLevel } from "../../player/knowledge/requiredLevels";
 import { translateText } from "../../text/translate";
+import { Picture } from "../../ui/pictures/Picture";
 import { PictureFrames } from "../../ui/pictures/PictureFrames";
 import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
@@ -10,6 +11,7 @@ import { birdsOver, movingPictures, stillPicture } from "../page/sceneOfSpot";
 import { BirdFlight } from "./BirdFlight";
 import { HiddenFind } from "./HiddenFind";
 import { MireLights } from "./MireLights";
+import { SceneAtWork } from "./SceneAtWork";
 import { SpotBanner } from "./SpotBanner";
 import styles from "./SpotScene.module.css";
 
@@ -28,10 +30,15 @@ export function SpotScene({ spot }: { readonly spot: GatheringPlace }) {
       </SpotBanner>
     );
   }
+  const still = frames ? undefined : stillPicture(spot);
+  const moving = frames && (
+    <PictureFrames pictures={frames} order="back and forth" className={styles.frames} />
+  );
   return (
-    <SpotBanner name={name} picture={frames ? undefined : stillPicture(spot)}>
-      {frames && <PictureFrames pictures={frames} order="back and forth" className={styles.frames} />}
+    <SpotBanner name={name} picture={still}>
+      {moving}
       {spot.id === mistyMireSpot && <MireLights />}
+      <SceneAtWork place={spot}>{still ? <Picture name={still} /> : moving}</SceneAtWork>
       <BirdFlight {...birdsOver(spot)} />
       <HiddenFind spot={spot} />
     </SpotBanner>
