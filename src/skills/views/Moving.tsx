@@ -16,19 +16,18 @@ interface MovingProps {
 /** Moves by itself, however busy the page is. Set going anew, it is where it would have been. */
 export function Moving({ phase, framesFor, isLaidDown, className, style, children }: MovingProps) {
   const moved = useRef<HTMLSpanElement>(null);
+  const lastPose = useRef("");
   useLayoutEffect(() => {
     const element = moved.current;
-    if (!element || !phase || window.matchMedia("(prefers-reduced-motion: reduce)").matches) return;
-    const { duration, originMillis } = phase;
-    const animation = element.animate(framesFor(duration), {
-      duration,
-      iterations: Number.POSITIVE_INFINITY,
-    });
-    animation.currentTime = (device.clock.now() - originMillis) % duration;
+    if (!element || window.matchMedia("(prefers-reduced-motion: reduce)").matches) return;
+    if (!phase && !lastPose.current) return;
+    const animation = phase
+      ? runInPhase(element, framesFor(phase.duration), phase)
+      : element.animate([{ transform: lastPose.current }, {}], { duration: 220, easing: "ease-in" });
+    lastPose.current = "";
     return () => {
-      const { transform } = isLaidDown ? getComputedStyle(element) : {};
+      if (phase && isLaidDown) lastPose.current = getComputedStyle(element).transform;
       animation.cancel();
-      if (transform) element.animate([{ transform }, {}], { duration: 220, easing: "ease-in" });
     };
   });
   return (
@@ -36,4 +35,9 @@ export function Moving({ phase, framesFor, isLaidDown, className, style, childre
       {children}
     </span>
   );
+}
+
+function runInPhase(element: Element, frames: Keyframe[], { duration, originMillis }: BarPhase) {
+  const delay = -((device.clock.now() - originMillis) % duration);
+  return element.animate(frames, { duration, delay, iterations: Number.POSITIVE_INFINITY });
 }
