@@ -103,7 +103,7 @@ function Tool({ scene: { hit, isMirrored, surface }, tool, strokes }: ToolProps)
           top: down(hit[1] - reach[1] - grip[1] * size[1]),
           width: across(size[0]),
           height: down(size[1]),
-          transform: motion.rest,
+          transform: (strokes && motion.still) ?? motion.rest,
           transformOrigin: grip.map((part) => `${part * 100}%`).join(" "),
         }}
       >

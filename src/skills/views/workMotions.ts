@@ -9,6 +9,8 @@ interface Motion {
   readonly strokeMillis: number;
   /** How the tool lies while nobody works. */
   readonly rest: string;
+  /** The same at work, for whoever wants less motion; as at rest without one. */
+  readonly still?: string;
   /** One stroke, from hit to hit. */
   readonly poses: readonly Pose[];
 }
@@ -76,6 +78,7 @@ const motions: Readonly<Record<SceneTool["motion"], Motion>> = {
   fish: {
     strokeMillis: 4000,
     rest: "rotate(15deg)",
+    still: "none",
     poses: [
       [0, "rotate(-2deg)", "cubic-bezier(.1, .8, .3, 1)"],
       [0.06, "rotate(12deg)", "ease-in-out"],
