@@ -30,7 +30,7 @@ export function OfferingPanel({ station }: { readonly station: Station }) {
   const colour = legibleColour(skillForId(station.skill)?.colour ?? "#444444");
   return (
     <RecipeLine
-      name={nameOfItem(cores[0]?.[0])}
+      name={nameOfItem(offered)}
       takes={
         <>
           <StepButton step={-1} amount={amount} />
