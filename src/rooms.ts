@@ -23,7 +23,7 @@ import { loadSkillXp } from "./player/levels/levels";
 import { loadPets } from "./player/levels/pets";
 import { recordRunWhenComplete } from "./progression/runSummary";
 import { prepareLanguageQuestion } from "./shell/firstStart";
-import { restoreLanguage } from "./shell/language";
+import { expectLanguage, restoreLanguage } from "./shell/language";
 import { refreshNotifications } from "./shell/notifications/notifications";
 import { showJournal, showPageOfActivity } from "./shell/pageOfActivity";
 import { pageOpenings } from "./shell/pageOpenings";
@@ -144,6 +144,7 @@ export async function openGame(
   installDevice(device);
   furnishRooms();
   await beforeStep("loading raw data");
+  void expectLanguage();
   await openStore(writeFailed);
   await restoreLanguage();
   seedEngineChance();

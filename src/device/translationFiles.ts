@@ -1,8 +1,10 @@
 /** The game's texts in other languages, each under a name such as "pt-BR". */
 export interface TranslationFiles {
+  /** The language that was read last is there without a connection too, and no other; nothing at the first start. */
+  keptName(): Promise<string | undefined>;
   /**
-   * Each text by its English form; nothing when they can't be had. The language that was read last is there
-   * without a connection too: only one is kept, and asking for another ends what is still on its way.
+   * Each text by its English form; nothing when they can't be had. Asking for another language ends what is still
+   * on its way.
    */
   read(name: string): Promise<ReadonlyMap<string, string> | undefined>;
 }
@@ -10,5 +12,6 @@ export interface TranslationFiles {
 export class MemoryTranslationFiles implements TranslationFiles {
   readonly languages = new Map<string, ReadonlyMap<string, string>>();
 
+  keptName = async () => undefined;
   read = async (name: string) => this.languages.get(name);
 }

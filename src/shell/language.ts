@@ -23,12 +23,12 @@ function parseLocale(locale: string) {
 
 function findLanguage(locale: string) {
   const wanted = parseLocale(locale);
-  const speaksIt = (option: LanguageOption) => {
-    const offered = parseLocale(option.locale);
-    // Chinese is written in two scripts, whatever the country.
-    return offered?.language === wanted?.language && offered?.script === wanted?.script;
-  };
-  return wanted && supportedLanguages.find(speaksIt);
+  return supportedLanguages
+    .filter((option) => option.locale.startsWith(`${wanted?.language}_`))
+    .find((option) => {
+      // Chinese is written in two scripts, whatever the country.
+      return parseLocale(option.locale)?.script === wanted?.script;
+    });
 }
 
 /** The language that somebody with this locale reads, in whatever country; English when there is none. */
@@ -72,12 +72,22 @@ async function showLanguage(option: LanguageOption) {
   return isEnglish || reading;
 }
 
+function firstKnown(locales: readonly string[]) {
+  return locales.map(findLanguage).find((option) => option !== undefined) ?? englishLanguage;
+}
+
+/** Begins to read what the game will most likely start with, while nobody knows yet what the player chose. */
+export async function expectLanguage() {
+  const kept = await device.translationFiles.keptName();
+  const expected = kept ?? translationName(firstKnown(device.info.languages()));
+  await device.translationFiles.read(expected);
+}
+
 /** Before anything is shown: the language that the player chose, or else the one of the device. */
 export async function restoreLanguage() {
   const stored = getLocale();
-  const wanted = stored === undefined ? device.info.languages() : [stored];
-  const known = wanted.map(findLanguage).find((option) => option !== undefined);
-  if (!(await showLanguage(known ?? englishLanguage))) await showLanguage(englishLanguage);
+  const wanted = firstKnown(stored === undefined ? device.info.languages() : [stored]);
+  if (!(await showLanguage(wanted))) await showLanguage(englishLanguage);
 }
 
 /** Ends when the texts are there, or can't be had. */

@@ -3,13 +3,45 @@ import type { TranslationFiles } from "../translationFiles";
 /** Slow connections take their time; one on which nothing arrives for so long is none. */
 const longestSilence = 10_000;
 
-let underWay = new AbortController();
+interface Wish {
+  readonly name: string;
+  readonly stop: AbortController;
+  readonly texts: ReturnType<TranslationFiles["read"]>;
+}
 
-async function fetchText(address: string, wish: AbortController) {
-  const silence = () => setTimeout(() => wish.abort(), longestSilence);
+/** Who asks for the same language again gets the same texts. */
+let latest: Wish | undefined;
+
+/** Without a secure address the browser keeps nothing, and on a full phone it may refuse. */
+async function withCache<Result>(use: (cache: Cache) => Promise<Result>) {
+  try {
+    return await use(await caches.open("translations"));
+  } catch {
+    return undefined;
+  }
+}
+
+function findKept(address: string, options?: CacheQueryOptions) {
+  return withCache(async (cache) => (await cache.match(address, options))?.text());
+}
+
+/** The name of the language that was read last. */
+function keptName() {
+  return withCache(async (cache) => /([\w-]+)\.json/.exec((await cache.keys())[0]?.url ?? "")?.[1]);
+}
+
+function keepOnly(address: string, json: string) {
+  return withCache(async (cache) => {
+    for (const other of await cache.keys()) await cache.delete(other);
+    await cache.put(address, new Response(json));
+  });
+}
+
+async function fetchText(address: string, stop: AbortController) {
+  const silence = () => setTimeout(() => stop.abort(), longestSilence);
   let timer = silence();
   try {
-    const answer = await fetch(address, { signal: wish.signal });
+    const answer = await fetch(address, { signal: stop.signal });
     const reader = answer.ok ? answer.body?.getReader() : undefined;
     const decoder = new TextDecoder();
     let text = "";
@@ -24,42 +56,43 @@ async function fetchText(address: string, wish: AbortController) {
   }
 }
 
-/** Without a secure address the browser keeps nothing. */
-function openCache() {
-  return "caches" in globalThis ? caches.open("translations").catch(() => undefined) : undefined;
-}
-
 /** What isn't translated yet is empty, and stays English. */
 function parseTexts(json: string) {
   const texts = Object.entries(JSON.parse(json) as Record<string, string>);
   return new Map(texts.filter(([, text]) => text !== ""));
 }
 
+async function readTexts(name: string, stop: AbortController) {
+  const address = `${import.meta.env.BASE_URL}translations/${name}.json`;
+  // The texts of another version of the game lack what is new in it.
+  const current = `${address}?${import.meta.env.TEXT_VERSIONS[name]}`;
+  // Whoever translates sees their changes with each reload.
+  const kept = import.meta.env.DEV ? undefined : await findKept(current);
+  if (kept) return parseTexts(kept);
+  try {
+    const json = await fetchText(current, stop);
+    const texts = parseTexts(json);
+    void keepOnly(current, json);
+    return texts;
+  } catch {
+    const older = await findKept(address, { ignoreSearch: true });
+    return older ? parseTexts(older) : undefined;
+  }
+}
+
 export const browserTranslationFiles: TranslationFiles = {
-  async read(name) {
-    underWay.abort();
-    const wish = new AbortController();
-    underWay = wish;
-    const address = `${import.meta.env.BASE_URL}translations/${name}.json`;
-    // The texts of another version of the game lack what is new in it.
-    const latest = `${address}?${import.meta.env.TEXT_VERSIONS[name]}`;
-    const cache = await openCache();
-    // Whoever translates sees their changes with each reload.
-    const kept = import.meta.env.DEV ? undefined : await cache?.match(latest);
-    if (kept) return parseTexts(await kept.text());
-    try {
-      const json = await fetchText(latest, wish);
-      const texts = parseTexts(json);
-      void keepOnly(latest, json, cache).catch(() => {});
-      return texts;
-    } catch {
-      const older = wish === underWay ? await cache?.match(address, { ignoreSearch: true }) : undefined;
-      return older && parseTexts(await older.text());
-    }
+  keptName,
+  read(name) {
+    if (latest?.name === name) return latest.texts;
+    latest?.stop.abort();
+    const stop = new AbortController();
+    const texts = readTexts(name, stop);
+    const wish = { name, stop, texts };
+    latest = wish;
+    // What couldn't be had may be there at the next tap.
+    void texts.then((found) => {
+      if (!found && latest === wish) latest = undefined;
+    });
+    return texts;
   },
 };
-
-async function keepOnly(address: string, json: string, cache: Cache | undefined) {
-  for (const other of (await cache?.keys()) ?? []) await cache?.delete(other);
-  await cache?.put(address, new Response(json));
-}

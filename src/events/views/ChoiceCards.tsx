@@ -1,3 +1,4 @@
+import { fittingSize } from "../../ui/fittingSize";
 import { LockableImage } from "../../ui/pictures/LockableImage";
 import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
@@ -56,7 +57,9 @@ function ChoiceCard({ event, details, result, onChoose }: ChoiceCardProps) {
       aria-label={choiceSpokenText(details)}
       onClick={onChoose}
     >
-      <span className={styles.name}>{label}</span>
+      <span className={styles.name} style={{ fontSize: fittingSize(12, 27, label) }}>
+        {label}
+      </span>
       {picture && <Picture name={picture} className={styles.picture} />}
       <OutcomeSummary {...details} />
       <span className={styles.rows}>

@@ -9,6 +9,7 @@ import {
 } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { fittingSize } from "../../ui/fittingSize";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
 import styles from "./TermsAgreementScreen.module.css";
@@ -19,6 +20,7 @@ const backdrop = "linear-gradient(transparent 43%, var(--page) 46%)";
 /** What a new player agrees to before anything else, in a language that they read. */
 export function TermsAgreementScreen() {
   const language = useGame(currentLanguage);
+  const [terms, privacy] = [translateText("Terms of Service"), translateText("Privacy Policy")];
   const knowsLanguage = useGame(getShowedLanguageSelectionOnStartup);
   return (
     <HelpOverlayFrame
@@ -39,9 +41,9 @@ export function TermsAgreementScreen() {
             "By selecting Agree you agree to the Terms of Service and acknowledge that you have read the Privacy Policy.",
           )}
         </p>
-        <div className={styles.links}>
-          <TextLink onTap={() => openLink("terms")}>{translateText("Terms of Service")}</TextLink>
-          <TextLink onTap={() => openLink("privacy")}>{translateText("Privacy Policy")}</TextLink>
+        <div className={styles.links} style={{ fontSize: fittingSize(14, 39, terms, privacy) }}>
+          <TextLink onTap={() => openLink("terms")}>{terms}</TextLink>
+          <TextLink onTap={() => openLink("privacy")}>{privacy}</TextLink>
         </div>
         <IconTextButton
           text={translateText("Agree")}

@@ -4,6 +4,7 @@ import { exportSave, importSaveFromPicker } from "../../state/saveFiles";
 import { getAssistiveMode, setAssistiveMode } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { ToggleSwitch } from "../../ui/buttons/ToggleSwitch";
+import { fittingSize } from "../../ui/fittingSize";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { Sign } from "../../ui/pictures/Sign";
@@ -63,6 +64,7 @@ const entries: readonly Entry[] = [
 /** What concerns the app and the saves rather than play, and what there is to know about the game. */
 export function MoreSettingsPage() {
   const shown = linkAddress("support") ? [mailEntry, ...entries] : entries;
+  const [terms, privacy] = [translateText("Terms of Service"), translateText("Privacy Policy")];
   return (
     <HelpOverlayFrame
       label={translateText("More Settings")}
@@ -73,11 +75,11 @@ export function MoreSettingsPage() {
           <EntryButton key={entry.title} {...entry} />
         ))}
         <AssistiveModeSwitch />
-        <div className={styles.about}>
+        <div className={styles.about} style={{ fontSize: fittingSize(13, 40, terms, privacy) }}>
           <span>{translateText("Version: {}", appVersion)}</span>
           <TextLink onTap={() => openCard("CreditsScreen")}>{translateText("Attributions")}</TextLink>
-          <TextLink onTap={() => openLink("terms")}>{translateText("Terms of Service")}</TextLink>
-          <TextLink onTap={() => openLink("privacy")}>{translateText("Privacy Policy")}</TextLink>
+          <TextLink onTap={() => openLink("terms")}>{terms}</TextLink>
+          <TextLink onTap={() => openLink("privacy")}>{privacy}</TextLink>
         </div>
       </HelpCard>
     </HelpOverlayFrame>

@@ -7,6 +7,7 @@ import { nameOfItem } from "../../records/itemNames";
 import { contrastingShade } from "../../text/colours";
 import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
+import { fittingSize } from "../../ui/fittingSize";
 import { Picture } from "../../ui/pictures/Picture";
 import { RatingStar } from "../../ui/pictures/RatingStar";
 import { Sign } from "../../ui/pictures/Sign";
@@ -51,7 +52,9 @@ export function ProjectTile({ project, onTap, isChosen, stepsBack }: ProjectTile
       onClick={onTap}
     >
       <span className={styles.about}>
-        <span className={styles.name}>{name}</span>
+        <span className={styles.name} style={{ fontSize: fittingSize(13, 22, name) }}>
+          {name}
+        </span>
         {isOpen && (
           <span className={styles.stars}>
             {Array.from({ length: tiers }, (_, index) => (

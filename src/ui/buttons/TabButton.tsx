@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { fittingSize } from "../fittingSize";
 import { legibleColour } from "../legibleColour";
 import { LockableImage } from "../pictures/LockableImage";
 import { Picture } from "../pictures/Picture";
@@ -34,7 +35,9 @@ export function TabButton(props: TabButtonProps) {
       <LockableImage locked={!active}>
         <span className={styles.content}>
           <Picture name={picture} className={styles.picture} />
-          <span>{caption}</span>
+          <span style={{ fontSize: compact ? fittingSize(14, 30, caption) : fittingSize(16, 25.5, caption) }}>
+            {caption}
+          </span>
         </span>
       </LockableImage>
     </button>

@@ -5,6 +5,7 @@ import {
 } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { ToggleSwitch } from "../../../ui/buttons/ToggleSwitch";
+import { fittingSize } from "../../../ui/fittingSize";
 import { Sign } from "../../../ui/pictures/Sign";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
 import { useGame } from "../../../ui/useGame";
@@ -74,7 +75,9 @@ export function BloomButtons() {
           onClick={choose}
         >
           {inWords ? (
-            <span className={styles.text}>{translateText(text)}</span>
+            <span className={styles.text} style={{ fontSize: fittingSize(13, 20.5, translateText(text)) }}>
+              {translateText(text)}
+            </span>
           ) : (
             <span className={styles.icon}>{icon}</span>
           )}

@@ -2,6 +2,7 @@ import type { CSSProperties } from "react";
 import { closeCard } from "../../../state/pages";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
+import { fittingSize } from "../../../ui/fittingSize";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
@@ -56,7 +57,7 @@ function KindCard({ kind }: { readonly kind: FlowerKind }) {
     <div className={styles.kind} role="img" aria-label={label}>
       <Picture name={picture} className={styles.flower} />
       <div className={styles.about}>
-        <b>{translateText(name)}</b>
+        <b style={{ fontSize: fittingSize(12.5, 27, translateText(name)) }}>{translateText(name)}</b>
         <span className={styles.stars}>{stars}</span>
         <span className={styles.legend}>
           <Picture name="ready_in_icon.png" className={styles.sign} />

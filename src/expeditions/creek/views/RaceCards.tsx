@@ -8,6 +8,7 @@ import { contrastingShade } from "../../../text/colours";
 import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { ToggleSwitch } from "../../../ui/buttons/ToggleSwitch";
+import { fittingSize } from "../../../ui/fittingSize";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
@@ -72,9 +73,18 @@ function RaceCard({ colour, label, name, picture, children, onTap }: RaceCardPro
       aria-label={label}
       onClick={onTap}
     >
-      {name && <span className={styles.name}>{name}</span>}
+      {name && (
+        <span className={styles.name} style={{ fontSize: fittingSize(12.5, 27, name) }}>
+          {name}
+        </span>
+      )}
       {picture}
-      <span className={styles.effect}>{children}</span>
+      <span
+        className={styles.effect}
+        style={typeof children === "string" ? { fontSize: fittingSize(12.5, 27, children) } : undefined}
+      >
+        {children}
+      </span>
     </button>
   );
 }

@@ -5,6 +5,7 @@ import { seasonalEventForId } from "../../../events/seasonalEvents";
 import { openCard } from "../../../state/pages";
 import { contrastingShade, darkenColor } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
+import { fittingSize } from "../../../ui/fittingSize";
 import { legibleColour } from "../../../ui/legibleColour";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
@@ -29,14 +30,14 @@ export function CurrentTrianglePanel({ triangle, peakIndex, lost }: CurrentTrian
   );
   const result = useGame(() => (lost ? undefined : triangleResult(triangle)));
   const rowColour = legibleColour(mountainRowColours(peakIndex)[trianglePlace(triangle)[0]] ?? "#444444");
-  const colours = {
+  const title = kind ? mountainEventTitle(kind.id) : "";
+  const look = {
     "--colour": rowColour,
     "--border": contrastingShade(rowColour),
     "--button": legibleColour(
       darkenColor(seasonalEventForId(mountainExpeditionEvent)?.colour ?? "#444444", 50),
     ),
   };
-  const title = kind ? mountainEventTitle(kind.id) : "";
   const label = translateText(
     "Current Triangle: {}. Event: {}. Result: {}",
     triangle,
@@ -44,13 +45,17 @@ export function CurrentTrianglePanel({ triangle, peakIndex, lost }: CurrentTrian
     triangleResultText(result),
   );
   return (
-    <div className={styles.panel} style={colours as CSSProperties}>
+    <div className={styles.panel} style={look as CSSProperties}>
       <span className="only-spoken">{label}</span>
       <span className={styles.key} aria-hidden>
         {triangle}
       </span>
       <Picture name={kind?.picture ?? ""} className={styles.picture} />
-      <p className={styles.title} aria-hidden>
+      <p
+        className={styles.title}
+        style={{ fontSize: `min(5 * var(--w), ${fittingSize(17, 27, title)})` }}
+        aria-hidden
+      >
         {title}
       </p>
       {result && <RollSummaryRow isPassed={result === "passed"} />}

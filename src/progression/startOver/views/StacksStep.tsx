@@ -3,7 +3,7 @@ import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { formatAbbreviatedCount } from "../../../text/formatNumbers";
-import { translateText } from "../../../text/translate";
+import { formattingLocale, translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { useGrowing } from "../../../ui/useGrowing";
@@ -35,7 +35,13 @@ export function StacksStep() {
       />
       <ul className={styles.stacks}>
         {stacks.slice(0, shown).map(([item, count]) => (
-          <StackTile key={item} item={item} count={count} isChosen={chosen.includes(item)} />
+          <StackTile
+            key={item}
+            item={item}
+            count={count}
+            isChosen={chosen.includes(item)}
+            locale={formattingLocale()}
+          />
         ))}
       </ul>
     </>
@@ -46,6 +52,8 @@ interface StackTileProps {
   readonly item: number;
   readonly count: number;
   readonly isChosen: boolean;
+  /** Draws it anew in another language. */
+  readonly locale: string;
 }
 
 const StackTile = memo(function StackTile({ item: id, count, isChosen }: StackTileProps) {

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from "react";
 import { openScreenHelp } from "../../../help/openScreenHelp";
 import { isTutorialUnderWay } from "../../../player/knowledge/tutorialStep";
 import { openCard } from "../../../state/pages";
-import { translateText } from "../../../text/translate";
+import { formattingLocale, translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
 import { Sign } from "../../../ui/pictures/Sign";
 import { sameContent } from "../../../ui/sameContent";
@@ -58,7 +58,9 @@ function QuestList() {
     <ul className={styles.quests} ref={list}>
       {quests.map(({ id, stage, isNews }, place) => (
         <li key={id} className={styles.quest}>
-          {isDrawn(place) && <QuestTile quest={id} stage={stage} isNews={isNews} />}
+          {isDrawn(place) && (
+            <QuestTile quest={id} stage={stage} isNews={isNews} locale={formattingLocale()} />
+          )}
         </li>
       ))}
       {hasLegacy && (

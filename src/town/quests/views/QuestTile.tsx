@@ -12,6 +12,8 @@ import styles from "./QuestTile.module.css";
 
 interface QuestTileProps extends Omit<JournalQuest, "id"> {
   readonly quest: number;
+  /** Draws it anew in another language. */
+  readonly locale: string;
 }
 
 /** What waits to be handed in glows green, what the player hasn't read yellow. */

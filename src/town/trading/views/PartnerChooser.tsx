@@ -2,6 +2,7 @@ import { type CSSProperties, useState } from "react";
 import { itemForId } from "../../../records/itemLookup";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
+import { fittingSize } from "../../../ui/fittingSize";
 import { HelpCard } from "../../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -40,7 +41,14 @@ export function PartnerChooser({ partners, onChoose, onDismiss }: PartnerChooser
                   />
                   {showsItems && <UsualGoods partner={partner} />}
                 </span>
-                <span className={styles.category}>{partnerCategoryText(partner)}</span>
+                <span
+                  className={styles.category}
+                  style={{
+                    fontSize: `min(3.6 * var(--w), ${fittingSize(12.5, 25, partnerCategoryText(partner))})`,
+                  }}
+                >
+                  {partnerCategoryText(partner)}
+                </span>
               </button>
             </li>
           ))}

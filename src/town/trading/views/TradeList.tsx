@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { translateText } from "../../../text/translate";
+import { formattingLocale, translateText } from "../../../text/translate";
 import { RestOfList, useListInParts } from "../../../ui/listInParts";
 import { sameContent } from "../../../ui/sameContent";
 import { useGame } from "../../../ui/useGame";
@@ -54,6 +54,7 @@ function Rows() {
             offer={trade}
             selling={!buying}
             isOutOfReach={trade.goods[1] < 1 || outOfReach.has(tradeKey(trade))}
+            locale={formattingLocale()}
           />
         ))}
         {trades.length > shown && (

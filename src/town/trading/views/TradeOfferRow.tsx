@@ -18,6 +18,8 @@ interface TradeOfferRowProps {
   readonly selling: boolean;
   /** Not even the smallest trade can be had. */
   readonly isOutOfReach: boolean;
+  /** Draws it anew in another language. */
+  readonly locale: string;
 }
 
 function rateText(rate: number) {
