@@ -6,12 +6,15 @@ export function withinSentence(name: string) {
   return locale.startsWith("de") ? name : name.toLocaleLowerCase(locale);
 }
 
-/** Without what a search doesn't tell apart: capitals, apostrophes, and the marks on Latin, Greek and Cyrillic letters. */
+/**
+ * Without what a search doesn't tell apart: capitals, apostrophes, the marks on Latin, Greek and Cyrillic letters,
+ * and the joiners that keep Thai names from being cut.
+ */
 function plainLetters(text: string) {
   return text
     .toLocaleLowerCase(formattingLocale())
     .normalize("NFD")
-    .replace(/[\u0300-\u036f]/g, "")
+    .replace(/[\u0300-\u036f\u2060]/g, "")
     .replace(/[łđ’]/g, (letter) => ({ ł: "l", đ: "d" })[letter] ?? "'");
 }
 
