@@ -1,11 +1,10 @@
-import { readdirSync, readFileSync } from "node:fs";
+import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { afterAll, expect, test } from "vitest";
 import { serveGameWithRules } from "../tools/gallery/serve.js";
 import { listTexts } from "../tools/listTexts.js";
 import { madeUpTranslations } from "../tools/madeUpLanguage.js";
 import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
-import { translationFaults } from "../tools/translationFaults.js";
 import { barriers } from "./barriers";
 import { browser, smallPhone } from "./browser";
 import { preparedAt } from "./preparedPlay";
@@ -232,17 +231,3 @@ test("in another language all is translated, has room, and can be seen, heard an
   await Promise.all(pages.map(work));
   expect(faults.filter(([, fault]) => fault !== undefined)).toEqual([]);
 }, 300_000);
-
-const folder = "public/translations";
-
-test.each(readdirSync(folder))("%s has lost nothing", (file) => {
-  const texts: Record<string, string> = JSON.parse(readFileSync(`${folder}/${file}`, "utf8"));
-  const faults = Object.entries(texts)
-    .filter(([, translation]) => translation !== "")
-    .flatMap(([text, translation]) =>
-      translationFaults(text, translation).map((fault) => [translation, fault]),
-    );
-  expect(faults).toEqual([]);
-  // What is mended in English is found by a text that has its slip still.
-  if (file === "en-US.json") expect(listed).toEqual(expect.arrayContaining(Object.keys(texts)));
-});

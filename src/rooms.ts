@@ -144,8 +144,9 @@ export async function openGame(
   installDevice(device);
   furnishRooms();
   await beforeStep("loading raw data");
-  void expectLanguage();
+  const expected = expectLanguage();
   await openStore(writeFailed);
+  await expected;
   await restoreLanguage();
   seedEngineChance();
   await beforeStep("processing data");

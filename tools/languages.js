@@ -22,7 +22,7 @@ export function faultsOfLanguage(texts, language, translations) {
     ...missing.map((text) => [text, "is missing"]),
     ...known.filter(([text]) => !used.has(text)).map(([text]) => [text, "is no longer used"]),
     ...known
-      .filter(([text, translation]) => language !== english && used.has(text) && translation)
+      .filter(([text, translation]) => used.has(text) && translation)
       .map(([text, translation]) => [text, translationFaults(text, translation, language).join(", ")]),
   ]
     .filter(([, fault]) => fault)

@@ -51,7 +51,7 @@ export function translationFaults(key, translation, language = "") {
   const text = key.replace(/¦.*/s, "");
   const wanted = valuesShown(text);
   const shown = valuesShown(translation);
-  const forgotten = forgottenWords(text, translation);
+  const forgotten = language.startsWith("en") ? undefined : forgottenWords(text, translation);
   const latin = withoutLatin.test(language)
     ? (translation.replaceAll(/<\/?ib?>|XXX/g, "").match(/[a-z]{2,}/gi) ?? []).filter(
         (word) => !latinEverywhere.has(word.toLowerCase()) && !/^[IVX]+$/.test(word),

@@ -76,11 +76,14 @@ function firstKnown(locales: readonly string[]) {
   return locales.map(findLanguage).find((option) => option !== undefined) ?? englishLanguage;
 }
 
-/** Begins to read what the game will most likely start with, while nobody knows yet what the player chose. */
+/**
+ * Begins to read what the game will most likely start with, while nobody knows yet what the player chose. Ends when
+ * the reading has begun: what is asked for afterwards takes its place.
+ */
 export async function expectLanguage() {
   const kept = await device.translationFiles.keptName();
   const expected = kept ?? translationName(firstKnown(device.info.languages()));
-  await device.translationFiles.read(expected);
+  void device.translationFiles.read(expected);
 }
 
 /** Before anything is shown: the language that the player chose, or else the one of the device. */

@@ -86,7 +86,7 @@ export const browserTranslationFiles: TranslationFiles = {
     if (latest?.name === name) return latest.texts;
     latest?.stop.abort();
     const stop = new AbortController();
-    const texts = readTexts(name, stop);
+    const texts = readTexts(name, stop).catch(() => undefined);
     const wish = { name, stop, texts };
     latest = wish;
     // What couldn't be had may be there at the next tap.
