@@ -44,6 +44,8 @@ interface SeasonalEventMenuProps {
 export function SeasonalEventMenu({ season, start }: SeasonalEventMenuProps) {
   const [showsTeam, setShowsTeam] = useState(false);
   const [focused, setFocused] = useState<TeamMember>();
+  // The bar of an echo run lies on the title.
+  const isTitleCovered = useGame(isExpeditionsEchoOpen);
   const event = seasonalEventForId(seasonForId(season)?.event ?? -1);
   if (!event) return null;
   const { colour, accent, dark, panel } = eventColours(event.id);
@@ -52,7 +54,9 @@ export function SeasonalEventMenu({ season, start }: SeasonalEventMenuProps) {
   return (
     <div className={styles.menu} style={shades as CSSProperties}>
       <div className={styles.panel}>
-        <h1 className={styles.title}>{translateText("{} Menu", translateText(event.title))}</h1>
+        <h1 className={styles.title} data-covered={isTitleCovered || undefined}>
+          {translateText("{} Menu", translateText(event.title))}
+        </h1>
         <div className={styles.tabs}>
           <TabButton
             picture="rewards.png"

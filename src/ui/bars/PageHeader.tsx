@@ -34,6 +34,7 @@ export function PageHeader(props: PageHeaderProps) {
   return (
     <header
       className={styles.header}
+      data-narrow={isNarrow || undefined}
       style={
         {
           "--colour": titleColour ? colour : legibleColour(colour),
@@ -50,7 +51,6 @@ export function PageHeader(props: PageHeaderProps) {
         <button
           type="button"
           className={glows ? `${styles.help} ${styles.glowing}` : styles.help}
-          data-narrow={isNarrow || undefined}
           aria-label={translateText("Show Help")}
           onClick={onHelp}
         >
