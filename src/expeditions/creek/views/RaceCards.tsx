@@ -53,6 +53,9 @@ export function raceItemText({ effectText, labelItem }: RiverItem) {
     : translateText(effectText, nameOfItem(labelItem));
 }
 
+/** Tall phones have larger letters, but no wider cards. */
+const sizeOf = (text: string) => `min(3.7 * var(--w), ${fittingSize(12.5, 27, text)})`;
+
 interface RaceCardProps {
   readonly colour: string;
   readonly label: string;
@@ -74,14 +77,14 @@ function RaceCard({ colour, label, name, picture, children, onTap }: RaceCardPro
       onClick={onTap}
     >
       {name && (
-        <span className={styles.name} style={{ fontSize: fittingSize(12.5, 27, name) }}>
+        <span className={styles.name} style={{ fontSize: sizeOf(name) }}>
           {name}
         </span>
       )}
       {picture}
       <span
         className={styles.effect}
-        style={typeof children === "string" ? { fontSize: fittingSize(12.5, 27, children) } : undefined}
+        style={typeof children === "string" ? { fontSize: sizeOf(children) } : undefined}
       >
         {children}
       </span>
