@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { damageCurrentEnemy } from "../../combat/damageToEnemy";
 import { expeditionsEchoLocation } from "../../combat/data/ids";
 import { closeDefeat, isDefeatShown } from "../../combat/defeat";
-import { pickRandomSetMember, randomBelow, seededChance } from "../../device/chance";
+import { type Chance, pickRandomSetMember, randomBelow, seededChance } from "../../device/chance";
 import { minuteMillis } from "../../device/clock";
 import { memoryDevice } from "../../device/memoryDevice";
 import { allEquipmentSlots, combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
@@ -11,6 +11,8 @@ import { activeSpot, setActiveSpot, spotForId } from "../../player/activity/acti
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { addItemStackToInventory, allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
 import { toggleEquipItem } from "../../player/gear/equipment";
+import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
+import { gearForSlot } from "../../player/gear/ownedGear";
 import { unspentPerkPoints } from "../../player/levels/perks";
 import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../progression/data/ids";
@@ -45,12 +47,35 @@ const seeds = Array.from({ length: Number(GAMES) }, (_, index) => Number(SEED) +
 const firstBalance = 3000;
 const steps = 250;
 
+const usedUpTypes: readonly string[] = ["tome", "spice", "syrup"];
 const otherSlots = allEquipmentSlots.filter((slot) => !combatEquipmentSlots.includes(slot));
+/** Of tools, furniture and dugouts, which a run leaves alone. */
+const lastingSlots = otherSlots.filter(({ equipmentType }) => !usedUpTypes.includes(equipmentType));
+const lastingItems = [
+  [items.ironAxe, 1],
+  [items.ironPickaxe, 1],
+  [items.redFirHut, 1],
+  [items.redFirBed, 2],
+  [items.redFirChair, 3],
+  [items.mapleTable, 3],
+  [items.cedarDugout, 5],
+  [items.redFirDugout, 5],
+] as const;
 const wornIn = (slots: typeof allEquipmentSlots) => slots.map(({ id }) => getEquippedItemId(id));
 
 /** All that a run has to leave as it was. */
 function belongings() {
   return { stacks: allInventoryStacks(), worn: wornIn(combatEquipmentSlots), food: getEquippedFood() };
+}
+
+/** A tap on a tool, a piece of furniture or a dugout, and on what is then offered. */
+function changeLastingGear(chance: Chance) {
+  const { id } = pickRandomSetMember(lastingSlots, chance);
+  const choose = () => {
+    const piece = pickRandomSetMember(gearForSlot(id), chance);
+    if (piece) toggleEquipItem(piece.id, { slot: id });
+  };
+  for (const _tap of chance() < 0.3 ? [1, 2] : [1]) onEquipmentSlotTap(id, { noneHeld: "none", choose });
 }
 
 function paidByDefeats() {
@@ -73,6 +98,7 @@ async function openPlayer(seed: number) {
     [items.ironBody, 1],
     [items.cookedCoho, 30],
     [items.tomeOfIce, 3],
+    ...lastingItems,
   ] as const)
     addItemStackToInventory(stack);
   for (const item of [items.copperDagger, items.ironHelm, items.tomeOfIce]) toggleEquipItem(item);
@@ -86,16 +112,23 @@ test.each(seeds)(
     const chance = seededChance(seed);
     const phone = await openPlayer(seed);
     let before = belongings();
+    let keptAside = wornIn(lastingSlots);
     let spent = 0;
     let runs = 0;
     let defeats = 0;
 
+    /** Empty places can be filled meanwhile. */
+    const missingGear = () => {
+      const worn = wornIn(lastingSlots);
+      return keptAside.filter((item, place) => item !== undefined && item !== worn[place]);
+    };
     /** In a run the player can also put on what was found there. */
     const putSomethingOn = () =>
       setEquippedItemId(pickRandomSetMember(combatEquipmentSlots, chance).id, undefined);
     const start = () => {
       if (!isExpeditionsEchoOpen()) {
         before = belongings();
+        keptAside = wornIn(lastingSlots);
         runs += 1;
       }
       const { length } = wornIn(otherSlots).filter((item) => item !== undefined);
@@ -159,6 +192,9 @@ test.each(seeds)(
       () => buyTeachingLevel(pickRandomSetMember(expeditionsEchoPerks, chance).id),
       resetEchoPerks,
       () => isExpeditionsEchoOpen() && putSomethingOn(),
+      () => changeLastingGear(chance),
+      () => changeLastingGear(chance),
+      () => isExpeditionsEchoOpen() && addItemStackToInventory(pickRandomSetMember(lastingItems, chance)),
       () => isExpeditionsEchoOpen() && setActiveSpot(spotForId(hemlockSpot)),
       () => phone.time.advance(randomBelow(2 * minuteMillis, chance)),
       () => isExpeditionsEchoOpen() && stayAway(phone, randomBelow(300 * minuteMillis, chance)),
@@ -175,6 +211,7 @@ test.each(seeds)(
       if (chance() < 0.1) await reload();
       if (isEchoRunEnded() || isDefeatShown()) readCards();
       if (wasOpen && !isExpeditionsEchoOpen()) expect(belongings()).toEqual(before);
+      if (wasOpen) expect(missingGear()).toEqual([]);
       expect(getNumExpeditionsEchoEthereals()).toBe(firstBalance + paidByDefeats() - spent);
       expect(unspentPerkPoints()).toBeGreaterThanOrEqual(0);
       expect(unspentPerkPoints()).toBeLessThanOrEqual(10);
