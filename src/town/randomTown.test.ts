@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from "node:util";
 import { expect, test } from "vitest";
 import { type Chance, pickRandomSetMember, randomBelow, seededChance } from "../device/chance";
 import { hourMillis } from "../device/clock";
@@ -7,6 +8,7 @@ import { bagSlots, echoStorageSlots } from "../inventory/data/bagSlots";
 import { allEquipmentSlots } from "../inventory/data/equipmentSlots";
 import {
   elderwoodLodge,
+  hemlockLogs,
   mapleBank,
   mapleCabin,
   mapleLogs,
@@ -21,16 +23,22 @@ import { bagInSlot } from "../player/bags/bagContents";
 import { addItemStackToInventory } from "../player/bags/bags";
 import { toggleEquipItem } from "../player/gear/equipment";
 import { gearForSlot } from "../player/gear/ownedGear";
-import { getRecipeInputs } from "../player/knowledge/recipeAmounts";
+import { getRecipeInputs, getRecipeOutputs } from "../player/knowledge/recipeAmounts";
 import { communitySkill } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
+import { communityEventRecipes, communityInfrastructureRecipes } from "../recipes/data/community";
 import type { RecipeDefinition } from "../recipes/types";
 import { equipmentTypeOf } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
+import { allInputsHeld } from "../skills/canCraftRecipe";
+import { playCommunityRecipe, recipeOfTownWork } from "../skills/communityRecipes";
+import { chooseTownRecipe, townRecipe } from "../skills/page/townPage";
 import { recipesToOrder } from "../skills/page/workOrderMenu";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import {
+  getActiveCookingLogId,
+  getActiveSmithingLogId,
   getBankPayoutAmount,
   getBankPayoutResourceId,
   getEquippedItemId,
@@ -49,6 +57,7 @@ import { claimDreamChest, pressHomeSlot } from "./home/homestead";
 import { outstandingBedRewardItem } from "./home/outstandingBedReward";
 import { allMentees } from "./mentoring/data/mentees";
 import { startWorkOrder } from "./mentoring/delegateWork";
+import { recipesOfMentee } from "./mentoring/mentees";
 import { allQuests } from "./quests/data/quests";
 import { confirmTownHallVote } from "./townHallVote";
 
@@ -57,6 +66,9 @@ const seeds = Array.from({ length: Number(GAMES) }, (_, index) => Number(SEED) +
 const homeSlots = allEquipmentSlots.filter(({ equipmentType }) =>
   ["house", "bed", "chair", "table"].includes(equipmentType),
 );
+
+/** The first log that fires burn. The town builds with it too, and nobody could tell which. */
+const firewood = hemlockLogs;
 
 type Counts = ReadonlyMap<number, number>;
 
@@ -74,11 +86,11 @@ function owned(): Counts {
   return counts;
 }
 
-/** What has changed, without what has stayed the same. */
-function change(before: Counts, after: Counts) {
+/** How many more there are now of each item. */
+function changesSince(before: Counts) {
+  const after = owned();
   const items = new Set([...before.keys(), ...after.keys()]);
-  const changes = [...items].map((item) => [item, (after.get(item) ?? 0) - (before.get(item) ?? 0)] as const);
-  return Object.fromEntries(changes.filter(([, count]) => count !== 0));
+  return [...items].map((item) => [item, (after.get(item) ?? 0) - (before.get(item) ?? 0)] as const);
 }
 
 type Change = Readonly<Record<number, number>>;
@@ -151,9 +163,50 @@ function claim(): Change {
   return chest !== undefined && outstandingBedRewardItem() === undefined ? { [chest]: 1 } : nothing;
 }
 
+/** What the town builds and celebrates, and what its people learn at stations, if there are ingredients for it. */
+function recipesForTown() {
+  const recipes = [
+    ...communityInfrastructureRecipes,
+    ...communityEventRecipes,
+    ...allMentees.flatMap(recipesOfMentee),
+  ];
+  return recipes
+    .filter(({ inputs }) => inputs.length > 0 && !inputs.some(([item]) => item === firewood))
+    .filter(allInputsHeld);
+}
+
+/** Begins work for the town, or ends it. A cold fire takes its first log. */
+function workForTown(chance: Chance): Change {
+  const recipe = pickRandomSetMember(recipesForTown(), chance);
+  if (recipe && chance() < 0.8) chooseTownRecipe(recipe);
+  const fires = () =>
+    [getActiveSmithingLogId(), getActiveCookingLogId()].filter((log) => log !== undefined).length;
+  const before = fires();
+  playCommunityRecipe(townRecipe());
+  return sum([firewood, Math.min(0, before - fires())]);
+}
+
+/** Whether this is what the work brings and costs, however often it was done. */
+function comesFromWork(recipe: RecipeDefinition | undefined, changes: Change) {
+  const { [firewood]: burnt = 0, [workOrder]: found = 0, ...made } = changes;
+  if (!recipe) return Object.keys(changes).length === 0;
+  const [[first, count] = [-1, 1]] = getRecipeInputs(recipe);
+  const times = -(made[first] ?? 0) / count;
+  const costs = getRecipeInputs(recipe).map(([item, each]) => [item, -each * times] as const);
+  const products = getRecipeOutputs(recipe).filter(([item]) => !isForTownItself(item));
+  const expected = sum(...costs, ...products.map(([item, each]) => [item, each * times] as const));
+  return burnt <= 0 && found >= 0 && isDeepStrictEqual(made, expected);
+}
+
+function isForTownItself(item: number) {
+  return ["townBuilding", "communityEvent"].includes(itemForId(item)?.kind ?? "");
+}
+
 const steps: readonly Step[] = [
   orderWork,
   orderWork,
+  workForTown,
+  workForTown,
   vote,
   changeHome,
   changeHome,
@@ -165,32 +218,47 @@ const steps: readonly Step[] = [
   },
 ];
 
-/** Time brings what mentees have finished, each order once, and at most one payment of the bank. */
+/** Today's payment of the bank comes at once, another one at midnight. */
 function letTimePass(phone: MemoryDevice, chance: Chance) {
+  expectDueGains(() => phone.time.advance(2000));
+  const millis = randomBelow(11 * hourMillis, chance);
+  expectDueGains(() => {
+    if (chance() < 0.5) stayAway(phone, millis);
+    else phone.time.advance(Math.min(millis, hourMillis));
+  });
+}
+
+/** Time brings what is worked for, what mentees have finished, each order once, and at most one payment of the bank. */
+function expectDueGains(pass: () => void) {
   const before = owned();
+  const work = recipeOfTownWork();
   const orders = ordersOfMentees();
   const [bar = -1, interest, day] = [
     getBankPayoutResourceId(),
     getBankPayoutAmount(),
     getLastBankPayoutDay(),
   ];
-  const millis = randomBelow(11 * hourMillis, chance);
-  if (chance() < 0.5) stayAway(phone, millis);
-  else phone.time.advance(Math.min(millis, hourMillis));
+  pass();
   const delivered = orders.filter(
     ({ id, start }) => start !== undefined && getMenteeWorkOrderStartMillis(id) === undefined,
   );
-  const goods = delivered.map((order) => order.goods);
-  const changes = change(before, owned());
-  const possible = [sum(...goods)];
-  if (getLastBankPayoutDay() !== day) possible.push(sum(...goods, [bar, interest]));
-  expect(possible).toContainEqual(changes);
+  const known = delivered.map((order) => order.goods);
+  const rest = (...gains: typeof known) =>
+    sum(...changesSince(before), ...gains.map(([item, count]) => [item, -count] as const));
+  const possible = [rest(...known)];
+  if (getLastBankPayoutDay() !== day) possible.push(rest(...known, [bar, interest]));
+  const message = JSON.stringify([work, possible]);
+  expect(
+    possible.some((changes) => comesFromWork(work, changes)),
+    message,
+  ).toBe(true);
 }
 
 /** Bags that are full, or nearly so. */
 function fillBags(chance: Chance) {
   const goods = [
     workOrder,
+    firewood,
     mapleLogs,
     ...barItems,
     ...furnitureAndBedItems,
@@ -222,7 +290,7 @@ test.each(seeds)("game %i: nobody loses or doubles anything in town and at home"
     for (const _tap of chance() < 0.3 ? [1, 2] : [1]) {
       const before = owned();
       const expected = step(chance);
-      expect(change(before, owned()), `${step.name} ${takeMessages()}`).toEqual(expected);
+      expect(sum(...changesSince(before)), `${step.name} ${takeMessages()}`).toEqual(expected);
     }
     if (chance() < 0.1 && !isExpeditionsEchoOpen()) startExpeditionsEcho();
     else if (chance() < 0.3 && isExpeditionsEchoOpen()) restoreStateAfterEcho();
