@@ -1,6 +1,13 @@
 import { AxeBuilder } from "@axe-core/playwright";
 import type { Page } from "playwright-core";
 import { lightestGround } from "../art/pictures/grounds.js";
+import { phones } from "../tools/phone.js";
+
+/** Who looks at a page. Whoever can't press long has more buttons, and a small phone the least room for them. */
+export const onlookers = [
+  { isAssistive: true, viewport: phones.small },
+  { isAssistive: false, viewport: phones.large },
+];
 
 /** What keeps players from seeing, hearing or hitting something on the page; nothing, if all is well. */
 export async function barriers(page: Page) {

@@ -8,9 +8,8 @@ import {
   meetSpider,
   prepareFirstFight,
 } from "../tools/combatScenes.js";
-import { phones } from "../tools/phone.js";
 import type { Game } from "../tools/preparedGame.js";
-import { barriers } from "./barriers";
+import { barriers, onlookers } from "./barriers";
 import { closeAll, keptValues, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -118,13 +117,15 @@ const scenes: readonly Scene[] = [
   { prepare: knowCouncilor, openings: [[/^Show drops for:/], [/^Show drops for:/, /Gold Bar/]] },
   // Between two enemies.
   { prepare: meetSpider, openings: [["Start combat"]], thenWaitMillis: 3000 },
+  { prepare: meetSpider, openings: [[/^Show drops for:/, /^No drop/]] },
 ];
 
-test.each([false, true])(
-  "everybody can see, hear and hit all of it, assistive mode: %s",
-  async (isAssistive) => {
+test.each(onlookers)(
+  "everybody can see, hear and hit all of it: %j",
+  async ({ isAssistive, viewport }) => {
     const look = async ({ prepare, openings, thenWaitMillis }: Scene) => {
       const page = await playPrepared({
+        viewport,
         prepare: (game) => {
           prepare(game);
           // What a fight brings while a slow machine opens the page would be told of.
@@ -144,10 +145,7 @@ test.each([false, true])(
         if (thenWaitMillis) await page.clock.runFor(thenWaitMillis);
         // No blow falls meanwhile: its number would fade under the eyes of the checker.
         await page.clock.setFixedTime(await page.evaluate(() => Date.now()));
-        for (const viewport of [phones.small, phones.large]) {
-          await page.setViewportSize(viewport);
-          for (const barrier of await barriers(page)) found.push([opening.join(), viewport.width, barrier]);
-        }
+        found.push(...(await barriers(page)).map((barrier) => [opening.join(), barrier]));
         await closeAll(page);
         await page.clock.resume();
       }

@@ -3,10 +3,9 @@ import { expect, test } from "vitest";
 import { cookedCamasBulb, oakLogs } from "../src/items/data/ids";
 import { teachingLuckyStrikes } from "../src/progression/data/ids";
 import { questAStrongerCore, questCook10Bluegill, questNiceWideDeck } from "../src/town/quests/data/questIds";
-import { phones } from "../tools/phone.js";
 import type { Game } from "../tools/preparedGame.js";
 import { completeFourthRun, finishAllQuests, learnSome } from "../tools/progressScenes.js";
-import { barriers } from "./barriers";
+import { barriers, onlookers } from "./barriers";
 import { closeAll, keptValues, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -93,11 +92,6 @@ async function goBackToPage(page: Page) {
   while ((await page.getByRole("dialog").count()) > 0) await page.keyboard.press("Escape");
 }
 
-/** The buttons beside others are there for whoever can't press long; a small phone has the least room for them. */
-const players = [
-  { isAssistive: true, viewport: phones.small },
-  { isAssistive: false, viewport: { width: 430, height: 932 } },
-];
 const games = [
   { prepare: learnSome, ways: weeksOfPlay },
   { prepare: finishFourthRun, ways: endOfRun },
@@ -108,7 +102,7 @@ function finishFourthRun(game: Game) {
   finishAllQuests(game, 99);
 }
 
-test.each(players)(
+test.each(onlookers)(
   "everybody can see, hear and hit what journal, teachings and runs show: %j",
   async (player) => {
     const walk = async ({ prepare, ways }: (typeof games)[number]) => {

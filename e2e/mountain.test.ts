@@ -2,9 +2,8 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { frozenChest, rareShell } from "../src/items/data/ids";
 import { climbTo, dressWarmly, knowTheTown, meetBlizzard } from "../tools/eventScenes.js";
-import { phones } from "../tools/phone.js";
 import type { Game } from "../tools/preparedGame.js";
-import { barriers } from "./barriers";
+import { barriers, onlookers } from "./barriers";
 import { closeAll, keptValues, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -97,21 +96,12 @@ test("a climb by taps alone, from the calendar to a Snow Coin and what it buys",
   await page.context().close();
 });
 
-/** What keeps players from using the page, on a small phone and on a large one. */
-async function allBarriers(page: Page) {
-  const found: string[] = [];
-  for (const viewport of [phones.small, { width: 430, height: 932 }]) {
-    await page.setViewportSize(viewport);
-    found.push(...(await barriers(page)));
-  }
-  return found;
-}
-
-test.each([false, true])(
-  "everybody can see, hear and hit what calendar, menu and mountain show (laid out for readers: %s)",
-  async (isAssistive) => {
+test.each(onlookers)(
+  "everybody can see, hear and hit what calendar, menu and mountain show: %j",
+  async ({ isAssistive, viewport }) => {
     const play = (prepare: (game: Game) => void) =>
       playPrepared({
+        viewport,
         prepare: (game) => {
           prepare(game);
           game.setAssistiveMode(isAssistive);
@@ -119,21 +109,21 @@ test.each([false, true])(
       });
     const first = await play((game) => knowTheTown(game));
     await goToCalendar(first);
-    expect(await allBarriers(first)).toEqual([]);
+    expect(await barriers(first)).toEqual([]);
     await tap(first, /^Winter/);
-    expect(await allBarriers(first)).toEqual([]);
+    expect(await barriers(first)).toEqual([]);
     await tap(first, /^Team Tab/);
-    expect(await allBarriers(first)).toEqual([]);
+    expect(await barriers(first)).toEqual([]);
     await tap(first, /^Start event/);
     await button(first, "Gain 10 Health").waitFor();
-    expect(await allBarriers(first)).toEqual([]);
+    expect(await barriers(first)).toEqual([]);
     await first.context().close();
 
     const second = await play((game) => climbTo(game, game.yetiEvent));
     await goToMountain(second);
-    expect(await allBarriers(second)).toEqual([]);
+    expect(await barriers(second)).toEqual([]);
     await tap(second, "Event Guide");
-    expect(await allBarriers(second)).toEqual([]);
+    expect(await barriers(second)).toEqual([]);
     await closeAll(second);
     await second.context().close();
 
@@ -141,10 +131,10 @@ test.each([false, true])(
     await goToMountain(third);
     await tap(third, /^Choose: Hunker Down/);
     await button(third, "Show the result").waitFor();
-    expect(await allBarriers(third)).toEqual([]);
+    expect(await barriers(third)).toEqual([]);
     if (await button(third, "Show the result").isVisible()) await tap(third, "Show the result");
     await button(third, /OK/).waitFor();
-    expect(await allBarriers(third)).toEqual([]);
+    expect(await barriers(third)).toEqual([]);
     await third.context().close();
   },
 );

@@ -1,9 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { phones } from "../tools/phone.js";
 import type { Game } from "../tools/preparedGame.js";
 import { furnishHome, growTown } from "../tools/townScenes.js";
-import { barriers } from "./barriers";
+import { barriers, onlookers } from "./barriers";
 import { address } from "./browser";
 import { closeAll, goToSkill, keptValues, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
@@ -170,12 +169,7 @@ const looks: readonly {
   },
 ];
 
-const players = [
-  { isAssistive: true, viewport: phones.small },
-  { isAssistive: false, viewport: { width: 430, height: 932 } },
-];
-
-test.each(players)(
+test.each(onlookers)(
   "everybody can see, hear and hit what town and home show: %j",
   async ({ isAssistive, viewport }) => {
     const walk = async ({ prepare, ways }: (typeof looks)[number]) => {

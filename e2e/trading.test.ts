@@ -1,10 +1,9 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { ancientCoin, hemlockLogs, oil, rareShell } from "../src/items/data/ids";
-import { phones } from "../tools/phone.js";
 import type { Game } from "../tools/preparedGame.js";
 import { knowAllPartners, lendDugouts, meetPartner, ownNothing } from "../tools/tradingScenes.js";
-import { barriers } from "./barriers";
+import { barriers, onlookers } from "./barriers";
 import { closeAll, keptValues, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -109,21 +108,12 @@ async function removeCedarDugouts(page: Page) {
   await tap(page, modeSwitch);
 }
 
-/** What keeps players from using the page, on a small phone and on a large one. */
-async function allBarriers(page: Page) {
-  const found: string[] = [];
-  for (const viewport of [phones.small, { width: 430, height: 932 }]) {
-    await page.setViewportSize(viewport);
-    found.push(...(await barriers(page)));
-  }
-  return found;
-}
-
-test.each([false, true])(
-  "everybody can see, hear and hit what trading shows (laid out for readers: %s)",
-  async (isAssistive) => {
+test.each(onlookers)(
+  "everybody can see, hear and hit what trading shows: %j",
+  async ({ isAssistive, viewport }) => {
     const play = async (prepare: (game: Game) => void) => {
       const page = await playPrepared({
+        viewport,
         prepare: (game) => {
           prepare(game);
           game.setAssistiveMode(isAssistive);
@@ -133,35 +123,35 @@ test.each([false, true])(
       return page;
     };
     const first = await play(knowAllPartners);
-    expect(await allBarriers(first)).toEqual([]);
+    expect(await barriers(first)).toEqual([]);
     await tap(first, "Open address book");
-    expect(await allBarriers(first)).toEqual([]);
+    expect(await barriers(first)).toEqual([]);
     await closeAll(first);
     await tap(first, "Dugout screen");
-    expect(await allBarriers(first)).toEqual([]);
+    expect(await barriers(first)).toEqual([]);
     await closeAll(first);
     await tap(first, modeSwitch);
-    expect(await allBarriers(first)).toEqual([]);
+    expect(await barriers(first)).toEqual([]);
     // Nothing else has more to say about itself.
     await tap(first, /^Cedar Dugout: /);
-    expect(await allBarriers(first)).toEqual([]);
+    expect(await barriers(first)).toEqual([]);
     await closeAll(first);
     await tap(first, "Use a dugout");
     await tap(first, "Show items");
-    expect(await allBarriers(first)).toEqual([]);
+    expect(await barriers(first)).toEqual([]);
     await first.context().close();
 
     const second = await play((game) => lendDugouts(game, "Shadow Broker", 99));
-    expect(await allBarriers(second)).toEqual([]);
+    expect(await barriers(second)).toEqual([]);
     await tap(second, /^Royal Chest: /);
-    expect(await allBarriers(second)).toEqual([]);
+    expect(await barriers(second)).toEqual([]);
     expect(await held(second, ancientCoin)).toBe(12);
     await second.context().close();
 
     const third = await play(ownNothing);
-    expect(await allBarriers(third)).toEqual([]);
+    expect(await barriers(third)).toEqual([]);
     await tap(third, modeSwitch);
-    expect(await allBarriers(third)).toEqual([]);
+    expect(await barriers(third)).toEqual([]);
     await third.context().close();
   },
 );

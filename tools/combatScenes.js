@@ -126,6 +126,17 @@ export const combatScenes = {
   "combat-gated": scene(knowAllPlaces, "Choose combat spot", "Show gated combat spots"),
   "combat-enemy": scene(knowCouncilor, /^Show drops for:/),
   "combat-drop": scene(knowCouncilor, /^Show drops for:/, /common/),
+  "combat-no-drop": scene(meetSpider, /^Show drops for:/, /^No drop/),
+  "combat-arborion-help": {
+    prepare: (/** @type {Game} */ game) => {
+      meetArborion(game);
+      game.setHasSeenArborionHelpOverlay(false);
+    },
+    open: async (/** @type {Page} */ page) => {
+      await tap("Combat")(page);
+      await page.clock.runFor(1500);
+    },
+  },
   "combat-tomes": {
     prepare: meetKopiaklahs,
     open: async (/** @type {Page} */ page) => {

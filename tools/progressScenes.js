@@ -37,6 +37,16 @@ export function finishAllQuests(game, level = 42) {
   game.setViewedQuestIds(all);
 }
 
+/** Has the pearls for the secret of the sea. @param {Game} game */
+export function learnOfDeepWater(game) {
+  finishAllQuests(game);
+  game.setCompletedQuestIds(
+    game.getCompletedQuestIds().filter((/** @type {number} */ id) => id !== game.questTheSeasSecret),
+  );
+  game.completeBuilding(game.oakLibrary);
+  game.addItemStackToInventory([game.pearl, 10]);
+}
+
 /** Some teachings are learned, others lie ahead. @param {Game} game */
 export function learnSome(game) {
   playSomeWeeks(game);
@@ -108,7 +118,16 @@ export const progressScenes = {
   "journal-entry-done": { prepare: finishAllQuests, open: inJournal("Squatch Watch - completed") },
   "journal-way": {
     prepare: finishAllQuests,
-    open: inJournal("Azurite Avenger - completed", /^Azurite Golem/),
+    open: async (page) => {
+      await inJournal()(page);
+      // The quests above those in sight are drawn a few at a time.
+      await page.clock.runFor(2000);
+      await tap("Azurite Avenger - completed", /^Azurite Golem/)(page);
+    },
+  },
+  "journal-deep-water": {
+    prepare: learnOfDeepWater,
+    open: inJournal(/^The Sea's Secret/, "Complete Journal Entry"),
   },
 
   teachings: { prepare: learnSome, open: inJournal("Teachings Screen") },
