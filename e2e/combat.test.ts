@@ -117,7 +117,7 @@ const scenes: readonly Scene[] = [
   { prepare: knowCouncilor, openings: [[/^Show drops for:/], [/^Show drops for:/, /Gold Bar/]] },
   // Between two enemies.
   { prepare: meetSpider, openings: [["Start combat"]], thenWaitMillis: 3000 },
-  { prepare: meetSpider, openings: [[/^Show drops for:/, /^No drop/]] },
+  { prepare: meetSpider, openings: [[/^Show drops for:/, /No drop/]] },
 ];
 
 test.each(onlookers)(

@@ -126,7 +126,7 @@ export const combatScenes = {
   "combat-gated": scene(knowAllPlaces, "Choose combat spot", "Show gated combat spots"),
   "combat-enemy": scene(knowCouncilor, /^Show drops for:/),
   "combat-drop": scene(knowCouncilor, /^Show drops for:/, /common/),
-  "combat-no-drop": scene(meetSpider, /^Show drops for:/, /^No drop/),
+  "combat-no-drop": scene(meetSpider, /^Show drops for:/, /No drop/),
   "combat-arborion-help": {
     prepare: (/** @type {Game} */ game) => {
       meetArborion(game);

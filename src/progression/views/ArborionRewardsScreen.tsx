@@ -51,7 +51,12 @@ function Tier({ tier }: { readonly tier: ArborionRewardTier }) {
   return (
     <section className={styles.tier} style={{ "--colour": tier.colour } as CSSProperties}>
       <h3 className={styles.limit}>{translateText("{} Seconds", tier.limitSeconds)}</h3>
-      <button type="button" className={styles.card} onClick={() => claimArborionReward(tier)}>
+      <button
+        type="button"
+        className={styles.card}
+        data-claimable={isClaimable || undefined}
+        onClick={() => claimArborionReward(tier)}
+      >
         <span>
           <LockableImage locked={isReached}>
             <span className={styles.items}>

@@ -24,7 +24,8 @@ export function PetsScreen() {
     <HelpOverlayFrame label={title} onBackdropTap={() => closeCard("PetsScreen")} passTapsThrough>
       <div className={styles.panel}>
         <h2 className={styles.title}>{title}</h2>
-        <ul className={styles.pets}>
+        {/* biome-ignore lint/a11y/noNoninteractiveTabindex: whoever has no pointer scrolls with the arrow keys. */}
+        <ul className={styles.pets} tabIndex={0}>
           {pets.map((pet) => (
             <li key={pet.id}>{isPetUnlocked(pet.id) ? <Friend pet={pet} /> : <UnfoundPet pet={pet} />}</li>
           ))}

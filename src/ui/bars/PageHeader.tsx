@@ -40,6 +40,7 @@ export function PageHeader(props: PageHeaderProps) {
           "--colour": titleColour ? colour : legibleColour(colour),
           "--title": titleColour,
           "--icon": iconColour,
+          "--letters": title.length,
         } as CSSProperties
       }
     >
