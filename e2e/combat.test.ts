@@ -71,7 +71,7 @@ test("a first fight by taps alone, with a reload after each step", async () => {
   };
   await expect.poll(choices).toEqual([copperDagger, 9]);
   await comeBack(page);
-  await page.getByText("Equipped weapon: Copper Dagger").waitFor();
+  await page.locator("main").getByText("Equipped weapon: Copper Dagger").waitFor();
   await button(page, /^Change selected combat skill to Defence/).waitFor();
 
   await playUntil(page, ({ CurrentPlayerHealth }) => Number(CurrentPlayerHealth) < 30);

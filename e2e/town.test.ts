@@ -54,7 +54,7 @@ test("a town hall, a vote, and a mentee's first star, by taps alone", async () =
   await tap(page, "Hemlock Logs");
   await tap(page, "Start community recipe");
   await page.clock.runFor(30_000);
-  await page.getByText("Star level: 1", { exact: true }).waitFor({ state: "attached" });
+  await page.locator("main").getByText("Star level: 1", { exact: true }).waitFor({ state: "attached" });
 
   await page.reload();
   await tap(page, "Stop community recipe");

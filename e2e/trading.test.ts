@@ -13,7 +13,7 @@ const modeSwitch = "Switch between buying and selling";
 async function goToTrading(page: Page) {
   await tap(page, "Skills Menu");
   await tap(page, "Trading");
-  await page.getByText("Current trading partner").waitFor();
+  await page.locator("main").getByText("Current trading partner").waitFor();
 }
 
 /** How many of an item the bags hold. */
@@ -81,7 +81,7 @@ test("goods, dugouts and partners by taps alone, from the first help to the addr
   const partner = choices.getByRole("listitem").getByRole("button").first();
   const name = (await partner.getAttribute("aria-label"))?.split(". ")[0] ?? "";
   await partner.click();
-  await page.getByText(`Current trading partner. ${name}.`).waitFor();
+  await page.locator("main").getByText(`Current trading partner. ${name}.`).waitFor();
   await tap(page, "Open address book");
   await page.getByText(`${name}. Equipped dugouts.`).waitFor();
   await closeAll(page);
@@ -94,7 +94,7 @@ test("goods, dugouts and partners by taps alone, from the first help to the addr
   const before = await kept();
   await page.reload();
   await goToTrading(page);
-  await page.getByText(`Current trading partner. ${name}.`).waitFor();
+  await page.locator("main").getByText(`Current trading partner. ${name}.`).waitFor();
   expect(await kept()).toEqual(before);
   await page.context().close();
 });
