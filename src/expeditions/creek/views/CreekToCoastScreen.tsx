@@ -1,4 +1,4 @@
-import { type CSSProperties, useState } from "react";
+import { Activity, type CSSProperties, useState } from "react";
 import { creekToCoastEvent, seasonSummer } from "../../../events/data/ids";
 import { openEventHelp } from "../../../events/eventMenu";
 import { eventColours } from "../../../events/views/eventColours";
@@ -61,6 +61,8 @@ function Race() {
     "--guide": guide,
   } as CSSProperties;
   const close = () => setPanel(undefined);
+  // What the minimap takes the place of only steps aside: drawn anew, a slow phone would take twice as long to close it.
+  const besideMinimap = showsMinimap ? "hidden" : "visible";
   return (
     <div className={styles.page} style={shades}>
       <PageHeader
@@ -71,14 +73,15 @@ function Race() {
         onHelp={() => openEventHelp(creekToCoastEvent)}
       />
       <div className={styles.race} inert={isFinished}>
-        {!showsMinimap && (
-          <>
-            <RaceHeaderBar />
-            <RaceStatusRow onTeam={() => setPanel("team")} onItems={() => setPanel("items")} />
-          </>
-        )}
+        <Activity mode={besideMinimap}>
+          <RaceHeaderBar />
+          <RaceStatusRow onTeam={() => setPanel("team")} onItems={() => setPanel("items")} />
+        </Activity>
         <div className={styles.area} {...messagesRiseHere}>
-          {showsMinimap ? <Minimap /> : <TossedBoard />}
+          {showsMinimap && <Minimap />}
+          <Activity mode={besideMinimap}>
+            <TossedBoard />
+          </Activity>
           <div className={styles.left}>
             {!showsMinimap && <UpgradesButton onTap={() => setPanel("upgrades")} />}
             {hasMinimap && (
@@ -100,7 +103,9 @@ function Race() {
           {!showsMinimap && <StyleBonusPanel />}
           <EventControls />
         </div>
-        {!showsMinimap && <RaceActions />}
+        <Activity mode={besideMinimap}>
+          <RaceActions />
+        </Activity>
       </div>
       {panel === "team" && <TeamMembersPanel onClose={close} />}
       {panel === "items" && <RaceItemsPanel onClose={close} />}
