@@ -37,6 +37,8 @@ export function inkOn(colour: string) {
 /** Where light falls on a tile. */
 const tileColour = "#4c4c4c";
 const tints = new Map<string, string>();
+/** From black to a tone at its strongest, and as many from there to white. */
+const tintSteps = 50;
 
 /** The colour's tone, so light that a sign in it stands out on a tile: all tones are equally light. */
 export function tintOnTile(colour: string): string {
@@ -46,18 +48,24 @@ export function tintOnTile(colour: string): string {
   const channels = [value >> 16, (value >> 8) & 255, value & 255];
   const strongest = Math.max(1, ...channels);
   const least = leastContrast * (perceivedLight(tileColour) + 0.05) - 0.05;
-  let tint = colour;
-  // From black to the tone at its strongest, and on to white.
-  for (let light = 0; light <= 2; light += 0.02) {
+  const shade = (at: number) => {
+    const light = at / tintSteps;
     const pale = Math.max(0, light - 1);
     const hex = channels.map((channel) => {
       const full = (channel / strongest) * 255;
       const lit = Math.round(full * Math.min(1, light) + (255 - full) * pale);
       return lit.toString(16).padStart(2, "0");
     });
-    tint = `#${hex.join("")}`;
-    if (perceivedLight(tint) >= least) break;
+    return `#${hex.join("")}`;
+  };
+  let tooDark = 0;
+  let enough = 2 * tintSteps;
+  while (enough - tooDark > 1) {
+    const middle = Math.floor((tooDark + enough) / 2);
+    if (perceivedLight(shade(middle)) >= least) enough = middle;
+    else tooDark = middle;
   }
+  const tint = shade(enough);
   tints.set(colour, tint);
   return tint;
 }
