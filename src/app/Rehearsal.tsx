@@ -5,9 +5,12 @@ import { eventOfPage } from "../navigation/pageTitle";
 import { isSkillUnlocked, skillWithPage } from "../player/levels/skills";
 import { PlacesMenu } from "../shell/views/PlacesMenu";
 import type { AppState } from "../state/types";
+import { selectionOf } from "../town/trading/tradeSelection";
+import { listedTrades } from "../town/trading/tradingPage";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { fetchScreensAhead } from "./fetchScreensAhead";
 import styles from "./GameScreen.module.css";
+import { lateView } from "./lateView";
 import { NamedView } from "./NamedView";
 import { pageScreens } from "./screens";
 
@@ -35,6 +38,9 @@ const pages: readonly AppState[] = [
 ];
 const cards = ["SeasonalEventsScreen", "TeachingsView", "SkillsProgressOverlay", "SettingsMenu"] as const;
 
+/** Trading draws it only over a row that was tapped. */
+const TradePanel = lateView(async () => (await import("../town/trading/views/TradePanel")).TradePanel);
+
 function isWithinReach(page: AppState) {
   const event = eventOfPage(page);
   if (event) return seasonForId(seasonOfDate())?.event === event.id;
@@ -43,12 +49,14 @@ function isWithinReach(page: AppState) {
 }
 
 function views() {
+  const [trade] = listedTrades();
   return [
     <PlacesMenu key="places" />,
     ...pages.filter(isWithinReach).map((page) => {
       const Page = pageScreens[page];
       return <ErrorBoundary key={page}>{Page && <Page />}</ErrorBoundary>;
     }),
+    <ErrorBoundary key="trade">{trade && <TradePanel selection={selectionOf(trade)} />}</ErrorBoundary>,
     ...cards.map((name) => <NamedView key={name} call={{ name }} onClose={() => {}} />),
   ];
 }
@@ -61,7 +69,9 @@ export function Rehearsal() {
   const [waiting, setWaiting] = useState<ReturnType<typeof views>>([]);
   const stage = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    void fetchScreensAhead().then(() => startTransition(() => setWaiting(views())));
+    void Promise.allSettled([fetchScreensAhead(), TradePanel.fetch()]).then(() =>
+      startTransition(() => setWaiting(views())),
+    );
   }, []);
   useEffect(() => {
     if (waiting.length === 0) return;

@@ -54,6 +54,12 @@ export function startTradeMode(buying: boolean) {
   clearCurrentTrade();
 }
 
+/** What the panel begins with for a row of the list. */
+export function selectionOf(listed: TradeOffer, mode = tradeMode()): TradeSelection {
+  const shown = getPrefersToBuyAll() ? maximumTrade(listed, mode) : unitTrade(listed, mode);
+  return { visit: partnerVisit(), mode, listed, shown };
+}
+
 /** A tap on a row of the list. */
 export function selectTrade(listed: TradeOffer) {
   const mode = tradeMode();
@@ -62,8 +68,7 @@ export function selectTrade(listed: TradeOffer) {
     showMessage(translateText("not enough resources: {}+", neededForOne));
     return;
   }
-  const shown = getPrefersToBuyAll() ? maximumTrade(listed, mode) : unitTrade(listed, mode);
-  setSelection({ visit: partnerVisit(), mode, listed, shown });
+  setSelection(selectionOf(listed, mode));
 }
 
 /** Whether the shown trade can have one more, or one less, on the side that is counted. */
