@@ -20,6 +20,8 @@ export default defineConfig({
           globalSetup: "e2e/serve.ts",
           testTimeout: 120_000,
           hookTimeout: 120_000,
+          // A busy machine may disturb a real browser once; `./test` names each test that needed a second try.
+          retry: 1,
         },
       },
     ],

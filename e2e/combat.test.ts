@@ -10,7 +10,7 @@ import {
 } from "../tools/combatScenes.js";
 import type { Game } from "../tools/preparedGame.js";
 import { barriers, onlookers } from "./barriers";
-import { closeAll, keptValues, tap } from "./player";
+import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -26,7 +26,7 @@ async function playUntil(page: Page, isReached: (kept: Record<string, unknown>) 
 
 /** The player closes the game and comes back to the page. */
 async function comeBack(page: Page) {
-  await page.reload();
+  await reload(page);
   await tap(page, "Combat");
 }
 

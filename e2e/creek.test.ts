@@ -6,7 +6,7 @@ import { knowTheTown } from "../tools/eventScenes.js";
 import { phones } from "../tools/phone.js";
 import type { Game } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
-import { keptValues, tap } from "./player";
+import { keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -65,7 +65,7 @@ test("a toss is found again after a reload; then come a blessing and an upgrade"
   await button(page, "Show the result").waitFor();
   await expect.poll(async () => (await keptValues(page)).RiverRacePlayedChoice).toBeDefined();
   const { RiverRacePlayedChoice: played, creekToCoastDuration: hours } = await keptValues(page);
-  await page.reload();
+  await reload(page);
   await goToRace(page);
   await button(page, /OK/).waitFor();
   expect(await keptValues(page)).toMatchObject({

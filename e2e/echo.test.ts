@@ -4,7 +4,7 @@ import { coho, cookedCoho, copperDagger, ironHelm, klyniteBar, redFirLogs } from
 import { knowEcho, toEcho } from "../tools/echoScenes.js";
 import { phones } from "../tools/phone.js";
 import { barriers } from "./barriers";
-import { goToSkill, keptValues, tap } from "./player";
+import { goToSkill, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -53,7 +53,7 @@ test("a whole run by taps alone, with a reload after each step", async () => {
   const before = await belongings(page);
   for (const name of toEcho) await tap(page, name);
   await page.getByText(/Starting with nothing/).click();
-  await page.reload();
+  await reload(page);
 
   for (const name of toEcho) await tap(page, name);
   expect(await page.getByRole("dialog").count()).toBe(1);
@@ -62,7 +62,7 @@ test("a whole run by taps alone, with a reload after each step", async () => {
   await button(page, /^Basic Bundle/).click();
   await tap(page, /^Learn Teaching/);
   await expect.poll(async () => (await keptValues(page)).NumExpeditionsEchoEthereals).toBe(0);
-  await page.reload();
+  await reload(page);
 
   await tap(page, "Combat");
   await tap(page, "Choose combat spot");
@@ -71,7 +71,7 @@ test("a whole run by taps alone, with a reload after each step", async () => {
   await tap(page, "Start expedition's echo");
   await page.getByRole("heading", { name: "Expedition's Echo" }).waitFor();
   expect(await page.getByRole("dialog").count()).toBe(0);
-  await page.reload();
+  await reload(page);
   await tap(page, "Inventory");
   for (const name of [/^Coho/, /^Ginger/, /^Red Fir Logs/, /^Klynite Bar/])
     await button(page, name).waitFor();
@@ -86,7 +86,7 @@ test("a whole run by taps alone, with a reload after each step", async () => {
   await button(page, /^Selected fire log: Red Fir Logs/).waitFor();
   await tap(page, "Start cooking");
   await playUntil(page, 5000, (kept) => itemsIn(kept["BagContents-1"]).includes(cookedCoho));
-  await page.reload();
+  await reload(page);
   await button(page, /^\d\d:\d\d remaining/).waitFor();
   await page.clock.fastForward(240_000);
   // The phone has slept, so the game tells what it has brought.
@@ -98,20 +98,20 @@ test("a whole run by taps alone, with a reload after each step", async () => {
   await tap(page, "Start combat");
   await playUntil(page, 1000, ({ ExpeditionsEchoEnemyIndex }) => ExpeditionsEchoEnemyIndex === 5);
   await tap(page, "Stop combat");
-  await page.reload();
+  await reload(page);
   await button(page, "Wave 2, Enemy 2. Tap to end expedition.").waitFor();
   expect(await barriers(page)).toEqual([]);
   await tap(page, "Wave 2, Enemy 2. Tap to end expedition.");
   await tap(page, "Confirm");
   const summary = page.getByRole("dialog", { name: "Expedition's Echo" });
   await summary.waitFor();
-  await page.reload();
+  await reload(page);
   await expect.poll(() => summary.locator("b").allInnerTexts(), { timeout: 20_000 }).toEqual(["5", "6", "6"]);
   expect(await barriers(page)).toEqual([]);
   await button(page, /OK/).dblclick();
   await page.getByRole("dialog", { name: /Explorer's Anthem|track/i }).waitFor();
   await expect.poll(() => belongings(page)).toEqual(before);
-  await page.reload();
+  await reload(page);
   expect(await belongings(page)).toEqual(before);
   await page.context().close();
 });

@@ -4,7 +4,7 @@ import { ironHelm, smallBag } from "../src/items/data/ids";
 import { dressPlayer, openStorage, putBagsAtHome } from "../tools/equipmentScenes.js";
 import { barriers } from "./barriers";
 import { smallPhone } from "./browser";
-import { closeAll, keptValues, tap } from "./player";
+import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -39,7 +39,7 @@ test("gear is put on, an outfit with an enchanted piece is saved and worn again,
     };
   };
   await expect.poll(worn).toMatchObject({ hasIt: true });
-  await page.reload();
+  await reload(page);
   await tap(page, "Equipment");
   await button(page, "weapon spot Iron Sword (F)").waitFor();
   await button(page, "Cooked Bluegill equipped, tap to change").waitFor();

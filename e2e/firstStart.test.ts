@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
 import { address, browser, smallPhone } from "./browser";
-import { speak } from "./player";
+import { reload, speak } from "./player";
 
 const spanish = speak("es-ES");
 
@@ -16,27 +16,6 @@ async function openFirstTime(options: BrowserContextOptions) {
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const line = (page: Page, text: string) => page.getByText(text, { exact: true });
-
-/** Reloads as soon as the last tap is on disk. */
-async function reload(page: Page) {
-  await page.waitForTimeout(200);
-  await page.evaluate(untilWritten);
-  await page.reload();
-}
-
-/** A look into the game's storage waits until what was being written is complete. */
-function untilWritten() {
-  return new Promise((done) => {
-    const request = indexedDB.open("osrel-wilds");
-    request.onsuccess = () => {
-      const values = request.result.transaction("values").objectStore("values");
-      values.count().onsuccess = () => {
-        request.result.close();
-        done(undefined);
-      };
-    };
-  });
-}
 
 /** Listens, tapping now and then, until somebody says the line. */
 async function listenUntil(page: Page, text: string, hint: string, goOn: () => Promise<unknown>) {

@@ -20,7 +20,7 @@ import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, browser, smallPhone } from "./browser";
-import { goToSkill, keptValues, pastTheStory, tap } from "./player";
+import { goToSkill, keptValues, pastTheStory, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 /** The values of a game with a bag of five things, an empty bag, and three boxes. */
@@ -162,7 +162,7 @@ test("bags are sorted, searched, filled, reordered and cleared, and a reload fin
       return [BagContents0, BagContents1, BagContents4];
     })
     .toEqual([[`${smallBag}\`\`5`], [`${copperSword}\`\`5`], [`${cookedCoho}\`\`5`]]);
-  await page.reload();
+  await reload(page);
   await tap(page, "Inventory");
   await expect.poll(() => namesShown(page)).toEqual(["Small Bag"]);
   await page.context().close();
@@ -228,7 +228,7 @@ test("a chest is opened, and a reload finds what it held", async () => {
   await expect.poll(stored).toContain(`${sunkenChest}\`\`2`);
   const after = await stored();
   expect(after.length).toBeGreaterThan(1);
-  await page.reload();
+  await reload(page);
   await tap(page, "Inventory");
   await expect.poll(() => stacks(page).count()).toBe(after.length);
   await page.context().close();

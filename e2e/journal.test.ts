@@ -6,7 +6,7 @@ import { questAStrongerCore, questCook10Bluegill, questNiceWideDeck } from "../s
 import type { Game } from "../tools/preparedGame.js";
 import { completeFourthRun, finishAllQuests, learnSome } from "../tools/progressScenes.js";
 import { barriers, onlookers } from "./barriers";
-import { closeAll, keptValues, tap } from "./player";
+import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 async function openJournal(page: Page) {
@@ -46,7 +46,7 @@ test("a quest leads to where its wood grows, its marks to a teaching, and anothe
   await tap(page, "A Stronger Core - available");
   await tap(page, "Complete Journal Entry");
   await page.getByRole("button", { name: "A Stronger Core - completed" }).waitFor();
-  await page.reload();
+  await reload(page);
   await tap(page, "Skills Menu");
   await tap(page, "Enchanting");
   await page.getByRole("heading", { name: "Enchanting", level: 1 }).waitFor();

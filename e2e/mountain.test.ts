@@ -4,7 +4,7 @@ import { frozenChest, rareShell } from "../src/items/data/ids";
 import { climbTo, dressWarmly, knowTheTown, meetBlizzard } from "../tools/eventScenes.js";
 import type { Game } from "../tools/preparedGame.js";
 import { barriers, onlookers } from "./barriers";
-import { closeAll, keptValues, tap } from "./player";
+import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -64,7 +64,7 @@ test("a climb by taps alone, from the calendar to a Snow Coin and what it buys",
   await button(page, "Show the result").waitFor();
   await expect.poll(async () => (await keptValues(page)).CurrentTriangle).toBeDefined();
   const { MountainExpeditionHealth, MountainExpeditionEnergy } = await keptValues(page);
-  await page.reload();
+  await reload(page);
   await goToMountain(page);
   await tap(page, /OK/);
   const after = await keptValues(page);

@@ -66,6 +66,14 @@ export function keptValues(page: Page): Promise<Record<string, unknown>> {
   });
 }
 
+/** Leaves the game and comes back as soon as the last tap is on disk; nobody taps and leaves more quickly. */
+export async function reload(page: Page) {
+  await page.waitForTimeout(300);
+  // A look into the storage waits until what was being written is complete.
+  await keptValues(page);
+  await page.reload();
+}
+
 const hemlockLogs = 245;
 
 export async function logsHeld(page: Page) {

@@ -9,7 +9,7 @@ import { knowTheTown } from "../tools/eventScenes.js";
 import { phones } from "../tools/phone.js";
 import { barriers } from "./barriers";
 import { positionKey, solveBearGame } from "./perfectHunters";
-import { keptValues, tap } from "./player";
+import { keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -41,7 +41,7 @@ test("a festival by taps alone, and another one that wins the hat", async () => 
     .first()
     .click();
   await expect.poll(async () => (await keptValues(page)).numBloomFestivalInstantDeathsRemaining).toBe(6);
-  await page.reload();
+  await reload(page);
   await goToFestival(page);
   await tap(page, /^3-3/);
   await expect.poll(async () => (await keptValues(page)).currentBloomBoxId).toBe(10);
@@ -129,7 +129,7 @@ test("Emily's bear is caught by taps; two players need the way back to one", asy
   await expect.poll(async () => (await keptValues(page)).NumBearGamesWon).toBe(1);
   await tap(page, /OK/);
   await button(page, /Emily: That one doesn't count/).waitFor();
-  await page.reload();
+  await reload(page);
   await goToBear(page);
   await tap(page, "Change number of players");
   await tap(page, "Confirm");

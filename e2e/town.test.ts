@@ -4,7 +4,7 @@ import type { Game } from "../tools/preparedGame.js";
 import { furnishHome, growTown } from "../tools/townScenes.js";
 import { barriers, onlookers } from "./barriers";
 import { address } from "./browser";
-import { closeAll, goToSkill, keptValues, tap } from "./player";
+import { closeAll, goToSkill, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const hourMillis = 3_600_000;
@@ -56,7 +56,7 @@ test("a town hall, a vote, and a mentee's first star, by taps alone", async () =
   await page.clock.runFor(30_000);
   await page.locator("main").getByText("Star level: 1", { exact: true }).waitFor({ state: "attached" });
 
-  await page.reload();
+  await reload(page);
   await tap(page, "Stop community recipe");
   await button(page, "Start community recipe").waitFor();
   expect(Number((await keptValues(page)).ActiveSpotId ?? -1)).toBe(-1);

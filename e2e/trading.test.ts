@@ -4,7 +4,7 @@ import { ancientCoin, hemlockLogs, oil, rareShell } from "../src/items/data/ids"
 import type { Game } from "../tools/preparedGame.js";
 import { knowAllPartners, lendDugouts, meetPartner, ownNothing } from "../tools/tradingScenes.js";
 import { barriers, onlookers } from "./barriers";
-import { closeAll, keptValues, tap } from "./player";
+import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -75,7 +75,7 @@ test("goods, dugouts and partners by taps alone, from the first help to the addr
   await choices.waitFor();
   const offered = await names();
   await closeAll(page);
-  await page.reload();
+  await reload(page);
   await goToTrading(page);
   expect(await names()).toEqual(offered);
   const partner = choices.getByRole("listitem").getByRole("button").first();
@@ -92,7 +92,7 @@ test("goods, dugouts and partners by taps alone, from the first help to the addr
     return { CurrentTradePartnerId, PartnerTrades, BagContents0, EquipmentSpot49, EquipmentSpot26 };
   };
   const before = await kept();
-  await page.reload();
+  await reload(page);
   await goToTrading(page);
   await page.locator("main").getByText(`Current trading partner. ${name}.`).waitFor();
   expect(await kept()).toEqual(before);

@@ -47,11 +47,18 @@ function run({ name, command }) {
   });
 }
 
-/** @param {string} project */
+/** Counts the tests, and names those that passed only at the second try. @param {string} project */
 function counts(project) {
   try {
-    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(`${report}/${project}.json`, "utf8"));
-    return [numPassedTests, numFailedTests];
+    const results = JSON.parse(readFileSync(`${report}/${project}.json`, "utf8"));
+    for (const { assertionResults } of results.testResults) {
+      for (const { status, fullName, failureMessages } of assertionResults) {
+        if (status === "passed" && failureMessages.length > 0) {
+          console.log(`Passed at the second try only: ${fullName}\n${failureMessages[0]}`);
+        }
+      }
+    }
+    return [results.numPassedTests, results.numFailedTests];
   } catch {
     return [0, 0];
   }
