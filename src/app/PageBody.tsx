@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from "react";
+import { useCallback, useLayoutEffect, useRef } from "react";
 import { isNavigationHidden, isPageUsable, skillOfPage } from "../navigation/navigation";
 import { eventOfPage, pageTitle } from "../navigation/pageTitle";
 import { darkSkillColour } from "../player/levels/skills";
@@ -38,6 +38,10 @@ export function PageBody() {
   const isAlone = useGame(isNavigationHidden);
   const isUsable = useGame(isPageUsable);
   const body = useRef<HTMLElement>(null);
+  const keepBody = useCallback((element: HTMLElement) => {
+    body.current = element;
+    return letGoOfFocus;
+  }, []);
   const shownPage = useRef(page);
   useLayoutEffect(() => {
     if (shownPage.current === page || !body.current) return;
@@ -55,7 +59,7 @@ export function PageBody() {
       data-ground={grounds[page]}
       aria-label={pageTitle(page)}
       tabIndex={-1}
-      ref={body}
+      ref={keepBody}
     >
       {!isUsable && <h1 className="only-spoken">{pageTitle(page)}</h1>}
       <div className={styles.page} inert={!isUsable}>
@@ -65,4 +69,12 @@ export function PageBody() {
       </div>
     </main>
   );
+}
+
+/**
+ * The old page goes before the new one is there, and the menu that led to it goes after. Taken away with the focus in
+ * it, the menu would make the browser lay out the new page, and then again without it.
+ */
+function letGoOfFocus() {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 }

@@ -23,7 +23,9 @@ export function CountingNumber(props: CountingNumberProps) {
     const from = shown.current;
     const show = (now: number) => {
       shown.current = now;
-      if (text.current) text.current.textContent = write.current(now);
+      const next = write.current(now);
+      // Written anew, even the same text lays out the page again.
+      if (text.current && text.current.textContent !== next) text.current.textContent = next;
     };
     if (from === value || matchMedia("(prefers-reduced-motion: reduce)").matches) {
       show(value);
