@@ -19,6 +19,14 @@ function addressOf(stem: string) {
   return `${import.meta.env.BASE_URL}assets/${stem}.webp`;
 }
 
+/**
+ * A picture as a CSS image. Where a page shows a few pictures hundreds of times, each named once by a variable, that
+ * takes a quarter of the time.
+ */
+export function pictureInStyle(name: string) {
+  return `url("${new URL(addressOf(pictureStem(name)), document.baseURI).href}")`;
+}
+
 /** Loads pictures that a screen is about to show, so that none of them appears late. */
 export function preloadPictures(names: Iterable<string>) {
   for (const stem of [...names].map(pictureStem)) {

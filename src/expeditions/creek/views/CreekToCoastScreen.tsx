@@ -33,6 +33,7 @@ import { RaceHeaderBar, RaceStatusRow } from "./RaceHeader";
 import { RaceItemsPanel, TeamMembersPanel, UpgradesPanel } from "./RacePanels";
 import { RaceResults } from "./RaceResults";
 import { Minimap, RiverBoard } from "./RiverBoard";
+import { tilePictures } from "./RiverTile";
 import { useUntold } from "./useUntold";
 
 /** The summer's race; while nobody races, the way to begin one. */
@@ -53,7 +54,8 @@ function Race() {
   const isFinished = useGame(isRaceFinished);
   const showsMinimap = wantsMinimap && hasMinimap;
   const { colour, accent, dark, panel: panelShade, guide } = eventColours(creekToCoastEvent);
-  const shades = {
+  const look = {
+    ...tilePictures(),
     "--colour": colour,
     "--accent": accent,
     "--dark": dark,
@@ -64,7 +66,7 @@ function Race() {
   // What the minimap takes the place of only steps aside: drawn anew, a slow phone would take twice as long to close it.
   const besideMinimap = showsMinimap ? "hidden" : "visible";
   return (
-    <div className={styles.page} style={shades}>
+    <div className={styles.page} style={look}>
       <PageHeader
         title={translateText("Creek to Coast")}
         colour={colour}

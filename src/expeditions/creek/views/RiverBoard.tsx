@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef } from "react";
+import { type CSSProperties, useEffect, useRef, useState } from "react";
 import { translateText } from "../../../text/translate";
 import { useListInParts } from "../../../ui/listInParts";
 import { shieldFromSecondTap } from "../../../ui/overlays/tapShield";
@@ -6,7 +6,8 @@ import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { raceVehicle, tapRiverSpace } from "../creekRace";
 import { coastRow, riverColumnCount } from "../raceProgress";
-import { isValidRiverMove, riverSight, riverTerrain, windowWidth } from "../riverBoard";
+import { isValidRiverMove, type RiverSight, riverSight, riverTerrain, windowWidth } from "../riverBoard";
+import type { RiverSpace } from "../types";
 import styles from "./RiverBoard.module.css";
 import { RiverTile, tileLook } from "./RiverTile";
 import { useUntold } from "./useUntold";
@@ -15,6 +16,13 @@ const shownRows = 5;
 const rowsOfMinimap = 30;
 /** So many answer the tap; the others follow with the next frame. */
 const rowsAtFirst = 6;
+
+type Window = Pick<RiverSight, "shownRow" | "windowStart">;
+
+function isInWindow({ row, column }: RiverSpace, { shownRow, windowStart }: Window) {
+  const [down, across] = [row - shownRow, column - windowStart];
+  return down >= 0 && down < shownRows && across >= 0 && across < windowWidth;
+}
 
 /** The next rows of the river, with the dugout above them or on the space whose event it has met. */
 export function RiverBoard() {
@@ -26,35 +34,33 @@ export function RiverBoard() {
   const place = pending
     ? { "--x": pending.column - windowStart - 0.24, "--y": 0.7 }
     : { "--x": lastColumn - windowStart, "--y": 0 };
+  const [atFirst] = useState<Window>({ shownRow, windowStart });
   const lastRow = useRef(shownRow);
   useEffect(() => {
     if (lastRow.current !== shownRow && board.current) shieldFromSecondTap(board.current);
     lastRow.current = shownRow;
   }, [shownRow]);
-  const spaces = sight.spaces.filter(
-    ({ row, column }) =>
-      row >= shownRow &&
-      row < shownRow + shownRows &&
-      column >= windowStart &&
-      column < windowStart + windowWidth,
-  );
   return (
     <div className={styles.place}>
       <div className={styles.board} ref={board}>
-        {spaces.map((space) => {
-          const isOpen = isValidRiverMove(space, sight) && space.row < coastRow;
-          return (
-            <RiverTile
-              key={`${space.row} ${space.column}`}
-              {...tileLook(space, sight)}
-              className={styles.tile}
-              x={space.column - windowStart}
-              y={space.row - shownRow}
-              isMarked={isOpen || space === pending}
-              onEnter={isOpen ? tapRiverSpace : undefined}
-            />
-          );
-        })}
+        <div className={styles.spaces}>
+          {sight.spaces
+            .filter((space) => isInWindow(space, sight))
+            .map((space) => {
+              const isOpen = isValidRiverMove(space, sight) && space.row < coastRow;
+              return (
+                <RiverTile
+                  key={`${space.row} ${space.column}`}
+                  {...tileLook(space, sight)}
+                  className={isInWindow(space, atFirst) ? styles.tile : `${styles.tile} ${styles.later}`}
+                  x={space.column - windowStart}
+                  y={space.row - shownRow}
+                  isMarked={isOpen || space === pending}
+                  onEnter={isOpen ? tapRiverSpace : undefined}
+                />
+              );
+            })}
+        </div>
         <span className={styles.dugout} style={place as CSSProperties}>
           <Picture name={vehicle} className={styles.dugoutPicture} />
         </span>

@@ -1,8 +1,9 @@
 import { type CSSProperties, memo } from "react";
 import { inkOn } from "../../../ui/legibleColour";
-import { Picture } from "../../../ui/pictures/Picture";
+import { pictureInStyle } from "../../../ui/pictures/Picture";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
 import { terrainNone, terrainOcean } from "../data/ids";
+import { riverTerrains } from "../data/riverTerrains";
 import {
   isInStormReach,
   type RiverSight,
@@ -15,6 +16,14 @@ import { riverEventKind } from "../riverChoices";
 import type { RiverSpace } from "../types";
 import styles from "./RiverTile.module.css";
 
+/** What lies around tiles names the pictures that they share. */
+export function tilePictures() {
+  const terrains = riverTerrains.flatMap(({ id, picture }) =>
+    picture ? [[`--terrain-${id}`, pictureInStyle(picture)]] : [],
+  );
+  return Object.fromEntries([...terrains, ["--storm", pictureInStyle("storm.png")]]) as CSSProperties;
+}
+
 /** All that a tile shows of a space, so that it is drawn again only when this changes. */
 export function tileLook(space: RiverSpace, sight: RiverSight) {
   const { terrain, event } = space;
@@ -25,7 +34,7 @@ export function tileLook(space: RiverSpace, sight: RiverSight) {
     colour: spaceColour(space, sight),
     hours: terrain === terrainNone || terrain === terrainOcean ? undefined : spaceHours(space, sight),
     image: riverEventKind(event)?.image,
-    terrainPicture: riverTerrain(terrain).picture,
+    terrain: riverTerrain(terrain).picture && terrain,
     isInStorm: isInStormReach(space, sight),
     label: spaceLabel(space, sight),
   };
@@ -43,7 +52,7 @@ interface RiverTileProps extends ReturnType<typeof tileLook> {
 
 /** One space of the river, on the board, on the minimap and among the moves. */
 export const RiverTile = memo(function RiverTile(props: RiverTileProps) {
-  const { row, column, isThere, colour, hours, image, terrainPicture, isInStorm, label, onEnter } = props;
+  const { row, column, isThere, colour, hours, image, terrain, isInStorm, label, onEnter } = props;
   const style = {
     "--fill": colour,
     "--ink": inkOn(colour),
@@ -54,8 +63,10 @@ export const RiverTile = memo(function RiverTile(props: RiverTileProps) {
     <>
       {image && <VectorImage name={image} className={styles.event} />}
       {hours !== undefined && <span className={styles.hours}>{hours}</span>}
-      {terrainPicture && <Picture name={terrainPicture} className={styles.terrain} />}
-      {isInStorm && <Picture name="storm.png" className={styles.storm} />}
+      {terrain !== undefined && (
+        <span className={styles.terrain} style={{ backgroundImage: `var(--terrain-${terrain})` }} />
+      )}
+      {isInStorm && <span className={styles.storm} />}
     </>
   );
   const shared = {
