@@ -10,7 +10,7 @@ test("music starts with the first tap, and nothing is missing without a connecti
     const { start } = AudioBufferSourceNode.prototype;
     const parts: number[] = [];
     AudioBufferSourceNode.prototype.start = function (at = 0, ...rest) {
-      if ((this.buffer?.duration ?? 0) > 5) parts.push(at);
+      if ((this.buffer?.duration ?? 0) > 2.5) parts.push(at);
       document.title = parts.map((each) => (each - (parts[0] ?? 0)).toFixed(2)).join(" ");
       start.call(this, at, ...rest);
     };
@@ -20,7 +20,7 @@ test("music starts with the first tap, and nothing is missing without a connecti
   await enterGame(page);
   await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
-  await expect.poll(() => page.title(), { timeout: 15_000 }).toMatch(/^0.00 5.00 10.00/);
+  await expect.poll(() => page.title(), { timeout: 15_000 }).toMatch(/^0.00 2.50 5.00/);
 
   const missing = () =>
     page.evaluate(async () => {

@@ -12,7 +12,7 @@ import { record } from "./record.js";
 /** How loud a tune is heard, after the volume at which the game plays it. */
 const heard = -31;
 /** The game's player relies on these to join the files of a tune without a seam. */
-const partSeconds = 5;
+const partSeconds = 2.5;
 const marginSeconds = 0.2;
 const kilobits = 112;
 

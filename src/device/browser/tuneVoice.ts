@@ -1,13 +1,18 @@
 import type { Tune } from "../sound";
 import { loadSound } from "./loadSound";
 
-/** A tune lies in files of so many seconds: to decode it whole stops a phone for a second and takes 40 MB. */
-const partSeconds = 5;
+/**
+ * A tune lies in files of so many seconds: to decode it whole stops a slow phone for a second and takes 40 MB, and
+ * taps would still notice parts of twice this length.
+ */
+const partSeconds = 2.5;
 /** Each file has a little of what comes before and after its part, wherever a browser cuts it. */
 const marginSeconds = 0.2;
 /** So long one part passes into the next; nobody hears it, as both have the same to play. */
 const joinSeconds = 0.02;
 const fadeSeconds = 0.4;
+/** So many always wait behind the one that plays. */
+const partsWaiting = 2;
 /** Two thirds of the memory that the usual 48,000 would take. */
 const sampleRate = 32_000;
 
@@ -30,9 +35,7 @@ export class TuneVoice {
     this.gain = new GainNode(context, { gain: 0 });
     this.gain.gain.setTargetAtTime(tune.volume, context.currentTime, fadeSeconds / 4);
     this.gain.connect(output);
-    // One part always waits behind the one that plays.
-    this.lineUp();
-    this.lineUp();
+    for (let part = 0; part <= partsWaiting; part += 1) this.lineUp();
   }
 
   /** Fades out, and tells the second of the tune that was reached. */
