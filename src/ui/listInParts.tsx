@@ -2,14 +2,17 @@ import { useCallback, useDeferredValue, useEffect, useRef, useState } from "reac
 
 /**
  * How many tiles of a long list are drawn: first as many as answer the tap, with the next frame a screen and
- * more, then the further the player scrolls.
+ * more, then the further the player scrolls. Whoever shows another list in the same tiles gives each a name.
  */
-export function useListInParts(first: number, atOnce: number) {
-  const [wanted, setWanted] = useState(atOnce);
-  const shown = useDeferredValue(wanted, first);
+export function useListInParts(first: number, atOnce: number, list = "") {
+  const [wanted, setWanted] = useState({ list, count: atOnce });
+  if (wanted.list !== list) setWanted({ list, count: atOnce });
+  const drawnCount = useDeferredValue(wanted.count, first);
+  const drawnList = useDeferredValue(list);
+  const shown = drawnList === list ? drawnCount : first;
   // The end of the first tiles is in sight until the others, which are wanted already, are drawn.
   const showMore = useCallback(
-    () => setWanted((count) => (count > shown ? count : count + atOnce)),
+    () => setWanted((last) => (last.count > shown ? last : { ...last, count: last.count + atOnce })),
     [atOnce, shown],
   );
   return { shown, showMore };

@@ -167,6 +167,8 @@ function TeachingTile({ teaching: id }: { readonly teaching: number }) {
   const { x, y } = placeOf(id);
   const count = perkLevelCount(id);
   const needed = perk.prerequisites?.map((other) => translateText(perkForId(other)?.title ?? "")) ?? [];
+  const spoken = [translateText(perk.title), translateText("Progress {} of {}", level, count)];
+  if (needed.length > 0) spoken.push(translateText("Prerequisites: {}", needed.join(", ")));
   return (
     <span className={styles.place} style={{ "--x": x, "--y": y } as CSSProperties}>
       <LockableImage locked={!isOpen}>
@@ -174,14 +176,11 @@ function TeachingTile({ teaching: id }: { readonly teaching: number }) {
           type="button"
           className={styles.tile}
           style={{ backgroundColor: background }}
+          aria-label={spoken.join(" ")}
           onClick={() => openCard("PerkDetailPopup", id)}
         >
           <VectorImage name={perk.iconKey} className={styles.image} />
-          <span className="only-spoken">
-            {translateText(perk.title)} {translateText("Progress {} of {}", level, count)}{" "}
-            {needed.length > 0 && translateText("Prerequisites: {}", needed.join(", "))}
-          </span>
-          <span className={styles.levels} aria-hidden>{`${level} / ${count}`}</span>
+          <span className={styles.levels}>{`${level} / ${count}`}</span>
         </button>
       </LockableImage>
     </span>

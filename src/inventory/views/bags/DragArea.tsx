@@ -1,4 +1,4 @@
-import { Accessibility, defaultPreset, PointerActivationConstraints } from "@dnd-kit/dom";
+import { Accessibility, DragDropManager, defaultPreset, PointerActivationConstraints } from "@dnd-kit/dom";
 import {
   type DragDropEventHandlers,
   DragDropProvider,
@@ -7,7 +7,8 @@ import {
   useDroppable,
 } from "@dnd-kit/react";
 import { isSortable, useSortable } from "@dnd-kit/react/sortable";
-import { memo, type ReactNode, type RefObject, useLayoutEffect, useMemo, useReducer } from "react";
+import { memo, type ReactNode, type RefObject, useLayoutEffect, useMemo, useReducer, useState } from "react";
+import { device } from "../../../device/device";
 import { translateText } from "../../../text/translate";
 import { stillPixels } from "../../../ui/buttons/useLongPress";
 import { reorderStacks } from "../../bagOrder";
@@ -77,8 +78,23 @@ const stackType = "stack";
 /** Without what says whether a stack is carried in the way in which tiles say whether they are chosen. */
 const plugins = defaultPreset.plugins.filter((plugin) => plugin !== Accessibility);
 
+const partingMillis = 400;
+
+/** The page that comes in place of the bags is there before each stack is let go of. */
+function createManager() {
+  const manager = new DragDropManager({ sensors, plugins });
+  const { destroy, dragOperation, registry } = manager;
+  manager.destroy = () => {
+    if (!dragOperation.status.idle) return destroy();
+    registry.unregister = () => () => {};
+    device.timers.after(partingMillis, destroy);
+  };
+  return manager;
+}
+
 /** Lets stacks be carried to another place in their bag, or to another bag. */
 export function DragArea({ screen, slotId, items, tabs, isReady = true, children }: DragAreaProps) {
+  const [manager] = useState(createManager);
   const drop: DragDropEventHandlers["onDragEnd"] = ({ operation, canceled }) => {
     const { source, target, activatorEvent } = operation;
     describeDrag("{} put down", source);
@@ -92,6 +108,7 @@ export function DragArea({ screen, slotId, items, tabs, isReady = true, children
   };
   return (
     <DragDropProvider
+      manager={manager}
       sensors={sensors}
       plugins={plugins}
       onDragStart={({ operation: { source } }) => {

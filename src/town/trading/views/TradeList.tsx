@@ -1,9 +1,7 @@
-import { useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import { formattingLocale, translateText } from "../../../text/translate";
 import { RestOfList, useListInParts } from "../../../ui/listInParts";
-import { sameContent } from "../../../ui/sameContent";
 import { useGame } from "../../../ui/useGame";
-import type { TradeOffer } from "../../types";
 import { isBuying } from "../tradeSelection";
 import {
   inListedPlaces,
@@ -20,37 +18,44 @@ const tilesInRow = 5;
 const firstTiles = 4 * tilesInRow;
 const tilesAtOnce = 8 * tilesInRow;
 
-/** Only this part of the page scrolls. Another partner, mode or order begins at the top. */
+/**
+ * While work goes on the counts change, but nothing moves under the finger. Another partner, mode or order is another
+ * list, whose trades take the tiles of the last one.
+ */
+function useRows(list: string) {
+  const trades = useGame(listedTrades);
+  const [last, setLast] = useState<{ list?: string; keys: readonly string[] }>({ keys: [] });
+  const known = last.list === list ? last.keys : sortTrades(trades).map(tradeKey);
+  const places = new Map(known.map((key, place) => [key, place]));
+  const added = trades.map(tradeKey).filter((key) => !places.has(key));
+  for (const key of added) places.set(key, places.size);
+  const keys = added.length > 0 ? [...known, ...added] : known;
+  if (keys !== last.keys) setLast({ list, keys });
+  return { trades: inListedPlaces(keys, trades), places };
+}
+
+/** Only this part of the page scrolls. */
 export function TradeList() {
   const list = useGame(tradeListName);
-  return <Rows key={list} />;
-}
-
-/** While work goes on the counts change, but nothing moves under the finger. */
-function useRows(): readonly TradeOffer[] {
-  const trades = useGame(listedTrades);
-  const [keys, setKeys] = useState(() => sortTrades(trades).map(tradeKey));
-  const known = new Set(keys);
-  const added = trades.map(tradeKey).filter((key) => !known.has(key));
-  const places = added.length > 0 ? [...keys, ...added] : keys;
-  if (!sameContent(places, keys)) setKeys(places);
-  return inListedPlaces(places, trades);
-}
-
-function Rows() {
-  const trades = useRows();
+  const { trades, places } = useRows(list);
   const buying = useGame(isBuying);
   const outOfReach = useGame(tradesOutOfReach);
-  const { shown, showMore } = useListInParts(firstTiles, tilesAtOnce);
+  const { shown, showMore } = useListInParts(firstTiles, tilesAtOnce, list);
+  const scroller = useRef<HTMLDivElement>(null);
+  const shownList = useRef(list);
+  useLayoutEffect(() => {
+    if (shownList.current !== list && scroller.current) scroller.current.scrollTop = 0;
+    shownList.current = list;
+  }, [list]);
   if (trades.length === 0) {
     return <p className={styles.none}>{translateText(buying ? "nothing to buy" : "nothing to sell")}</p>;
   }
   return (
-    <div className={styles.scroller} data-scroller>
+    <div className={styles.scroller} data-scroller ref={scroller}>
       <ul className={styles.tiles}>
         {trades.slice(0, shown).map((trade) => (
           <TradeOfferRow
-            key={tradeKey(trade)}
+            key={places.get(tradeKey(trade))}
             offer={trade}
             selling={!buying}
             isOutOfReach={trade.goods[1] < 1 || outOfReach.has(tradeKey(trade))}

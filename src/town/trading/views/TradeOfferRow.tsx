@@ -35,6 +35,7 @@ export const TradeOfferRow = memo(function TradeOfferRow(props: TradeOfferRowPro
   const [item, currency] = [itemForId(shown[0]), itemForId(other[0])];
   if (!item || !currency) return null;
   const rate = other[1] / shown[1];
+  const picture = getItemImageFile(item);
   return (
     <li className={styles.cell} data-selling={selling || undefined} data-far={isOutOfReach || undefined}>
       <LockableImage locked={isOutOfReach}>
@@ -44,7 +45,8 @@ export const TradeOfferRow = memo(function TradeOfferRow(props: TradeOfferRowPro
           aria-label={spokenText(getItemDisplayName(item), shown[1], selling)}
           onClick={() => selectTrade(offer)}
         >
-          <Picture name={getItemImageFile(item)} className={styles.picture} />
+          {/* One that goes on to another trade would show the last one's goods until the next picture is there. */}
+          <Picture key={picture} name={picture} className={styles.picture} />
           <span className={styles.count} style={{ color: countMagnitudeColour(shown[1]) }}>
             {formatAbbreviatedCount(shown[1])}
           </span>
@@ -53,7 +55,7 @@ export const TradeOfferRow = memo(function TradeOfferRow(props: TradeOfferRowPro
       <p className={styles.rate}>
         <span className="only-spoken">{spokenRate(rate, getItemDisplayName(currency), selling)}</span>
         <span aria-hidden>{rateText(rate)}</span>
-        <Picture name={currency.imageFile} className={styles.currency} />
+        <Picture key={currency.id} name={currency.imageFile} className={styles.currency} />
       </p>
     </li>
   );
