@@ -66,7 +66,7 @@ for (const [what, { longest, start }] of Object.entries(absences)) {
 }
 
 if (process.argv.includes("phone")) {
-  const { taps, trading, returns } = await measureOnPhone(absences);
+  const { taps, trading, startOver, returns } = await measureOnPhone(absences);
   console.log("On a slow phone:");
   report("the first start", taps.firstStart, longestFirstStart);
   report("a later start", taps.laterStart, longestLaterStart);
@@ -81,6 +81,12 @@ if (process.argv.includes("phone")) {
     report(`with full bags and a fight, a tap on "${button}"`, wait, longestWaitOfTap);
   }
   report("the longest task while an amount button is held", trading.longestTask, longestTaskAtRest);
+  report(
+    "with full bags and a fight, the stacks to choose for the next run",
+    startOver.wait,
+    longestWaitOfTap,
+  );
+  report("the longest task while they are on show", startOver.longestTask, longestTaskAtRest);
   for (const [what, { taken, longestWait }] of returns) {
     report(
       `24 hours of ${what}, where a tap waits ${longestWait.toFixed(0)} ms at most`,

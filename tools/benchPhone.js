@@ -1,4 +1,5 @@
 import { build, preview } from "vite";
+import { measureStartOver } from "./benchStartOver.js";
 import { measureTaps } from "./benchTaps.js";
 import { measureTrading } from "./benchTrading.js";
 import { launchBrowser, phoneWindow } from "./phone.js";
@@ -21,13 +22,14 @@ export async function measureOnPhone(absences) {
   const address = server.resolvedUrls?.local[0] ?? "";
   const taps = await measureTaps(browser, address, slowdown);
   const trading = await measureTrading(browser, address, slowdown);
+  const startOver = await measureStartOver(browser, address, slowdown);
   const returns = new Map();
   for (const [name, { start }] of Object.entries(absences)) {
     returns.set(name, await returnAfterDay(browser, address, start));
   }
   await browser.close();
   await server.close();
-  return { taps, trading, returns };
+  return { taps, trading, startOver, returns };
 }
 
 /**

@@ -43,15 +43,20 @@ function fullBags() {
   return prepareGame((game) => {
     game.leaveStoryBehind();
     meetPartner(game, "Qwintif");
-    const kept = game
-      .allItems()
-      .filter((/** @type {any} */ { kind, worth }) => worth > 0 && !/^(town|community)/.test(kind))
-      .slice(0, kindsOfGoods)
-      .map((/** @type {any} */ { id }) => [id, 90_000]);
-    for (const [place, { id }] of game.bagSlots.slice(0, Math.ceil(kindsOfGoods / kindsInBag)).entries()) {
-      game.putBag(id, game.hugeBag, kept.slice(place * kindsInBag, (place + 1) * kindsInBag));
-    }
+    fillBags(game);
     game.setEquippedItemId(game.weaponSlot, game.kingsKlaws);
     game.setActiveSpot(game.spotForId(game.hayloftLocation));
   }, Date.now() + shift);
+}
+
+/** As many kinds of goods as a player ever has. @param {import("./preparedGame.js").Game} game */
+export function fillBags(game) {
+  const kept = game
+    .allItems()
+    .filter((/** @type {any} */ { kind, worth }) => worth > 0 && !/^(town|community)/.test(kind))
+    .slice(0, kindsOfGoods)
+    .map((/** @type {any} */ { id }) => [id, 90_000]);
+  for (const [place, { id }] of game.bagSlots.slice(0, Math.ceil(kindsOfGoods / kindsInBag)).entries()) {
+    game.putBag(id, game.hugeBag, kept.slice(place * kindsInBag, (place + 1) * kindsInBag));
+  }
 }

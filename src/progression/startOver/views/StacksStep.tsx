@@ -16,13 +16,13 @@ import {
 import styles from "./StacksStep.module.css";
 import { StepHeader } from "./StepHeader";
 
-const tilesAtOnce = 40;
+const tilesAtOnce = 20;
 
 /** All that the player has, to choose what comes along. */
 export function StacksStep() {
   const stacks = useGame(inheritableStacks);
   const chosen = useGame(inheritedStacks).map(([item]) => item);
-  const shown = useGrowing(tilesAtOnce, 20, stacks.length);
+  const shown = useGrowing(tilesAtOnce, tilesAtOnce, stacks.length);
   return (
     <>
       <StepHeader
