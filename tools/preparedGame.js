@@ -50,6 +50,8 @@ export async function openPreparedGame(page, address, values) {
 
 /** Runs in the browser. @param {StoredValues} values */
 function keepValues(values) {
+  // Copies of the games that were played in this window before.
+  localStorage.clear();
   return new Promise((done, failed) => {
     const request = indexedDB.open("osrel-wilds", 1);
     request.onupgradeneeded = () => {

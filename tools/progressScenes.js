@@ -6,6 +6,19 @@ import { tap } from "./tap.js";
 /** @param {...(string | RegExp)} names What to tap in the journal. */
 const inJournal = (...names) => tap("Skills Menu", "Journal", ...names);
 
+/**
+ * The quests above those in sight are drawn a few at a time.
+ * @param {...(string | RegExp)} names What to tap among them.
+ */
+const inWholeJournal =
+  (...names) =>
+  /** @param {import("playwright-core").Page} page */
+  async (page) => {
+    await inJournal()(page);
+    await page.clock.runFor(2000);
+    await tap(...names)(page);
+  };
+
 /** Some weeks of play: a third of the quests is done, some can be handed in. @param {Game} game */
 function playSomeWeeks(game, level = 42) {
   game.reachLevel(level, ...game.allSkills.map((/** @type {{ id: number }} */ { id }) => id));
@@ -115,15 +128,10 @@ export const progressScenes = {
     },
     open: inJournal("Art Collector - available"),
   },
-  "journal-entry-done": { prepare: finishAllQuests, open: inJournal("Squatch Watch - completed") },
+  "journal-entry-done": { prepare: finishAllQuests, open: inWholeJournal("Squatch Watch - completed") },
   "journal-way": {
     prepare: finishAllQuests,
-    open: async (page) => {
-      await inJournal()(page);
-      // The quests above those in sight are drawn a few at a time.
-      await page.clock.runFor(2000);
-      await tap("Azurite Avenger - completed", /^Azurite Golem/)(page);
-    },
+    open: inWholeJournal("Azurite Avenger - completed", /^Azurite Golem/),
   },
   "journal-deep-water": {
     prepare: learnOfDeepWater,

@@ -2,6 +2,7 @@ import { isGameLost } from "../state/saveCopies";
 import { formatDateAndTime } from "../text/formatDates";
 import { translateText } from "../text/translate";
 import { IconTextButton } from "../ui/buttons/IconTextButton";
+import { Picture } from "../ui/pictures/Picture";
 import { Sign } from "../ui/pictures/Sign";
 import { useGame } from "../ui/useGame";
 import styles from "./FoundGamesScreen.module.css";
@@ -15,6 +16,7 @@ export function FoundGamesScreen() {
   return (
     <>
       <main className={styles.screen}>
+        <Picture name="app_icon_1" className={styles.picture} />
         <h1>{translateText("A copy of your game was found.")}</h1>
         <p>{translateText("The game itself is missing or damaged.")}</p>
         <p>{translateText("Tap the one that you want to go on with. Any other waits in “Saved Games”.")}</p>

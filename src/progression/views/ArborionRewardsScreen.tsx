@@ -55,6 +55,7 @@ function Tier({ tier }: { readonly tier: ArborionRewardTier }) {
         type="button"
         className={styles.card}
         data-claimable={isClaimable || undefined}
+        data-received={isReceived || undefined}
         onClick={() => claimArborionReward(tier)}
       >
         <span>

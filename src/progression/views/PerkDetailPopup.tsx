@@ -45,6 +45,7 @@ export function PerkDetailPopup({ subject: id }: { readonly subject: number }) {
             <LabeledIconButton
               label={translateText("Close Teaching")}
               sign="cross"
+              signColour="var(--closing)"
               pressedColour="#f44336"
               onTap={close}
             />

@@ -43,7 +43,7 @@ export function TeachingsView() {
         <LabeledIconButton
           label={translateText("Go Back")}
           sign="back"
-          signColour="#ff6677"
+          signColour="var(--closing)"
           margins={[0, 0]}
           onTap={close}
         />

@@ -52,7 +52,7 @@ function Amount({ amount: [id, needed], position, showingInventory, prefix, isRe
       <UprightAmount
         picture={<Picture name={pictureOfItem(id)} />}
         note={showingInventory ? `${prefix}${formatAbbreviatedCount(needed)}` : undefined}
-        prefix={showingInventory ? undefined : prefix}
+        prefix={showingInventory ? "x" : prefix}
         count={count}
       />
     </button>

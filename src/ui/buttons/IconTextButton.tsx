@@ -26,6 +26,7 @@ export function IconTextButton(props: IconTextButtonProps) {
       style={
         { "--colour": colour, color: textColour, fontSize: `calc(${fontSize} * var(--t))` } as CSSProperties
       }
+      data-signed={sign && true}
       aria-label={label}
       onClick={() => onTap?.()}
     >

@@ -7,6 +7,7 @@ import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../../ui/useGame";
 import { echoWave } from "../echoStatus";
 import styles from "./EchoCards.module.css";
+import { EchoTitle } from "./EchoTitle";
 
 /** What a run of the expedition's echo is about. It has no button: a tap anywhere closes it. */
 export function EchoHelpOverlay() {
@@ -19,7 +20,8 @@ export function EchoHelpOverlay() {
       onBackdropTap={() => finishHelp("EchoHelpOverlay")}
       passTapsThrough
     >
-      <HelpCard>
+      <HelpCard className={styles.texts}>
+        <EchoTitle ruled />
         <p className={styles.text}>
           {translateText(
             "\nStarting with nothing, you have {} minutes to gather supplies and craft resources.",

@@ -10,11 +10,11 @@ import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { CountingNumber } from "../../../ui/CountingNumber";
 import { HelpCard } from "../../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
-import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { etherealsEarnedInRun } from "../echoProgress";
 import { closeEchoRunEndOverlay } from "../echoRun";
 import styles from "./EchoCards.module.css";
+import { EchoTitle } from "./EchoTitle";
 
 /** How far the player has come. Its answer also ends the run. */
 export function EchoRunEndOverlay() {
@@ -26,11 +26,7 @@ export function EchoRunEndOverlay() {
   return (
     <HelpOverlayFrame label={name} onBackdropTap={closeEchoRunEndOverlay}>
       <HelpCard className={styles.heading}>
-        <h2 className={styles.title}>
-          <Picture name="skull.png" className={styles.skull} />
-          {name}
-          <Picture name="skull.png" className={styles.skull} />
-        </h2>
+        <EchoTitle ruled />
         <p className={styles.question}>{translateText("How far did you make it?")}</p>
       </HelpCard>
       <HelpCard className={styles.figures}>

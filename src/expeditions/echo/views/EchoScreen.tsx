@@ -27,6 +27,7 @@ import { type EchoShopOffer, echoShopOffers, mostPerkPoints } from "../data/echo
 import { resetEchoPerks, startExpeditionsEcho } from "../echoRun";
 import { buyFromEchoShop } from "../echoShop";
 import styles from "./EchoScreen.module.css";
+import { EchoTitle } from "./EchoTitle";
 
 const activeColour = "#6a147b";
 const inactiveColour = "#2e0a36";
@@ -56,11 +57,7 @@ export function EchoScreen({ subject }: { readonly subject: "map" | undefined })
     <HelpOverlayFrame label={name} backdropColour="rgb(0 0 0 / 88%)" onBackdropTap={close}>
       <div className={styles.screen}>
         <header className={styles.header} {...messagesRiseHere}>
-          <h2 className={styles.title}>
-            <Picture name="skull.png" className={styles.skull} />
-            {name}
-            <Picture name="skull.png" className={styles.skull} />
-          </h2>
+          <EchoTitle />
           <p className={styles.question}>{translateText("How far can you make it?")}</p>
         </header>
         <div className={styles.tabs}>
@@ -96,7 +93,7 @@ export function EchoScreen({ subject }: { readonly subject: "map" | undefined })
         <LabeledIconButton
           label={translateText("Go back")}
           sign="cross"
-          signColour="#ff6677"
+          signColour="var(--closing)"
           margins={[0, 0]}
           onTap={close}
         />

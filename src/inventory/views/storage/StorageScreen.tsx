@@ -115,7 +115,7 @@ function StorageBar() {
     <div className={styles.bar}>
       <LabeledIconButton
         sign="cross"
-        signColour="#ff6666"
+        signColour="var(--closing)"
         label={translateText("close")}
         onTap={closeStorage}
       />

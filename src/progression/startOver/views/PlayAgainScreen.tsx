@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
+import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { confirmRestart } from "../confirmRestart";
 import { cancelStep, confirmStep, getChosenStacks } from "../startOverFlow";
@@ -53,7 +54,7 @@ export function PlayAgainScreen() {
         <LabeledIconButton
           sign="cross"
           label={translateText("Cancel")}
-          signColour="#ff5566"
+          signColour="var(--closing)"
           margins={[0, 0]}
           onTap={goBack}
         />
@@ -87,6 +88,7 @@ function useDirection(step: StartOverStep) {
 function LastChanceStep() {
   return (
     <div className={styles.middle}>
+      <Picture name="fountain0.png" className={styles.fountain} />
       <StepHeader title={translateText("Start over?")} hint={translateText("(last chance to back out)")} />
     </div>
   );

@@ -48,7 +48,7 @@ function EntryButtons({ quest }: { readonly quest: number }) {
       <LabeledIconButton
         label={translateText("Cancel")}
         sign="cross"
-        signColour="#ff5566"
+        signColour="var(--closing)"
         margins={[0, 0]}
         onTap={close}
       />
