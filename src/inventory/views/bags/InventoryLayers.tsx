@@ -122,7 +122,7 @@ function DeletePanel({ items }: { readonly items: readonly number[] }) {
   return (
     <HelpOverlayFrame
       label={translateText("Delete selected items")}
-      backdropColour="rgb(0 0 0 / 82%)"
+      backdropColour="rgb(0 0 0 / 92%)"
       onBackdropTap={stepBackItemSheet}
     >
       <div className={styles.strip} ref={strip}>
