@@ -1,5 +1,5 @@
-import { type CSSProperties, useState } from "react";
-import { openCard, setMoreMenuOpen } from "../../../state/pages";
+import type { CSSProperties } from "react";
+import { openCard } from "../../../state/pages";
 import {
   getBloomFestivalPickedFlowerIds,
   getBloomFestivalStarted,
@@ -11,7 +11,6 @@ import { translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { CountingNumber } from "../../../ui/CountingNumber";
-import { ConfirmCancelDialog } from "../../../ui/overlays/ConfirmCancelDialog";
 import { messagesRiseHere } from "../../../ui/overlays/messageSpot";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -23,6 +22,7 @@ import { openEventHelp } from "../../eventMenu";
 import { isTeamMemberSelected, selectedTeam } from "../../seasonalEvents";
 import { isSeasonEventOpen } from "../../seasons";
 import { openTeamMemberPage } from "../../teamMembers";
+import { EndEventButton } from "../../views/EndEventButton";
 import { eventColours } from "../../views/eventColours";
 import { SeasonalEventMenu } from "../../views/SeasonalEventMenu";
 import {
@@ -72,7 +72,6 @@ function colourOfTurns(turns: number) {
 }
 
 function TopBar() {
-  const [isAsking, setAsking] = useState(false);
   const stars = useGame(getNumBloomFestivalStars);
   const turns = useGame(getNumTurnsRemainingBloomFestival);
   return (
@@ -86,29 +85,17 @@ function TopBar() {
       <span className={styles.stars}>
         ★ <CountingNumber value={stars} />
       </span>
-      <button
-        type="button"
+      <EndEventButton
+        label={translateText("Number of turns left: {}\nTap to quit.", turns)}
+        question={translateText("End Festival?")}
+        text={translateText("Its stars will bring no Spring Coins.")}
         className={styles.turns}
         style={{ color: colourOfTurns(turns) }}
-        aria-label={translateText("Number of turns left: {}\nTap to quit.", turns)}
-        onClick={() => setAsking(true)}
+        onEnd={endBloomFestival}
       >
         <Sign name="turns" />
         {turns}
-        <Picture name="pixel_x.png" className={styles.cross} />
-      </button>
-      {isAsking && (
-        <ConfirmCancelDialog
-          title={translateText("End Festival?")}
-          text={translateText("Its stars will bring no Spring Coins.")}
-          onConfirm={() => {
-            setMoreMenuOpen(false);
-            setAsking(false);
-            endBloomFestival();
-          }}
-          onCancel={() => setAsking(false)}
-        />
-      )}
+      </EndEventButton>
     </div>
   );
 }

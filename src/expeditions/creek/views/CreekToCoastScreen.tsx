@@ -1,6 +1,7 @@
 import { Activity, type CSSProperties, useState } from "react";
 import { creekToCoastEvent, seasonSummer } from "../../../events/data/ids";
 import { openEventHelp } from "../../../events/eventMenu";
+import { BoardCorner } from "../../../events/views/BoardCorner";
 import { eventColours } from "../../../events/views/eventColours";
 import { RollResultView } from "../../../events/views/RollResultView";
 import { SeasonalEventMenu } from "../../../events/views/SeasonalEventMenu";
@@ -84,7 +85,7 @@ function Race() {
           <Activity mode={besideMinimap}>
             <TossedBoard />
           </Activity>
-          <div className={styles.left}>
+          <BoardCorner edge="bottom" side="left">
             {!showsMinimap && <UpgradesButton onTap={() => setPanel("upgrades")} />}
             {hasMinimap && (
               <button
@@ -101,7 +102,7 @@ function Race() {
                 )}
               </button>
             )}
-          </div>
+          </BoardCorner>
           {!showsMinimap && <StyleBonusPanel />}
           <EventControls />
         </div>
@@ -154,7 +155,7 @@ function EventControls() {
   const hasTorch = useGame(isTorchShown);
   const isPlayable = useUntold(isPendingEventPlayable);
   return (
-    <div className={styles.right}>
+    <BoardCorner edge="bottom" side="right">
       {isPlayable && (
         <button
           type="button"
@@ -176,7 +177,7 @@ function EventControls() {
           <Picture name="summer_coin_heads.png" className={styles.sign} />
         </span>
       )}
-    </div>
+    </BoardCorner>
   );
 }
 

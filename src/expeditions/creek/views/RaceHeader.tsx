@@ -1,11 +1,9 @@
-import { useState } from "react";
 import { creekToCoastEvent } from "../../../events/data/ids";
 import { selectedTeam } from "../../../events/seasonalEvents";
-import { setMoreMenuOpen } from "../../../state/pages";
+import { EndEventButton } from "../../../events/views/EndEventButton";
 import { getCreekToCoastDuration } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { CountingNumber } from "../../../ui/CountingNumber";
-import { ConfirmCancelDialog } from "../../../ui/overlays/ConfirmCancelDialog";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { abandonCreekToCoastRace, dugoutLevel, hasBalloon, raceVehicle } from "../creekRace";
@@ -19,33 +17,19 @@ import { isRiverTossing, useUntold } from "./useUntold";
 
 /** The way out, the dugout and the time. A toss hides what could give its result away. */
 export function RaceHeaderBar() {
-  const [isAsking, setAsking] = useState(false);
   const isHidden = useGame(isRiverTossing);
   return (
     <div className={styles.bar}>
-      <button
-        type="button"
+      <EndEventButton
+        label={translateText("End Race?")}
+        question={translateText("End Race?")}
         className={styles.end}
-        aria-label={translateText("End Race?")}
-        onClick={() => setAsking(true)}
-      >
-        <Picture name="pixel_x.png" className={styles.cross} />
-      </button>
+        onEnd={abandonCreekToCoastRace}
+      />
       <span className={styles.status} data-hidden={isHidden || undefined}>
         <DugoutStatus />
         <RaceTime />
       </span>
-      {isAsking && (
-        <ConfirmCancelDialog
-          title={translateText("End Race?")}
-          onConfirm={() => {
-            setMoreMenuOpen(false);
-            setAsking(false);
-            abandonCreekToCoastRace();
-          }}
-          onCancel={() => setAsking(false)}
-        />
-      )}
     </div>
   );
 }

@@ -1,16 +1,16 @@
-import { type CSSProperties, useRef, useState } from "react";
+import { type CSSProperties, useRef } from "react";
 import { isTossing } from "../../../events/coinToss";
 import { mountainExpeditionEvent } from "../../../events/data/ids";
 import { selectedTeam } from "../../../events/seasonalEvents";
 import { openTeamMemberPage } from "../../../events/teamMembers";
+import { BoardCorner } from "../../../events/views/BoardCorner";
+import { EndEventButton } from "../../../events/views/EndEventButton";
 import { skillDisplayName } from "../../../player/levels/skills";
 import { healthSkill } from "../../../progression/data/ids";
-import { setMoreMenuOpen } from "../../../state/pages";
 import { getMountainEnergy, getMountainHealth } from "../../../state/values";
 import { contrastingShade } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { CountingNumber } from "../../../ui/CountingNumber";
-import { ConfirmCancelDialog } from "../../../ui/overlays/ConfirmCancelDialog";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { endMountainExpedition } from "../mountainExpedition";
@@ -22,30 +22,16 @@ const border = { "--border": contrastingShade(panelColour) } as CSSProperties;
 
 /** The way out of the run, the peak and what a move costs. */
 export function ClimbPanel({ peakIndex }: { readonly peakIndex: number }) {
-  const [isAsking, setIsAsking] = useState(false);
   return (
-    <div className={styles.left} style={border}>
-      <button
-        type="button"
+    <BoardCorner edge="top" side="left" style={border}>
+      <EndEventButton
+        label={translateText("Cancel Expedition?")}
+        question={translateText("End Expedition?")}
         className={`${styles.panel} ${styles.cancel}`}
-        aria-label={translateText("Cancel Expedition?")}
-        onClick={() => setIsAsking(true)}
-      >
-        <Picture name="pixel_x.png" className={styles.cross} />
-      </button>
+        onEnd={endMountainExpedition}
+      />
       <PeakInfoBox peakIndex={peakIndex} />
-      {isAsking && (
-        <ConfirmCancelDialog
-          title={translateText("End Expedition?")}
-          onConfirm={() => {
-            setMoreMenuOpen(false);
-            setIsAsking(false);
-            endMountainExpedition();
-          }}
-          onCancel={() => setIsAsking(false)}
-        />
-      )}
-    </div>
+    </BoardCorner>
   );
 }
 
@@ -76,7 +62,7 @@ export function TeamPanel({ isLost }: { readonly isLost: boolean }) {
   const isHidden = useGame(() => isTossing(mountainExpeditionEvent));
   const team = useGame(() => selectedTeam(mountainExpeditionEvent));
   return (
-    <div className={styles.right} style={border} data-hidden={isHidden || undefined}>
+    <BoardCorner edge="top" side="right" style={border} isHidden={isHidden}>
       {team.length > 0 && (
         <div className={styles.team}>
           {team
@@ -95,7 +81,7 @@ export function TeamPanel({ isLost }: { readonly isLost: boolean }) {
         </div>
       )}
       <Strength isHidden={isHidden} isLost={isLost} />
-    </div>
+    </BoardCorner>
   );
 }
 
