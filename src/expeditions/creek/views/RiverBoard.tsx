@@ -14,8 +14,9 @@ import { useUntold } from "./useUntold";
 
 const shownRows = 5;
 const rowsOfMinimap = 30;
-/** So many answer the tap; the others follow with the next frame. */
+/** So many answer the tap; the others follow with the next frame, while the board only begins to appear. */
 const rowsAtFirst = 6;
+const boardRowsAtFirst = 2;
 
 type Window = Pick<RiverSight, "shownRow" | "windowStart">;
 
@@ -35,6 +36,7 @@ export function RiverBoard() {
     ? { "--x": pending.column - windowStart - 0.24, "--y": 0.7 }
     : { "--x": lastColumn - windowStart, "--y": 0 };
   const [atFirst] = useState<Window>({ shownRow, windowStart });
+  const { shown } = useListInParts(boardRowsAtFirst * windowWidth, shownRows * windowWidth);
   const lastRow = useRef(shownRow);
   useEffect(() => {
     if (lastRow.current !== shownRow && board.current) shieldFromSecondTap(board.current);
@@ -46,6 +48,7 @@ export function RiverBoard() {
         <div className={styles.spaces}>
           {sight.spaces
             .filter((space) => isInWindow(space, sight))
+            .slice(0, shown)
             .map((space) => {
               const isOpen = isValidRiverMove(space, sight) && space.row < coastRow;
               return (
