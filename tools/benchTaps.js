@@ -49,6 +49,8 @@ const waysInSummer = [
 ];
 const roundsOfTaps = 3;
 const restMillis = 10_000;
+/** What the game draws ahead after a start is done by then. */
+const restAfterStartMillis = 5000;
 
 /** Winter, when the mountain is open, whatever the time is here. */
 export const shift = Date.parse("2026-01-10T12:00:00") - Date.now();
@@ -69,7 +71,7 @@ export async function measureTaps(browser, address, slowdown) {
   await fetchEverything(page);
   await slowDown(page, slowdown);
   const laterStart = await timeOfStart(page, address, "Skills Menu");
-  await page.waitForTimeout(5000);
+  await page.waitForTimeout(restAfterStartMillis);
   /** @type {Record<string, number>[]} */
   const waits = [];
   for (let round = 0; round < roundsOfTaps; round += 1) waits.push(await tapThrough(page, ways));
@@ -105,6 +107,7 @@ async function tapInSeason(browser, address, slowdown, [at, prepare, through]) {
   await page.getByRole("button", { name: "Skills Menu" }).waitFor();
   await fetchEverything(page);
   await slowDown(page, slowdown);
+  await page.waitForTimeout(restAfterStartMillis);
   return tapThrough(page, through);
 }
 
