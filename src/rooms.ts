@@ -29,7 +29,7 @@ import { showJournal, showPageOfActivity } from "./shell/pageOfActivity";
 import { pageOpenings } from "./shell/pageOpenings";
 import { beginWork, onAction, resumeWork } from "./skills/activity";
 import { fireEvent, onFireBurntOut, resumeFires } from "./skills/fires";
-import { rollBackupFiles, rollBackupsNowAndThen } from "./state/backups";
+import { rollBackupFiles, rollBackupsNowAndThen, runningGame } from "./state/backups";
 import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
 import { seedEngineChance } from "./state/engineChance";
 import { installRooms, loadAllState, skipTimeAway, type TimeAway } from "./state/gameFrame";
@@ -150,10 +150,11 @@ export async function openGame(
   await restoreLanguage();
   seedEngineChance();
   await beforeStep("processing data");
-  await readDeviceNames();
+  const named = readDeviceNames();
   await beforeStep("processing backups");
-  // Before the loading steps change anything.
-  await rollBackupFiles();
+  // As the game is before the loading steps change anything; nobody has to wait until that is written.
+  void rollBackupFiles(runningGame());
+  await named;
   await beforeStep("loading state");
   try {
     loadAllState();

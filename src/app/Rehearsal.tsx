@@ -16,6 +16,9 @@ import { pageScreens } from "./screens";
 
 const pauseMillis = 150;
 
+/** How long the first page has for itself. */
+const restMillis = 300;
+
 /** The pages in the order in which most players come to them. */
 const pages: readonly AppState[] = [
   "woodcutting",
@@ -69,9 +72,11 @@ export function Rehearsal() {
   const [waiting, setWaiting] = useState<ReturnType<typeof views>>([]);
   const stage = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    void Promise.allSettled([fetchScreensAhead(), TradePanel.fetch()]).then(() =>
-      startTransition(() => setWaiting(views())),
-    );
+    const begin = async () => {
+      await Promise.allSettled([fetchScreensAhead(), TradePanel.fetch()]);
+      startTransition(() => setWaiting(views()));
+    };
+    return device.timers.after(restMillis, () => void begin());
   }, []);
   useEffect(() => {
     if (waiting.length === 0) return;

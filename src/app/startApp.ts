@@ -6,6 +6,7 @@ import { fetchAssetsAhead } from "../device/browser/fetchAssetsAhead";
 import { device, installDevice } from "../device/device";
 import { openGame, type StartStep } from "../rooms";
 import { showStatsHintWhenDue } from "../shell/dueCards";
+import { expectLanguage } from "../shell/language";
 import { clearNotificationSchedule } from "../shell/notifications/notificationSchedule";
 import { rescheduleNotifications } from "../shell/notifications/notifications";
 import { signInWithSlot } from "../state/cloudSave";
@@ -52,12 +53,15 @@ export function getLoadError() {
 /** Opens the game, or leaves it be when another window plays it. */
 export async function startApp() {
   installDevice(browserDevice());
+  // The texts take a first start longest.
+  void expectLanguage();
+  const claimed = device.soleWindow.claim(onLost);
   // Where there is a copy, a game was kept before: it can't be read for the moment.
   if ((await isStorageRefused()) && !(await hasCopies())) {
     installDevice(withoutStorage(device));
     setNothingKept(true);
   }
-  if (await device.soleWindow.claim(onLost)) await play();
+  if (await claimed) await play();
   else setStage("elsewhere");
 }
 

@@ -3,6 +3,7 @@ import { dayMillis, hourMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
 import { rollBackupFiles } from "./backups";
+import { readSaveDocument } from "./saveDocument";
 import { everythingWritten } from "./store";
 import { setCurrentSaveName } from "./values";
 
@@ -60,4 +61,16 @@ test("a failed backup is tried again, and one whose store was lost is not writte
   const names = [...kept.keys()].filter((name) => name.startsWith("osrel_wilds"));
   expect(names).toEqual(["osrel_wilds_backup_14.data"]);
   for (const name of names) expect(newStore.files.texts.get(name)).toEqual(kept.get(name));
+});
+
+test("the backup of a start holds the game as it was before anything was loaded", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  await everythingWritten();
+  const before = new Map(phone.storage.values);
+  phone.time.advance(15 * dayMillis);
+  await openGame(phone);
+  setCurrentSaveName("farm");
+  const file = await vi.waitUntil(() => phone.files.texts.get("osrel_wilds_backup_14.data"));
+  expect(readSaveDocument(file.text)).toEqual(before);
 });

@@ -1,8 +1,10 @@
 import { dayMillis, hourMillis } from "../device/clock";
 import { device } from "../device/device";
+import { getGameNumber } from "./gameFrame";
+import { buildSaveDocument } from "./saveDocument";
 import { writeSaveFile } from "./saveFiles";
 import { backupFileName, backupNumbers, currentSlot, defaultSaveName } from "./saveNames";
-import { isWritingSuspended } from "./store";
+import { copyOfAllValues, isWritingSuspended } from "./store";
 import * as values from "./values";
 
 const rollEveryMillis = 5 * 60 * 1000;
@@ -32,7 +34,13 @@ const backups: readonly Backup[] = [
 
 let lastRollMillis = 0;
 
-export async function rollBackupFiles() {
+/** The game as it is now, and the slot whose backups hold it. */
+export function runningGame() {
+  return { number: getGameNumber(), slot: currentSlot() ?? defaultSaveName, values: copyOfAllValues() };
+}
+
+/** Writes the backup that is due, of the running game or of what it was a moment ago. */
+export async function rollBackupFiles(earlier?: ReturnType<typeof runningGame>) {
   // A store that was lost opens empty, and the backups are all that is left of the game.
   if (values.getGameStartMillis() === 0) return;
   const nowMillis = device.clock.now();
@@ -40,11 +48,16 @@ export async function rollBackupFiles() {
   try {
     const times = await modifiedTimes();
     // Another game may be about to take this one's place, or a time away is half worked out.
-    if (isWritingSuspended()) return;
+    if (!earlier && isWritingSuspended()) return;
     // Name and text are taken in one go, so that no backup bears the name of another game.
-    const slot = currentSlot() ?? defaultSaveName;
+    const { number, slot, values: saved } = earlier ?? runningGame();
     const due = dueBackup(slot, times, nowMillis);
-    if (due && (await writeSaveFile(backupFileName(slot, due.number)))) due.setMillis(nowMillis);
+    if (!due) return;
+    const isWritten = await writeSaveFile(
+      backupFileName(slot, due.number),
+      buildSaveDocument({ values: saved }),
+    );
+    if (isWritten && number === getGameNumber()) due.setMillis(nowMillis);
   } catch (error) {
     console.error("Save Error: ", error);
   }

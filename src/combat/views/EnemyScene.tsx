@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { countItemInInventory } from "../../player/bags/bags";
 import { currentEnemy, enemyHealth, fullEnemyHealth } from "../../player/fight/currentEnemy";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
@@ -48,9 +48,10 @@ interface EnemySceneProps {
 
 /** Whoever stands at a place before its picture, with all that belongs to the enemy. */
 export function EnemyScene({ location }: EnemySceneProps) {
-  useLayoutEffect(() => {
-    preloadPictures([...enemiesOfLocation(location).flatMap(enemyFrames), ...brazierPictures]);
-  }, [location]);
+  useEffect(
+    () => preloadPictures(() => [...enemiesOfLocation(location).flatMap(enemyFrames), ...brazierPictures]),
+    [location],
+  );
   return (
     <div className={styles.scene}>
       <div className={styles.side}>

@@ -25,12 +25,16 @@ function findKept(address: string, options?: CacheQueryOptions) {
   return withCache(async (cache) => (await cache.match(address, options))?.text());
 }
 
-/** The name of the language that was read last. */
+let lastKept: Promise<string | undefined> | undefined;
+
+/** The name of the language that was read last. A start asks twice. */
 function keptName() {
-  return withCache(async (cache) => /([\w-]+)\.json/.exec((await cache.keys())[0]?.url ?? "")?.[1]);
+  lastKept ??= withCache(async (cache) => /([\w-]+)\.json/.exec((await cache.keys())[0]?.url ?? "")?.[1]);
+  return lastKept;
 }
 
 function keepOnly(address: string, json: string) {
+  lastKept = undefined;
   return withCache(async (cache) => {
     for (const other of await cache.keys()) await cache.delete(other);
     await cache.put(address, new Response(json));
@@ -58,8 +62,14 @@ async function fetchText(address: string, stop: AbortController) {
 
 /** What isn't translated yet is empty, and stays English. */
 function parseTexts(json: string) {
-  const texts = Object.entries(JSON.parse(json) as Record<string, string>);
-  return new Map(texts.filter(([, text]) => text !== ""));
+  const all = JSON.parse(json) as Readonly<Record<string, string>>;
+  const texts = new Map<string, string>();
+  // Pairs of key and text would take a slow phone twice as long, and the first start waits for them.
+  for (const key of Object.keys(all)) {
+    const text = all[key];
+    if (text) texts.set(key, text);
+  }
+  return texts;
 }
 
 async function readTexts(name: string, stop: AbortController) {

@@ -44,7 +44,7 @@ export function GatheringScreen({ page }: { readonly page: GatheringPage }) {
   const unlock = useGame(() => nextGatheringUnlock(page));
   const next = useGame(() => spotAfter(page, spot));
   // The next place appears at once when the player goes on.
-  useEffect(() => preloadPictures(next ? picturesOfScenes([next]) : []), [next]);
+  useEffect(() => preloadPictures(() => (next ? picturesOfScenes([next]) : [])), [next]);
   const controls = useRef<HTMLDivElement>(null);
   const workAt = (place: GatheringPlace): RunningWork => ({
     name: translateText(place.name),

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { device } from "../../device/device";
 import { pictureStem } from "../../text/pictureStem";
 import styles from "./Picture.module.css";
 
@@ -27,14 +28,19 @@ export function pictureInStyle(name: string) {
   return `url("${new URL(addressOf(pictureStem(name)), document.baseURI).href}")`;
 }
 
-/** Loads pictures that a screen is about to show, so that none of them appears late. */
-export function preloadPictures(names: Iterable<string>) {
-  for (const stem of [...names].map(pictureStem)) {
-    if (missing.has(stem) || preloaded.has(stem)) continue;
-    const image = new Image();
-    image.src = addressOf(stem);
-    preloaded.set(stem, image);
-  }
+/** A slow phone shows the screen itself first. */
+const restMillis = 300;
+
+/** Soon loads the pictures that a screen will show next, so that none of them appears late. */
+export function preloadPictures(names: () => readonly string[]) {
+  return device.timers.after(restMillis, () => {
+    for (const stem of names().map(pictureStem)) {
+      if (missing.has(stem) || preloaded.has(stem)) continue;
+      const image = new Image();
+      image.src = addressOf(stem);
+      preloaded.set(stem, image);
+    }
+  });
 }
 
 /** A picture of the game, or a tile with initials for one that is not drawn yet. */
