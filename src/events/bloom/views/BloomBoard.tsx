@@ -1,4 +1,4 @@
-import { type CSSProperties, useState } from "react";
+import { type CSSProperties, useDeferredValue, useState } from "react";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../../records/itemNames";
 import {
@@ -44,6 +44,8 @@ export function BloomBoard() {
   const current = useGame(getCurrentBloomBoxId);
   const action = useGame(armedBloomAction);
   const changes = action === "freeMove" ? undefined : action;
+  // The boxes answer the tap that leads here; what grows in them begins with the next frame.
+  const isPlanted = useDeferredValue(true, false);
   return (
     <div className={styles.board} data-action={changes}>
       {shownBoxes.map((box) => {
@@ -61,17 +63,31 @@ export function BloomBoard() {
             aria-label={spokenBox(box, flower, { isValid, isCurrent: box === current })}
             onClick={() => onBloomBoxTap(box)}
           >
-            {flower ? (
-              <Flower flower={flower} box={box} />
-            ) : (
-              <Picture name="question_mark.png" className={styles.empty} />
-            )}
-            {box === current && <Picture name="flower_picking_man.png" className={styles.player} />}
+            {isPlanted && <BoxContent box={box} flower={flower} isCurrent={box === current} />}
           </button>
         );
       })}
       <FlyingStars />
     </div>
+  );
+}
+
+interface BoxContentProps {
+  readonly box: number;
+  readonly flower: BloomFlower | undefined;
+  readonly isCurrent: boolean;
+}
+
+function BoxContent({ box, flower, isCurrent }: BoxContentProps) {
+  return (
+    <>
+      {flower ? (
+        <Flower flower={flower} box={box} />
+      ) : (
+        <Picture name="question_mark.png" className={styles.empty} />
+      )}
+      {isCurrent && <Picture name="flower_picking_man.png" className={styles.player} />}
+    </>
   );
 }
 

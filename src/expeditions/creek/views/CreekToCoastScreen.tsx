@@ -1,4 +1,4 @@
-import { Activity, type CSSProperties, useState } from "react";
+import { Activity, type CSSProperties, useDeferredValue, useState } from "react";
 import { creekToCoastEvent, seasonSummer } from "../../../events/data/ids";
 import { openEventHelp } from "../../../events/eventMenu";
 import { BoardCorner } from "../../../events/views/BoardCorner";
@@ -54,6 +54,8 @@ function Race() {
   const hasMinimap = useUntold(getCreekToCoastMinimapUnlocked);
   const isFinished = useGame(isRaceFinished);
   const showsMinimap = wantsMinimap && hasMinimap;
+  // Its hundreds of tiles are cleared away once the board is back in sight.
+  const isMinimapDrawn = useDeferredValue(showsMinimap) || showsMinimap;
   const { colour, accent, dark, panel: panelShade, guide } = eventColours(creekToCoastEvent);
   const look = {
     ...tilePictures(),
@@ -81,7 +83,11 @@ function Race() {
           <RaceStatusRow onTeam={() => setPanel("team")} onItems={() => setPanel("items")} />
         </Activity>
         <div className={styles.area} {...messagesRiseHere}>
-          {showsMinimap && <Minimap />}
+          {isMinimapDrawn && (
+            <Activity mode={showsMinimap ? "visible" : "hidden"}>
+              <Minimap />
+            </Activity>
+          )}
           <Activity mode={besideMinimap}>
             <TossedBoard />
           </Activity>

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef, useState } from "react";
+import { type CSSProperties, useDeferredValue, useEffect, useRef, useState } from "react";
 import { translateText } from "../../../text/translate";
 import { useListInParts } from "../../../ui/listInParts";
 import { shieldFromSecondTap } from "../../../ui/overlays/tapShield";
@@ -14,9 +14,8 @@ import { useUntold } from "./useUntold";
 
 const shownRows = 5;
 const rowsOfMinimap = 30;
-/** So many answer the tap; the others follow with the next frame, while the board only begins to appear. */
+/** So many answer the tap; the others follow with the next frame. */
 const rowsAtFirst = 6;
-const boardRowsAtFirst = 2;
 
 type Window = Pick<RiverSight, "shownRow" | "windowStart">;
 
@@ -36,7 +35,8 @@ export function RiverBoard() {
     ? { "--x": pending.column - windowStart - 0.24, "--y": 0.7 }
     : { "--x": lastColumn - windowStart, "--y": 0 };
   const [atFirst] = useState<Window>({ shownRow, windowStart });
-  const { shown } = useListInParts(boardRowsAtFirst * windowWidth, shownRows * windowWidth);
+  // The page with its next moves answers the tap that leads here; what appears slowly begins with the next frame.
+  const hasSpaces = useDeferredValue(true, false);
   const lastRow = useRef(shownRow);
   useEffect(() => {
     if (lastRow.current !== shownRow && board.current) shieldFromSecondTap(board.current);
@@ -45,25 +45,26 @@ export function RiverBoard() {
   return (
     <div className={styles.place}>
       <div className={styles.board} ref={board}>
-        <div className={styles.spaces}>
-          {sight.spaces
-            .filter((space) => isInWindow(space, sight))
-            .slice(0, shown)
-            .map((space) => {
-              const isOpen = isValidRiverMove(space, sight) && space.row < coastRow;
-              return (
-                <RiverTile
-                  key={`${space.row} ${space.column}`}
-                  {...tileLook(space, sight)}
-                  className={isInWindow(space, atFirst) ? styles.tile : `${styles.tile} ${styles.later}`}
-                  x={space.column - windowStart}
-                  y={space.row - shownRow}
-                  isMarked={isOpen || space === pending}
-                  onEnter={isOpen ? tapRiverSpace : undefined}
-                />
-              );
-            })}
-        </div>
+        {hasSpaces && (
+          <div className={styles.spaces}>
+            {sight.spaces
+              .filter((space) => isInWindow(space, sight))
+              .map((space) => {
+                const isOpen = isValidRiverMove(space, sight) && space.row < coastRow;
+                return (
+                  <RiverTile
+                    key={`${space.row} ${space.column}`}
+                    {...tileLook(space, sight)}
+                    className={isInWindow(space, atFirst) ? styles.tile : `${styles.tile} ${styles.later}`}
+                    x={space.column - windowStart}
+                    y={space.row - shownRow}
+                    isMarked={isOpen || space === pending}
+                    onEnter={isOpen ? tapRiverSpace : undefined}
+                  />
+                );
+              })}
+          </div>
+        )}
         <span className={styles.dugout} style={place as CSSProperties}>
           <Picture name={vehicle} className={styles.dugoutPicture} />
         </span>
