@@ -145,12 +145,14 @@ export async function openGame(
   furnishRooms();
   await beforeStep("loading raw data");
   const expected = expectLanguage();
-  await openStore(writeFailed);
+  const opened = openStore(writeFailed);
+  const installation = device.info.installationId().catch(() => "");
+  await opened;
   await expected;
   await restoreLanguage();
   seedEngineChance();
   await beforeStep("processing data");
-  const named = readDeviceNames();
+  const named = readDeviceNames(await installation);
   await beforeStep("processing backups");
   // As the game is before the loading steps change anything; nobody has to wait until that is written.
   void rollBackupFiles(runningGame());

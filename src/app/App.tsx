@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from "react";
 import { getTimeAwayProgress } from "../away/offlineProgress";
+import { device } from "../device/device";
 import { currentLanguage } from "../shell/language";
 import { getGameNumber } from "../state/gameFrame";
 import { GameFrame } from "../ui/GameFrame";
@@ -12,6 +13,9 @@ import { ElsewhereScreen, UnreadableScreen } from "./StoppedScreens";
 import { StoragePrompt } from "./StoragePrompt";
 import { getStage, prepareSoon } from "./startApp";
 import { UpdatePrompt } from "./UpdatePrompt";
+
+/** A new version is looked for, and the first one kept for days without a connection, once the start is over. */
+const settledMillis = 2500;
 
 const isCatchingUp = () => getTimeAwayProgress() !== undefined;
 const isPlayerAsked = () => getFoundGames().length > 0;
@@ -33,6 +37,9 @@ export function App() {
   useEffect(() => {
     if (isEntered) return prepareSoon();
   }, [isEntered]);
+  // Also where the game can't start: a new version may be what it needs.
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => device.timers.after(settledMillis, () => setSettled(true)), []);
   return (
     <GameFrame>
       {stage === "playing" && isEntered && <GameScreen key={gameNumber} />}
@@ -40,7 +47,7 @@ export function App() {
       {!isAsked && (stage === "loading" || catchingUp) && <LoadingScreen />}
       {stage === "elsewhere" && <ElsewhereScreen />}
       {stage === "unreadable" && <UnreadableScreen />}
-      <UpdatePrompt />
+      {isSettled && <UpdatePrompt />}
       <StoragePrompt />
     </GameFrame>
   );

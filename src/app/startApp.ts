@@ -39,7 +39,7 @@ let troubleToldMillis = Number.NEGATIVE_INFINITY;
 const sliceMillis = 45;
 
 /** How long the first page of the game has for itself. */
-const restMillis = 500;
+const restMillis = 1000;
 
 /** All is loaded in one go, so this is the only figure that anybody sees. */
 const firstChunkPercent = 17;
@@ -93,6 +93,8 @@ async function play() {
     return;
   }
   await firstPage;
+  // The player may have left the game on another page.
+  await fetchFirstPage();
   noteGameReached();
   workInSlicesOf(sliceMillis);
   device.visibility.watch((visible) => {

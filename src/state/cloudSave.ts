@@ -32,8 +32,8 @@ export function getCloudSaveDeviceName() {
 }
 
 /** Finds out who this device is; a device that won't tell can still play. */
-export async function readDeviceNames() {
-  deviceKey = await device.info.installationId().catch(() => "");
+export async function readDeviceNames(installation: string) {
+  deviceKey = installation;
   cloudSaveDeviceName =
     getStoredCloudSaveDeviceName(deviceKey) || (await device.info.model().catch(() => "Unknown"));
 }

@@ -29,7 +29,7 @@ export function pictureInStyle(name: string) {
 }
 
 /** A slow phone shows the screen itself first. */
-const restMillis = 300;
+const restMillis = 600;
 
 /** Soon loads the pictures that a screen will show next, so that none of them appears late. */
 export function preloadPictures(names: () => readonly string[]) {
