@@ -21,14 +21,17 @@ function parseLocale(locale: string) {
   }
 }
 
+function optionsIn(language = "") {
+  return supportedLanguages.filter((option) => option.locale.startsWith(`${language}_`));
+}
+
 function findLanguage(locale: string) {
+  // Mostly the language alone tells. A slow phone takes long to look up which script a locale implies.
+  const [option, ...others] = optionsIn(/^([a-z]+)([-_][A-Z]{2})?$/.exec(locale)?.[1]);
+  if (option && others.length === 0) return option;
   const wanted = parseLocale(locale);
-  return supportedLanguages
-    .filter((option) => option.locale.startsWith(`${wanted?.language}_`))
-    .find((option) => {
-      // Chinese is written in two scripts, whatever the country.
-      return parseLocale(option.locale)?.script === wanted?.script;
-    });
+  // Chinese is written in two scripts, whatever the country.
+  return optionsIn(wanted?.language).find(({ locale }) => parseLocale(locale)?.script === wanted?.script);
 }
 
 /** The language that somebody with this locale reads, in whatever country; English when there is none. */

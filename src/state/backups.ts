@@ -41,10 +41,10 @@ export function runningGame() {
 
 /** Writes the backup that is due, of the running game or of what it was a moment ago. */
 export async function rollBackupFiles(earlier?: ReturnType<typeof runningGame>) {
-  // A store that was lost opens empty, and the backups are all that is left of the game.
-  if (values.getGameStartMillis() === 0) return;
   const nowMillis = device.clock.now();
   lastRollMillis = nowMillis;
+  // A store that was lost opens empty, and the backups are all that is left of the game.
+  if (values.getGameStartMillis() === 0) return;
   try {
     const times = await modifiedTimes();
     // Another game may be about to take this one's place, or a time away is half worked out.

@@ -33,7 +33,7 @@ function keptName() {
   return lastKept;
 }
 
-function keepOnly(address: string, json: string) {
+function keepOnly(address: string, json: Blob) {
   lastKept = undefined;
   return withCache(async (cache) => {
     for (const other of await cache.keys()) await cache.delete(other);
@@ -41,20 +41,19 @@ function keepOnly(address: string, json: string) {
   });
 }
 
-async function fetchText(address: string, stop: AbortController) {
+async function fetchBytes(address: string, stop: AbortController) {
   const silence = () => setTimeout(() => stop.abort(), longestSilence);
   let timer = silence();
   try {
     const answer = await fetch(address, { signal: stop.signal });
     const reader = answer.ok ? answer.body?.getReader() : undefined;
-    const decoder = new TextDecoder();
-    let text = "";
+    const parts: Uint8Array<ArrayBuffer>[] = [];
     for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
-      text += decoder.decode(part.value, { stream: true });
+      parts.push(part.value);
       clearTimeout(timer);
       timer = silence();
     }
-    return text;
+    return new Blob(parts);
   } finally {
     clearTimeout(timer);
   }
@@ -80,8 +79,9 @@ async function readTexts(name: string, stop: AbortController) {
   const kept = import.meta.env.DEV ? undefined : await findKept(current);
   if (kept) return parseTexts(kept);
   try {
-    const json = await fetchText(current, stop);
-    const texts = parseTexts(json);
+    const json = await fetchBytes(current, stop);
+    const texts = parseTexts(await json.text());
+    // As it came: a slow phone takes long to write a whole language down anew.
     void keepOnly(current, json);
     return texts;
   } catch {

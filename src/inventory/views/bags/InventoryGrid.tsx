@@ -39,8 +39,11 @@ export function InventoryGrid() {
   const bag = useGame(viewedBag);
   const isComputed = bag !== undefined && isVirtualBox(bag);
   const scroller = useRef<HTMLDivElement>(null);
+  const shownList = useRef(list);
   useLayoutEffect(() => {
-    if (list && scroller.current) scroller.current.scrollTop = 0;
+    // The first one is at its top: to say so would lay out the whole page once more.
+    if (shownList.current !== list && scroller.current) scroller.current.scrollTop = 0;
+    shownList.current = list;
   }, [list]);
   const showsHint = stacks.length === 0 && bag;
   return (
