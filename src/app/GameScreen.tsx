@@ -1,9 +1,11 @@
+import { Activity } from "react";
 import { FirstStart } from "../help/views/FirstStart";
 import { roseTintedGlasses } from "../items/data/ids";
 import { dismissAll } from "../navigation/dismissAll";
 import { isNavigationHidden } from "../navigation/navigation";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
+import { isLanguageAsked } from "../shell/firstStart";
 import { MainNavigationBar } from "../shell/views/MainNavigationBar";
 import { PlacesMenu } from "../shell/views/PlacesMenu";
 import type { ScreenCall } from "../state/cards";
@@ -27,10 +29,14 @@ import { useFreeTap } from "./useFreeTap";
 export function GameScreen() {
   const placesMenuOpen = useGame(getPlacesMenuOpen);
   const isAlone = useGame(isNavigationHidden);
+  // A first start is over sooner when it draws only what can be seen.
+  const isCovered = useGame(isLanguageAsked);
   useFreeTap(dismissAll);
   return (
     <>
-      <PageBody />
+      <Activity mode={isCovered ? "hidden" : "visible"}>
+        <PageBody />
+      </Activity>
       <Messages ofGains />
       <Slot shown={getOverlayPage} onClose={() => setOverlayPage(undefined)} />
       {placesMenuOpen && <PlacesMenu />}

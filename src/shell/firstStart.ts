@@ -1,5 +1,9 @@
 import { recordFirstRunMetric } from "../state/recordFirstRunMetric";
-import { getShowedLanguageSelectionOnStartup, setShowedLanguageSelectionOnStartup } from "../state/values";
+import {
+  getHasAgreedToTerms,
+  getShowedLanguageSelectionOnStartup,
+  setShowedLanguageSelectionOnStartup,
+} from "../state/values";
 import { currentLanguage, languageForLocale } from "./language";
 import { startNewGame } from "./startNewGame";
 
@@ -12,4 +16,9 @@ export function prepareLanguageQuestion() {
 export function pressStartGame() {
   recordFirstRunMetric("splash_screen_start_game");
   startNewGame();
+}
+
+/** Whether a new player is still asked for their language; nothing else can be seen meanwhile. */
+export function isLanguageAsked() {
+  return !getShowedLanguageSelectionOnStartup() && !getHasAgreedToTerms();
 }

@@ -33,27 +33,31 @@ function keptName() {
   return lastKept;
 }
 
-function keepOnly(address: string, json: Blob) {
+function keepOnly(address: string, file: Blob) {
   lastKept = undefined;
   return withCache(async (cache) => {
     for (const other of await cache.keys()) await cache.delete(other);
-    await cache.put(address, new Response(json));
+    await cache.put(address, new Response(file));
   });
 }
 
-async function fetchBytes(address: string, stop: AbortController) {
+/** The texts as they came, and as they read. */
+async function fetchTexts(address: string, stop: AbortController) {
   const silence = () => setTimeout(() => stop.abort(), longestSilence);
   let timer = silence();
   try {
     const answer = await fetch(address, { signal: stop.signal });
     const reader = answer.ok ? answer.body?.getReader() : undefined;
+    const decoder = new TextDecoder();
     const parts: Uint8Array<ArrayBuffer>[] = [];
+    let json = "";
     for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
       parts.push(part.value);
+      json += decoder.decode(part.value, { stream: true });
       clearTimeout(timer);
       timer = silence();
     }
-    return new Blob(parts);
+    return { json, file: new Blob(parts) };
   } finally {
     clearTimeout(timer);
   }
@@ -79,10 +83,10 @@ async function readTexts(name: string, stop: AbortController) {
   const kept = import.meta.env.DEV ? undefined : await findKept(current);
   if (kept) return parseTexts(kept);
   try {
-    const json = await fetchBytes(current, stop);
-    const texts = parseTexts(await json.text());
+    const { json, file } = await fetchTexts(current, stop);
+    const texts = parseTexts(json);
     // As it came: a slow phone takes long to write a whole language down anew.
-    void keepOnly(current, json);
+    void keepOnly(current, file);
     return texts;
   } catch {
     const older = await findKept(address, { ignoreSearch: true });

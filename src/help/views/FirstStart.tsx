@@ -1,4 +1,12 @@
-import { getHasAgreedToTerms, getHasSeenSplashScreen } from "../../state/values";
+import { Activity } from "react";
+import { isLanguageAsked } from "../../shell/firstStart";
+import { currentLanguage } from "../../shell/language";
+import { LanguageChoice } from "../../shell/views/LanguageChoice";
+import {
+  getHasAgreedToTerms,
+  getHasSeenSplashScreen,
+  setShowedLanguageSelectionOnStartup,
+} from "../../state/values";
 import { useGame } from "../../ui/useGame";
 import { StartScreen } from "./StartScreen";
 import { TermsAgreementScreen } from "./TermsAgreementScreen";
@@ -8,11 +16,22 @@ import { TutorialStoryView } from "./TutorialStoryView";
 export function FirstStart() {
   const hasStarted = useGame(getHasSeenSplashScreen);
   const hasAgreed = useGame(getHasAgreedToTerms);
+  const language = useGame(currentLanguage);
+  const isAsked = useGame(isLanguageAsked);
   return (
     <>
-      <TutorialStoryView />
-      {!hasStarted && <StartScreen />}
-      {!hasAgreed && <TermsAgreementScreen />}
+      {/* What the question covers is drawn after it. */}
+      <Activity mode={isAsked ? "hidden" : "visible"}>
+        <TutorialStoryView />
+        {!hasStarted && <StartScreen />}
+        {!hasAgreed && <TermsAgreementScreen />}
+      </Activity>
+      {isAsked && (
+        <LanguageChoice
+          currentLanguage={language}
+          onClose={() => setShowedLanguageSelectionOnStartup(true)}
+        />
+      )}
     </>
   );
 }

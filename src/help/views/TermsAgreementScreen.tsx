@@ -1,17 +1,10 @@
-import { currentLanguage } from "../../shell/language";
 import { openLink } from "../../shell/links";
-import { LanguageChoice } from "../../shell/views/LanguageChoice";
 import { TextLink } from "../../shell/views/TextLink";
-import {
-  getShowedLanguageSelectionOnStartup,
-  setHasAgreedToTerms,
-  setShowedLanguageSelectionOnStartup,
-} from "../../state/values";
+import { setHasAgreedToTerms } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { fittingSize } from "../../ui/fittingSize";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
-import { useGame } from "../../ui/useGame";
 import styles from "./TermsAgreementScreen.module.css";
 
 /** Leaves the game's sign and name to be seen, and covers what can't be used yet. */
@@ -19,22 +12,9 @@ const backdrop = "linear-gradient(transparent 43%, var(--page) 46%)";
 
 /** What a new player agrees to before anything else, in a language that they read. */
 export function TermsAgreementScreen() {
-  const language = useGame(currentLanguage);
   const [terms, privacy] = [translateText("Terms of Service"), translateText("Privacy Policy")];
-  const knowsLanguage = useGame(getShowedLanguageSelectionOnStartup);
   return (
-    <HelpOverlayFrame
-      label={translateText("Terms of Service")}
-      backdropColour={backdrop}
-      extraLayers={
-        !knowsLanguage && (
-          <LanguageChoice
-            currentLanguage={language}
-            onClose={() => setShowedLanguageSelectionOnStartup(true)}
-          />
-        )
-      }
-    >
+    <HelpOverlayFrame label={translateText("Terms of Service")} backdropColour={backdrop}>
       <div className={styles.panel}>
         <p className={styles.text}>
           {translateText(

@@ -1,3 +1,4 @@
+import { useDeferredValue } from "react";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { HelpCard } from "../../ui/overlays/HelpCard";
@@ -8,6 +9,9 @@ import { supportedLanguages } from "../data/languages";
 import { awaitedLanguage, currentLanguage, selectLanguage } from "../language";
 import type { LanguageOption } from "../types";
 import styles from "./LanguageChoice.module.css";
+
+/** So many are in sight when the player is asked for the first time. */
+const firstInSight = 18;
 
 interface LanguageChoiceProps {
   /** Lets the player try one language after the other and go on with "OK"; else the first tap closes. */
@@ -20,20 +24,27 @@ export function LanguageChoice({ currentLanguage: toChange, onClose }: LanguageC
   const active = useGame(currentLanguage);
   const awaited = useGame(awaitedLanguage);
   const title = translateText(toChange ? "Change language?" : "Choose language:");
+  const options = [active, ...supportedLanguages.filter((option) => option !== active)];
+  // Each further kind of letters costs a slow phone time, and the first start waits for it.
+  const drawn = useDeferredValue(options.length, toChange ? firstInSight : options.length);
   const select = async (option: LanguageOption) => {
     await selectLanguage(option);
     // On a slow connection the tapped tile shows meanwhile that its language is on the way.
     if (!toChange && !awaitedLanguage()) onClose();
   };
   return (
-    <HelpOverlayFrame label={title} onBackdropTap={toChange ? undefined : onClose}>
+    <HelpOverlayFrame
+      label={title}
+      backdropColour={toChange && "var(--page)"}
+      onBackdropTap={toChange ? undefined : onClose}
+    >
       <HelpCard className={styles.card}>
         <h2 className={styles.title}>{title}</h2>
         {toChange && (
           <p className={styles.current}>{translateText("Current language: {}", toChange.nativeName)}</p>
         )}
         <div className={styles.tiles}>
-          {[active, ...supportedLanguages.filter((option) => option !== active)].map((option) => (
+          {options.slice(0, drawn).map((option) => (
             <button
               type="button"
               key={option.locale}
