@@ -129,6 +129,8 @@ function busyGame(at = Date.now() + shift, goOn) {
     game.addItemStackToInventory([game.rareShell, 100]);
     game.setHasUnlockedExpeditionsEcho(true);
     game.markQuestViewed(game.questChallengerApproaches);
+    // One that is found on the way is announced over everything else.
+    game.setSeenPetIds(game.allPets.map(({ id }) => id));
     goOn?.(game);
   }, at);
 }
