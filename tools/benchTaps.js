@@ -130,7 +130,7 @@ function busyGame(at = Date.now() + shift, goOn) {
     game.setHasUnlockedExpeditionsEcho(true);
     game.markQuestViewed(game.questChallengerApproaches);
     // One that is found on the way is announced over everything else.
-    game.setSeenPetIds(game.allPets.map(({ id }) => id));
+    game.setSeenPetIds(game.allPets.map((/** @type {{ id: number }} */ pet) => pet.id));
     goOn?.(game);
   }, at);
 }
