@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue, useEffect, useRef, useState } from "react";
+import { useCallback, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from "react";
 
 /**
  * How many tiles of a long list are drawn: first as many as answer the tap, with the next frame a screen and
@@ -16,6 +16,18 @@ export function useListInParts(first: number, atOnce: number, list = "") {
     [atOnce, shown],
   );
   return { shown, showMore };
+}
+
+/** For the element that scrolls: another list in it begins at its top. */
+export function useTopOfList(list: string) {
+  const scroller = useRef<HTMLDivElement>(null);
+  const shownList = useRef(list);
+  useLayoutEffect(() => {
+    // The first one is at its top: to say so would lay out the whole page once more.
+    if (shownList.current !== list && scroller.current) scroller.current.scrollTop = 0;
+    shownList.current = list;
+  }, [list]);
+  return scroller;
 }
 
 interface RestOfListProps {

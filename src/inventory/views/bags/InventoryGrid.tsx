@@ -1,11 +1,11 @@
-import { memo, useLayoutEffect, useRef } from "react";
+import { memo } from "react";
 import { boxOfInsight, searchBox } from "../../../items/data/ids";
 import type { ItemAmount } from "../../../items/types";
 import type { Bag } from "../../../player/bags/bagContents";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { getAssistiveMode } from "../../../state/values";
 import { formattingLocale, translateText } from "../../../text/translate";
-import { RestOfList, useListInParts } from "../../../ui/listInParts";
+import { RestOfList, useListInParts, useTopOfList } from "../../../ui/listInParts";
 import { useGame } from "../../../ui/useGame";
 import { countBagsInFirstSlots } from "../../bagTabs";
 import { getInventorySearchText, getMultiselectedItems, viewedBag } from "../../inventoryPage";
@@ -38,13 +38,7 @@ export function InventoryGrid() {
   const list = useGame(listName);
   const bag = useGame(viewedBag);
   const isComputed = bag !== undefined && isVirtualBox(bag);
-  const scroller = useRef<HTMLDivElement>(null);
-  const shownList = useRef(list);
-  useLayoutEffect(() => {
-    // The first one is at its top: to say so would lay out the whole page once more.
-    if (shownList.current !== list && scroller.current) scroller.current.scrollTop = 0;
-    shownList.current = list;
-  }, [list]);
+  const scroller = useTopOfList(list);
   const showsHint = stacks.length === 0 && bag;
   return (
     <div className={styles.scroller} data-scroller ref={scroller}>

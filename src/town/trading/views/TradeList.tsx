@@ -1,6 +1,6 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { formattingLocale, translateText } from "../../../text/translate";
-import { RestOfList, useListInParts } from "../../../ui/listInParts";
+import { RestOfList, useListInParts, useTopOfList } from "../../../ui/listInParts";
 import { useGame } from "../../../ui/useGame";
 import { isBuying } from "../tradeSelection";
 import {
@@ -41,12 +41,7 @@ export function TradeList() {
   const buying = useGame(isBuying);
   const outOfReach = useGame(tradesOutOfReach);
   const { shown, showMore } = useListInParts(firstTiles, tilesAtOnce, list);
-  const scroller = useRef<HTMLDivElement>(null);
-  const shownList = useRef(list);
-  useLayoutEffect(() => {
-    if (shownList.current !== list && scroller.current) scroller.current.scrollTop = 0;
-    shownList.current = list;
-  }, [list]);
+  const scroller = useTopOfList(list);
   if (trades.length === 0) {
     return <p className={styles.none}>{translateText(buying ? "nothing to buy" : "nothing to sell")}</p>;
   }
