@@ -1,16 +1,23 @@
 import { resolve } from "node:path";
 
 const tableOfScreens = resolve("src/app/screens.tsx");
-/** What the player sees first, once the game has been read (`src/app/firstPage.ts`). */
-const firstPage = ["src/app/GameScreen.tsx", "src/inventory/views/bags/InventoryScreen.tsx"].map((file) =>
-  resolve(file),
-);
+
+/** What comes before all other screens, each in a piece of its own (`src/app/firstPage.ts`). */
+const earlyPieces = {
+  firstPage: ["src/app/GameScreen.tsx", "src/inventory/views/bags/InventoryScreen.tsx"],
+  pagesOfWork: [
+    "src/skills/views/gatheringScreens.tsx",
+    "src/skills/views/stationScreens.tsx",
+    "src/combat/views/CombatScreen.tsx",
+    "src/away/views/OfflineReportScreen.tsx",
+  ],
+};
 
 /** @typedef {{ getModuleInfo(id: string): import("rolldown").ModuleInfo | null }} Modules */
 
 /**
- * The first script is what a start has to wait for. No screen is part of it: the first page arrives beside it, all
- * others in one piece after it.
+ * The first script is what a start has to wait for. No screen is part of it: those that a start most likely shows
+ * arrive beside it, all others in one piece after it.
  * @returns {import("vite").Plugin}
  */
 export function screensComeLater() {
@@ -19,10 +26,13 @@ export function screensComeLater() {
   /** @param {string} id @param {Modules} modules */
   const pieceOf = (id, modules) => {
     if (pieces.length === 0) {
-      pieces = [
-        ["firstPage", withAllNeeded(firstPage, modules)],
-        ["screens", withAllNeeded(screensOf(modules), modules)],
-      ];
+      const early = Object.entries(earlyPieces).map(
+        ([name, files]) => /** @type {const} */ ([name, files.map((file) => resolve(file))]),
+      );
+      pieces = [...early, /** @type {const} */ (["screens", screensOf(modules)])].map(([name, ids]) => [
+        name,
+        withAllNeeded(ids, modules),
+      ]);
     }
     return pieces.find(([, ids]) => ids.has(id))?.[0];
   };
@@ -80,6 +90,8 @@ function screensOf(modules) {
  * @param {Modules} modules
  */
 function withAllNeeded(ids, modules) {
+  const gone = ids.find((id) => !modules.getModuleInfo(id));
+  if (gone) throw new Error(`${nameOf(gone)} is gone, and with it what comes early (tools/firstScript.js).`);
   const all = new Set(ids);
   for (const id of all) for (const needed of modules.getModuleInfo(id)?.importedIds ?? []) all.add(needed);
   return all;

@@ -16,7 +16,7 @@ import { copyBeforeLeaving, hasCopies, mendSlots } from "../state/saveCopies";
 import { isTakenOver, markChanged } from "../state/store";
 import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
-import { fetchFirstPage } from "./firstPage";
+import { fetchFirstPage, fetchFirstPageAhead } from "./firstPage";
 import { askForLostGame } from "./foundGames";
 import { noteGameReached, noteStart, setStartStatus, waitAfterFailedStart } from "./startStatus";
 
@@ -55,6 +55,7 @@ export async function startApp() {
   installDevice(browserDevice());
   // The texts take a first start longest.
   void expectLanguage();
+  fetchFirstPageAhead();
   const claimed = device.soleWindow.claim(onLost);
   // Where there is a copy, a game was kept before: it can't be read for the moment.
   if ((await isStorageRefused()) && !(await hasCopies())) {
@@ -80,8 +81,6 @@ export async function playCopy() {
 }
 
 async function play() {
-  // It arrives while the game is read.
-  const firstPage = fetchFirstPage();
   try {
     await openGame(device, onWriteFailed, beforeStep);
   } catch (error) {
@@ -92,8 +91,6 @@ async function play() {
     setStage("unreadable");
     return;
   }
-  await firstPage;
-  // The player may have left the game on another page.
   await fetchFirstPage();
   noteGameReached();
   workInSlicesOf(sliceMillis);
