@@ -50,7 +50,7 @@ const waysInSummer = [
 const roundsOfTaps = 3;
 const restMillis = 10_000;
 /** What the game draws ahead after a start is done by then. */
-const restAfterStartMillis = 5000;
+export const restAfterStartMillis = 5000;
 
 /** Winter, when the mountain is open, whatever the time is here. */
 export const shift = Date.parse("2026-01-10T12:00:00") - Date.now();
@@ -63,7 +63,9 @@ export const shift = Date.parse("2026-01-10T12:00:00") - Date.now();
  * @param {number} slowdown
  */
 export async function measureTaps(browser, address, slowdown) {
-  const firstStart = await timeOfStart(await openPhone(browser, slowdown), address, "Agree");
+  const newPhone = await openPhone(browser, slowdown);
+  const firstStart = await timeOfStart(newPhone, address, "Agree");
+  await putAway(newPhone);
 
   const page = await openPhone(browser, 1);
   await openPreparedGame(page, address, await busyGame());
@@ -78,6 +80,7 @@ export async function measureTaps(browser, address, slowdown) {
   await page.evaluate("longestTask = 0");
   await page.waitForTimeout(restMillis);
   const longestTask = Number(await page.evaluate("longestTask"));
+  await putAway(page);
   const spring = await tapInSeason(browser, address, slowdown, [april, gather, waysInSpring]);
   const summer = await tapInSeason(browser, address, slowdown, [raceDay, race, waysInSummer]);
   const seasons = { ...spring, ...summer };
@@ -108,7 +111,9 @@ async function tapInSeason(browser, address, slowdown, [at, prepare, through]) {
   await fetchEverything(page);
   await slowDown(page, slowdown);
   await page.waitForTimeout(restAfterStartMillis);
-  return tapThrough(page, through);
+  const waits = await tapThrough(page, through);
+  await putAway(page);
+  return waits;
 }
 
 /** @param {number} [at] @param {(game: import("./preparedGame.js").Game) => void} [goOn] */
@@ -146,6 +151,11 @@ export async function openPhone(browser, slowdown, clockShift = shift) {
   await page.addInitScript(shiftClock, clockShift);
   await slowDown(page, slowdown);
   return page;
+}
+
+/** Games left open would go on, and take time from the one that is measured. @param {import("playwright-core").Page} page */
+export function putAway(page) {
+  return page.context().close();
 }
 
 /**

@@ -1,4 +1,12 @@
-import { fetchEverything, openPhone, shift, slowDown, tapAlong } from "./benchTaps.js";
+import {
+  fetchEverything,
+  openPhone,
+  putAway,
+  restAfterStartMillis,
+  shift,
+  slowDown,
+  tapAlong,
+} from "./benchTaps.js";
 import { openPreparedGame, prepareGame } from "./preparedGame.js";
 import { meetPartner } from "./tradingScenes.js";
 
@@ -19,7 +27,7 @@ export async function measureTrading(browser, address, slowdown) {
   await page.getByRole("button", { name: "Skills Menu" }).waitFor();
   await fetchEverything(page);
   await slowDown(page, slowdown);
-  await page.waitForTimeout(3000);
+  await page.waitForTimeout(restAfterStartMillis);
   const waits = await tapAlong(page, [
     "Skills Menu",
     "Trading",
@@ -36,6 +44,7 @@ export async function measureTrading(browser, address, slowdown) {
   await page.waitForTimeout(holdMillis);
   const longestTask = Number(await page.evaluate("longestTask"));
   await page.mouse.up();
+  await putAway(page);
   return { waits, longestTask };
 }
 
@@ -44,6 +53,8 @@ function fullBags() {
     game.leaveStoryBehind();
     meetPartner(game, "Qwintif");
     fillBags(game);
+    // Whoever is beaten is told so, over everything else.
+    game.reachLevel(40, game.healthSkill, game.defenceSkill);
     game.setEquippedItemId(game.weaponSlot, game.kingsKlaws);
     game.setActiveSpot(game.spotForId(game.hayloftLocation));
   }, Date.now() + shift);

@@ -2,12 +2,13 @@ import { useCallback, useDeferredValue, useEffect, useLayoutEffect, useRef, useS
 
 /**
  * How many tiles of a long list are drawn: first as many as answer the tap, with the next frame a screen and
- * more, then the further the player scrolls. Whoever shows another list in the same tiles gives each a name.
+ * more, then the further the player scrolls. Whoever shows another list in the same tiles gives each a name; where the
+ * page around the tiles takes long by itself, it can open with fewer or none of them.
  */
-export function useListInParts(first: number, atOnce: number, list = "") {
+export function useListInParts(first: number, atOnce: number, list = "", atOpening = first) {
   const [wanted, setWanted] = useState({ list, count: atOnce });
   if (wanted.list !== list) setWanted({ list, count: atOnce });
-  const drawnCount = useDeferredValue(wanted.count, first);
+  const drawnCount = useDeferredValue(wanted.count, atOpening);
   const drawnList = useDeferredValue(list);
   const shown = drawnList === list ? drawnCount : first;
   // The end of the first tiles is in sight until the others, which are wanted already, are drawn.

@@ -15,7 +15,7 @@ import styles from "./TradeList.module.css";
 import { TradeOfferRow } from "./TradeOfferRow";
 
 const tilesInRow = 5;
-const firstTiles = 4 * tilesInRow;
+const firstTiles = 3 * tilesInRow;
 const tilesAtOnce = 8 * tilesInRow;
 
 /**
@@ -40,7 +40,7 @@ export function TradeList() {
   const { trades, places } = useRows(list);
   const buying = useGame(isBuying);
   const outOfReach = useGame(tradesOutOfReach);
-  const { shown, showMore } = useListInParts(firstTiles, tilesAtOnce, list);
+  const { shown, showMore } = useListInParts(firstTiles, tilesAtOnce, list, 0);
   const scroller = useTopOfList(list);
   if (trades.length === 0) {
     return <p className={styles.none}>{translateText(buying ? "nothing to buy" : "nothing to sell")}</p>;
