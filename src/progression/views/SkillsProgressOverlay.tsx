@@ -111,7 +111,7 @@ function SkillRow({ skill }: { readonly skill: number }) {
       <span className={styles.level} aria-hidden>
         {learned}
       </span>
-      <LevelProgressGauge progress={progress} level={learned} />
+      <LevelProgressGauge progress={progress} level={learned} className={styles.gauge} />
     </li>
   );
 }

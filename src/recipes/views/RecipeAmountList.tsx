@@ -24,7 +24,7 @@ export function RecipeAmountList({ amounts, colour, ...list }: RecipeAmountListP
   return (
     <ul className={styles.list} style={{ "--colour": colour } as CSSProperties}>
       {amounts.map((amount, index) => (
-        <li key={amount[0]}>
+        <li key={amount[0]} className={styles.place}>
           <Amount amount={amount} position={index + 1} {...list} />
         </li>
       ))}

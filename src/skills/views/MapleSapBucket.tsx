@@ -39,7 +39,7 @@ function Bucket() {
     >
       <span className={styles.work}>
         <Sign name="bucket" size="calc(2.6 * var(--h))" />
-        <Sign name="arrow" size="calc(1.6 * var(--h))" />
+        <Sign name="arrow" size="calc(1.6 * var(--h))" className={styles.arrow} />
         <Picture name={itemForId(mapleSap)?.imageFile ?? ""} className={styles.product} />
       </span>
       <span className={styles.count}>{isFull ? full : `+${formatAbbreviatedCount(count)}`}</span>

@@ -33,7 +33,7 @@ function Saw({ log }: { readonly log: number }) {
         <span className={styles.saw}>
           <VectorImage name="saw.svg" size="calc(3.4 * var(--h))" />
         </span>
-        <Sign name="arrow" size="calc(1.6 * var(--h))" />
+        <Sign name="arrow" size="calc(1.6 * var(--h))" className={styles.arrow} />
         <Picture name={pictureOfItem(cut)} className={styles.product} />
       </span>
       <span className={styles.count}>{text}</span>

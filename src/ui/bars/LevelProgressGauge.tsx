@@ -5,13 +5,14 @@ interface LevelProgressGaugeProps {
   /** The way from this level to the next, from 0 to 1. */
   readonly progress: number;
   readonly level: number;
+  readonly className?: string;
 }
 
 /** Three bars that fill one after the other on the way to the next level. */
-export function LevelProgressGauge({ progress, level }: LevelProgressGaugeProps) {
+export function LevelProgressGauge({ progress, level, className = "" }: LevelProgressGaugeProps) {
   return (
     <span
-      className={styles.gauge}
+      className={`${styles.gauge} ${className}`}
       style={{ "--colour": gaugeColour(progress, level) } as CSSProperties}
       aria-hidden
     >

@@ -137,14 +137,16 @@ function Foot({ item }: { readonly item: ItemDefinition }) {
         />
       )}
       {canEat ? <CurrentHealth /> : <span />}
-      <LabeledIconButton
-        sign="delete"
-        label={translateText("Delete item")}
-        colour="#b3261e"
-        pressedColour="#7a1712"
-        scale={0.9}
-        onTap={deleteSelectedItems}
-      />
+      <div className={styles.right}>
+        <LabeledIconButton
+          sign="delete"
+          label={translateText("Delete item")}
+          colour="#b3261e"
+          pressedColour="#7a1712"
+          scale={0.9}
+          onTap={deleteSelectedItems}
+        />
+      </div>
     </div>
   );
 }
