@@ -1,4 +1,4 @@
-import { fetchEverything, openPhone, shift, slowDown, tapAlong } from "./benchTaps.js";
+import { fetchEverything, fightOn, openPhone, shift, slowDown, tapAlong } from "./benchTaps.js";
 import { fillBags } from "./benchTrading.js";
 import { openPreparedGame, prepareGame } from "./preparedGame.js";
 import { completeFourthRun } from "./progressScenes.js";
@@ -18,8 +18,7 @@ export async function measureStartOver(browser, address, slowdown) {
     prepared.leaveStoryBehind();
     completeFourthRun(prepared);
     fillBags(prepared);
-    prepared.setEquippedItemId(prepared.weaponSlot, prepared.kingsKlaws);
-    prepared.setActiveSpot(prepared.spotForId(prepared.hayloftLocation));
+    fightOn(prepared);
   }, Date.now() + shift);
   await openPreparedGame(page, address, game);
   await page.getByRole("button", { name: "Skills Menu" }).waitFor();

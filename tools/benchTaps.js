@@ -87,6 +87,15 @@ export async function measureTaps(browser, address, slowdown) {
   return { firstStart, laterStart, waits: [{ ...seasons, ...waits[0] }, ...waits.slice(1)], longestTask };
 }
 
+/** A fight in which most happens. @param {import("./preparedGame.js").Game} game */
+export function fightOn(game) {
+  // Whoever is beaten is told so, over everything else.
+  game.reachLevel(99, game.healthSkill, game.defenceSkill);
+  // Nobody strikes more quickly.
+  game.setEquippedItemId(game.weaponSlot, game.kingsKlaws);
+  game.setActiveSpot(game.spotForId(game.hayloftLocation));
+}
+
 /** @param {import("./preparedGame.js").Game} game */
 function gather(game) {
   gatherWith(game, threeHelpers, game.chooseThreeStarsPerk);
@@ -126,11 +135,8 @@ function busyGame(at = Date.now() + shift, goOn) {
     game.addItemStackToInventory([game.hemlockLogs, 500]);
     game.addItemStackToInventory([game.workOrder, 5]);
     for (const station of game.allStations) if (station.hasFire) game.lightSelectedFireLog(station);
-    // Nobody strikes more quickly.
-    game.setEquippedItemId(game.weaponSlot, game.kingsKlaws);
-    game.setActiveSpot(game.spotForId(game.hayloftLocation));
-    // Whoever is beaten is told so, over everything else.
-    game.reachLevel(40, game.healthSkill, game.defenceSkill, game.communitySkill);
+    fightOn(game);
+    game.reachLevel(40, game.communitySkill);
     game.addItemStackToInventory([game.rareShell, 100]);
     game.setHasUnlockedExpeditionsEcho(true);
     game.markQuestViewed(game.questChallengerApproaches);

@@ -1,5 +1,6 @@
 import {
   fetchEverything,
+  fightOn,
   openPhone,
   putAway,
   restAfterStartMillis,
@@ -53,10 +54,7 @@ function fullBags() {
     game.leaveStoryBehind();
     meetPartner(game, "Qwintif");
     fillBags(game);
-    // Whoever is beaten is told so, over everything else.
-    game.reachLevel(40, game.healthSkill, game.defenceSkill);
-    game.setEquippedItemId(game.weaponSlot, game.kingsKlaws);
-    game.setActiveSpot(game.spotForId(game.hayloftLocation));
+    fightOn(game);
   }, Date.now() + shift);
 }
 
