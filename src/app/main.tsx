@@ -3,15 +3,25 @@ import "./theme.css";
 import "./titleFont.css";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
+import { device } from "../device/device";
 import { App } from "./App";
 import { watchNotices } from "./noticeBoard";
 import { startApp } from "./startApp";
 
-watchNotices();
-void startApp();
+/** So long the page's own picture stands: most starts are over sooner than a loading screen is drawn. */
+const patienceMillis = 800;
 
-createRoot(document.getElementById("root") as HTMLElement).render(
-  <StrictMode>
-    <App />
-  </StrictMode>,
-);
+function draw() {
+  createRoot(document.getElementById("root") as HTMLElement).render(
+    <StrictMode>
+      <App />
+    </StrictMode>,
+  );
+}
+
+watchNotices();
+const started = startApp();
+const late = new Promise<void>((isLate) => {
+  device.timers.after(patienceMillis, isLate);
+});
+void Promise.race([started, late]).finally(draw);
