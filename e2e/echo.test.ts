@@ -56,7 +56,7 @@ test("a whole run by taps alone, with a reload after each step", async () => {
   await reload(page);
 
   for (const name of toEcho) await tap(page, name);
-  expect(await page.getByRole("dialog").count()).toBe(1);
+  await expect.poll(() => page.getByRole("dialog").count()).toBe(1);
   await tap(page, /^Buy Perk Point/);
   await tap(page, /^Perks Tab/);
   await button(page, /^Basic Bundle/).click();
