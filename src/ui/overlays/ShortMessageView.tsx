@@ -26,8 +26,12 @@ interface ShortMessageViewProps {
 export function ShortMessageView(props: ShortMessageViewProps) {
   const { text, colour, image, scale = 0.5, success, skill, ofPage = false } = props;
   const message = useRef<HTMLParagraphElement>(null);
+  // Right before it is painted, the browser lays the page out anyway; now it would be one long task with the blow.
   useLayoutEffect(() => {
-    if (message.current) placeMessage(message.current, ofPage);
+    const frame = requestAnimationFrame(() => {
+      if (message.current) placeMessage(message.current, ofPage);
+    });
+    return () => cancelAnimationFrame(frame);
   }, [ofPage]);
   return (
     <>
