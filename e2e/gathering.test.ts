@@ -154,10 +154,13 @@ test("birds, water and bars move by themselves, without any work for the page", 
     const { metrics } = await session.send("Performance.getMetrics");
     return metrics.find(({ name }) => name === "RecalcStyleCount")?.value ?? 0;
   };
-  const before = await stylesWorkedOut();
-  await page.waitForTimeout(3000);
-  // A page that moves things itself does so sixty times a second.
-  expect((await stylesWorkedOut()) - before).toBeLessThan(60);
+  const inThreeSeconds = async () => {
+    const before = await stylesWorkedOut();
+    await page.waitForTimeout(3000);
+    return (await stylesWorkedOut()) - before;
+  };
+  // A page that moves things itself does so sixty times a second. After a start the game draws other pages ahead.
+  await expect.poll(inThreeSeconds, { timeout: 30_000 }).toBeLessThan(60);
   await page.context().close();
 });
 

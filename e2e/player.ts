@@ -66,11 +66,16 @@ export function keptValues(page: Page): Promise<Record<string, unknown>> {
   });
 }
 
-/** Leaves the game and comes back as soon as the last tap is on disk; nobody taps and leaves more quickly. */
-export async function reload(page: Page) {
+/** Waits until the last tap is on disk; nobody taps and leaves more quickly. */
+export async function lastTapKept(page: Page) {
   await page.waitForTimeout(300);
   // A look into the storage waits until what was being written is complete.
   await keptValues(page);
+}
+
+/** Leaves the game and comes back. */
+export async function reload(page: Page) {
+  await lastTapKept(page);
   await page.reload();
 }
 

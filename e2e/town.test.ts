@@ -4,7 +4,7 @@ import type { Game } from "../tools/preparedGame.js";
 import { furnishHome, growTown } from "../tools/townScenes.js";
 import { barriers, onlookers } from "./barriers";
 import { address } from "./browser";
-import { closeAll, goToSkill, keptValues, reload, tap } from "./player";
+import { closeAll, goToSkill, keptValues, lastTapKept, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const hourMillis = 3_600_000;
@@ -12,6 +12,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole("button", {
 
 /** The player closes the game and opens it anew some hours later. */
 async function stayAway(page: Page, hours: number) {
+  await lastTapKept(page);
   // A file of the same place, where the game doesn't run.
   await page.goto(new URL("/icon.svg", address).href);
   await page.clock.fastForward(hours * hourMillis);
