@@ -34,7 +34,7 @@ export default defineConfig({
       includeManifestIcons: false,
       workbox: {
         globPatterns: ["**/*.{js,css,html,svg,woff2}"],
-        importScripts: ["notificationTaps.js"],
+        importScripts: ["notificationTaps.js", "keptScripts.js"],
         // Too much for the first start: kept when first used, and fetched ahead by the game itself.
         runtimeCaching: [
           {
