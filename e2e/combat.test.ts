@@ -156,3 +156,20 @@ test.each(onlookers)(
   },
   300_000,
 );
+
+test("on a very tall phone the fight that a start shows is as wide as one that is opened", async () => {
+  const page = await playPrepared({
+    prepare: (game) => {
+      meetSpider(game);
+      game.setActiveSpot(game.spotForId(game.hayloftLocation));
+    },
+    viewport: { width: 360, height: 840 },
+  });
+  const scene = button(page, /^Show drops for:/).locator("..");
+  const atStart = await scene.boundingBox();
+  await tap(page, "Inventory");
+  await tap(page, "Combat");
+  expect(atStart?.width).toBeGreaterThan(100);
+  expect((await scene.boundingBox())?.width).toBe(atStart?.width);
+  await page.context().close();
+});

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useInsertionEffect, useState } from "react";
 import { getTimeAwayProgress } from "../away/offlineProgress";
 import { device } from "../device/device";
 import { currentLanguage } from "../shell/language";
@@ -26,8 +26,8 @@ export function App() {
   const isAsked = useGame(isPlayerAsked);
   // Drawn from here, every text changes with the language.
   const language = useGame(currentLanguage);
-  // Before they are painted: letters and lines follow from it.
-  useLayoutEffect(() => {
+  // Before any view measures itself: letters and lines follow from it.
+  useInsertionEffect(() => {
     document.documentElement.lang = language.locale.replace("_", "-");
   }, [language]);
   // Another game is another page: nothing that was open for the old one stays.

@@ -11,9 +11,8 @@ export function GameFrame({ children }: { readonly children: ReactNode }) {
   useSlowTaps();
   useLayoutEffect(() => {
     const element = frame.current as HTMLDivElement;
-    const measure = () => setUsableScreenSize(element.clientWidth, element.clientHeight);
-    measure();
-    const observer = new ResizeObserver(measure);
+    // Asked for its size here, the page would be laid out once more than it is painted.
+    const observer = new ResizeObserver(() => setUsableScreenSize(element.clientWidth, element.clientHeight));
     observer.observe(element);
     return () => observer.disconnect();
   }, []);
