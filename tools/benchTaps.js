@@ -72,6 +72,8 @@ export async function measureTaps(browser, address, slowdown) {
   await page.getByRole("button", { name: "Skills Menu" }).waitFor();
   await fetchEverything(page);
   await slowDown(page, slowdown);
+  // Whoever comes back gets the scripts from the phone's store, not from a page that was there a moment ago.
+  await page.waitForTimeout(restAfterStartMillis);
   const laterStart = await timeOfStart(page, address, "Skills Menu");
   await page.waitForTimeout(restAfterStartMillis);
   /** @type {Record<string, number>[]} */
