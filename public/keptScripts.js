@@ -14,6 +14,6 @@ const isScript = ({ method, url }) => method === "GET" && /\/assets\/[^/]+\.js$/
 
 /** @param {Request} request */
 async function answer(request) {
-  const kept = await caches.match(request);
+  const kept = await caches.match(request).catch(() => undefined);
   return kept ? new Response(kept.body, kept) : fetch(request);
 }
