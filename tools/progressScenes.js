@@ -15,6 +15,10 @@ const inWholeJournal =
   /** @param {import("playwright-core").Page} page */
   async (page) => {
     await inJournal()(page);
+    await page
+      .getByRole("button", { name: /- completed$/ })
+      .first()
+      .waitFor();
     await page.clock.runFor(2000);
     await tap(...names)(page);
   };

@@ -1,9 +1,25 @@
+const patienceMillis = 2000;
+const attempts = 15;
+
 /**
  * Taps one button after the other by their spoken names, the topmost where several have the same.
  * @param {...(string | RegExp)} names
  */
 export function tap(...names) {
   return async (/** @type {import("playwright-core").Page} */ page) => {
-    for (const name of names) await page.getByRole("button", { name, exact: true }).last().click();
+    for (const name of names) await tapTopmost(page.getByRole("button", { name, exact: true }).last());
   };
+}
+
+/**
+ * What the tap before has opened may only now arrive, and lie over the button that was the topmost.
+ * @param {import("playwright-core").Locator} button
+ */
+async function tapTopmost(button, attemptsLeft = attempts) {
+  try {
+    await button.click({ timeout: patienceMillis });
+  } catch (error) {
+    if (attemptsLeft <= 1) throw error;
+    await tapTopmost(button, attemptsLeft - 1);
+  }
 }
