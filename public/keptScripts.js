@@ -14,6 +14,7 @@ const isScript = ({ method, url }) => method === "GET" && /\/assets\/[^/]+\.js$/
 
 /** @param {Request} request */
 async function answer(request) {
-  const kept = await caches.match(request).catch(() => undefined);
+  // Its name tells one script from another, whatever headers the host has answered with.
+  const kept = await caches.match(request.url, { ignoreVary: true }).catch(() => undefined);
   return kept ? new Response(kept.body, kept) : fetch(request);
 }
