@@ -13,7 +13,9 @@ const making = ["Crafting", "Smithing", "Cooking", "Alchemy", "Carpentry", "Ench
 function places() {
   // Other pages lie ready, unseen.
   const shown = (selector: string) =>
-    [...document.querySelectorAll(selector)].filter((element) => element.checkVisibility());
+    [...document.querySelectorAll(selector)].filter((element) =>
+      element.checkVisibility({ visibilityProperty: true }),
+    );
   const placeOf = (element: Element | undefined) => {
     if (!element) throw new Error("A part of the page is missing.");
     const { left, top, width, height } = element.getBoundingClientRect();
