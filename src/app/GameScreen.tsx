@@ -27,7 +27,6 @@ import { useFreeTap } from "./useFreeTap";
  * order here is also the order in which things cover one another.
  */
 export function GameScreen() {
-  const placesMenuOpen = useGame(getPlacesMenuOpen);
   const isAlone = useGame(isNavigationHidden);
   // A first start is over sooner when it draws only what can be seen.
   const isCovered = useGame(isLanguageAsked);
@@ -39,7 +38,7 @@ export function GameScreen() {
       </Activity>
       <Messages ofGains />
       <Slot shown={getOverlayPage} onClose={() => setOverlayPage(undefined)} />
-      {placesMenuOpen && <PlacesMenu />}
+      <OpenPlacesMenu />
       {!isAlone && <MainNavigationBar />}
       <Slot shown={echoStatusBar} onClose={() => {}} />
       <Cards />
@@ -51,6 +50,11 @@ export function GameScreen() {
       <Rehearsal />
     </>
   );
+}
+
+/** By itself: what opens here needn't have the page under it drawn again. */
+function OpenPlacesMenu() {
+  return useGame(getPlacesMenuOpen) && <PlacesMenu />;
 }
 
 interface SlotProps {

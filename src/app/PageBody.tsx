@@ -4,8 +4,10 @@ import { eventOfPage, pageTitle } from "../navigation/pageTitle";
 import { darkSkillColour } from "../player/levels/skills";
 import { getCurrentPage } from "../state/pages";
 import type { AppState } from "../state/types";
+import { afterNextFrame } from "../ui/afterNextFrame";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { shieldFromSecondTap } from "../ui/overlays/tapShield";
+import { letGoOfFocus } from "../ui/overlays/useModalFrame";
 import { useGame } from "../ui/useGame";
 import styles from "./GameScreen.module.css";
 import { pageScreens } from "./screens";
@@ -48,7 +50,7 @@ export function PageBody() {
     shownPage.current = page;
     shieldFromSecondTap(body.current);
     // Whoever listens or types goes on from the top of the new page.
-    body.current.focus({ preventScroll: true });
+    return afterNextFrame(() => body.current?.focus({ preventScroll: true }));
   }, [page]);
   const Page = pageScreens[page] ?? UnbuiltPage;
   return (
@@ -69,12 +71,4 @@ export function PageBody() {
       </div>
     </main>
   );
-}
-
-/**
- * The old page goes before the new one is there, and the menu that led to it goes after. Taken away with the focus in
- * it, the menu would make the browser lay out the new page, and then again without it.
- */
-function letGoOfFocus() {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { translateText } from "../text/translate";
 import { useSlowTaps } from "./buttons/useLongPress";
 import styles from "./GameFrame.module.css";
+import { watchTaps } from "./overlays/tapShield";
 import { Sign } from "./pictures/Sign";
 import { setUsableScreenSize } from "./sizes";
 
@@ -14,7 +15,11 @@ export function GameFrame({ children }: { readonly children: ReactNode }) {
     // Asked for its size here, the page would be laid out once more than it is painted.
     const observer = new ResizeObserver(() => setUsableScreenSize(element.clientWidth, element.clientHeight));
     observer.observe(element);
-    return () => observer.disconnect();
+    const stopWatching = watchTaps(element);
+    return () => {
+      observer.disconnect();
+      stopWatching();
+    };
   }, []);
   return (
     <>

@@ -16,20 +16,26 @@ interface MovingProps {
 /** Moves by itself, however busy the page is. Set going anew, it is where it would have been. */
 export function Moving({ phase, framesFor, isLaidDown, className, style, children }: MovingProps) {
   const moved = useRef<HTMLSpanElement>(null);
-  const lastPose = useRef("");
+  const running = useRef<Animation>(undefined);
   useLayoutEffect(() => {
     const element = moved.current;
+    const last = running.current;
     if (!element || window.matchMedia("(prefers-reduced-motion: reduce)").matches) return;
-    if (!phase && !lastPose.current) return;
-    const animation = phase
-      ? runInPhase(element, framesFor(phase.duration), phase)
-      : element.animate([{ transform: lastPose.current }, {}], { duration: 220, easing: "ease-in" });
-    lastPose.current = "";
-    return () => {
-      if (phase && isLaidDown) lastPose.current = getComputedStyle(element).transform;
-      animation.cancel();
-    };
+    if (!phase && !last) return;
+    // Not asked when the page goes: it would be laid out once more for it.
+    const pose = !phase && isLaidDown && getComputedStyle(element).transform;
+    last?.cancel();
+    running.current = undefined;
+    if (phase) running.current = runInPhase(element, framesFor(phase.duration), phase);
+    else if (pose) element.animate([{ transform: pose }, {}], { duration: 220, easing: "ease-in" });
   });
+  useLayoutEffect(
+    () => () => {
+      running.current?.cancel();
+      running.current = undefined;
+    },
+    [],
+  );
   return (
     <span ref={moved} className={className} style={style}>
       {children}

@@ -1,20 +1,24 @@
 import styles from "./tapShield.module.css";
 
-let lastTap: { readonly clientX: number; readonly clientY: number } | undefined;
+/** Where the last tap fell, from the corner of the game's frame. */
+let lastTap: { readonly x: number; readonly y: number } | undefined;
 /** The tap from which an element is shielded. */
 const shielded = new WeakMap<Element, typeof lastTap>();
 
-window.addEventListener(
-  "pointerdown",
-  (event) => {
-    lastTap = event;
-  },
-  { capture: true },
-);
+/** Asks where the frame is before a tap changes anything: afterwards, the browser would lay out the page for it. */
+export function watchTaps(frame: Element) {
+  const remember = ({ clientX, clientY }: PointerEvent) => {
+    const { x, y } = frame.getBoundingClientRect();
+    lastTap = { x: clientX - x, y: clientY - y };
+  };
+  window.addEventListener("pointerdown", remember, { capture: true });
+  return () => window.removeEventListener("pointerdown", remember, { capture: true });
+}
 
 /**
  * The second tap of a double tap was meant for what was there before: for a moment, the spot of the last tap is out
- * of reach in what has come to light under the finger. A tap elsewhere counts.
+ * of reach in what has come to light under the finger. A tap elsewhere counts. Nothing between the element and the
+ * game's frame may hold fixed elements, as a size container does.
  */
 export function shieldFromSecondTap(element: Element) {
   const tap = lastTap;
@@ -26,10 +30,6 @@ export function shieldFromSecondTap(element: Element) {
   shield.ariaHidden = "true";
   shield.className = styles.shield ?? "";
   shield.addEventListener("animationend", () => shield.remove());
+  shield.style.translate = `calc(${tap.x}px - 50%) calc(${tap.y}px - 50%)`;
   element.append(shield);
-  // Once everything else has changed: asked before, the browser would lay out the page twice.
-  queueMicrotask(() => {
-    const { x, y, width, height } = shield.getBoundingClientRect();
-    shield.style.translate = `${tap.clientX - x - width / 2}px ${tap.clientY - y - height / 2}px`;
-  });
 }

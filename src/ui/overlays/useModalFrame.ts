@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from "react";
-import { device } from "../../device/device";
+import { afterNextFrame } from "../afterNextFrame";
 import { shieldFromSecondTap } from "./tapShield";
 import { topElement, useWayBack } from "./useWayBack";
 
@@ -32,15 +32,17 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
   useLayoutEffect(() => {
     const element = frame.current as HTMLElement;
     let covered: readonly Element[] = [];
-    // The player sees first what has opened: all that lies under it is drawn anew when it comes to rest.
+    // The player sees first what has opened: moving the focus lays it out once more, and all that lies under it is
+    // drawn anew when it comes to rest.
     const stopWaiting = afterNextFrame(() => {
+      if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
       covered = elementsUnder(element);
       for (const under of covered) cover(under, 1);
     });
     shieldFromSecondTap(element);
-    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     return () => {
       stopWaiting();
+      if (element.contains(document.activeElement)) letGoOfFocus();
       for (const under of covered) cover(under, -1);
       // Another page or card that comes in its place takes the focus by itself.
       queueMicrotask(() => goOnUnder(opener));
@@ -73,26 +75,28 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
   }, [frame]);
 }
 
+/**
+ * Before anything changes: what goes with the focus in it would make the browser lay out the page without it, and
+ * then again with what comes in its place.
+ */
+export function letGoOfFocus() {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+}
+
 function goOnUnder(opener: Element | null) {
   const page = document.querySelector<HTMLElement>("main");
   const uncovered = topElement() ?? page;
   if (uncovered) shieldFromSecondTap(uncovered);
+  afterNextFrame(() => returnFocus(opener, page));
+}
+
+function returnFocus(opener: Element | null, page: HTMLElement | null) {
   if (document.activeElement !== document.body) return;
-  const next = opener?.isConnected && opener !== document.body ? opener : topElement();
+  const isWithinReach = opener?.isConnected && opener !== document.body && !opener.closest("[inert]");
+  const next = isWithinReach ? opener : topElement();
   if (next instanceof HTMLElement) next.focus({ preventScroll: true });
   // What opened it may be out of reach by now, such as an entry of a closed menu.
   if (document.activeElement === document.body) page?.focus({ preventScroll: true });
-}
-
-function afterNextFrame(run: () => void) {
-  let stopTimer = () => {};
-  const frame = requestAnimationFrame(() => {
-    stopTimer = device.timers.after(0, run);
-  });
-  return () => {
-    cancelAnimationFrame(frame);
-    stopTimer();
-  };
 }
 
 /** All that stands before the element in the page; messages and the like follow it and stay in use. */

@@ -28,7 +28,7 @@ function isInWindow({ row, column }: RiverSpace, { shownRow, windowStart }: Wind
 export function RiverBoard() {
   const sight = useUntold(riverSight);
   const vehicle = useGame(() => raceVehicle().picture);
-  const board = useRef<HTMLDivElement>(null);
+  const river = useRef<HTMLDivElement>(null);
   const { shownRow, windowStart, pending, lastColumn = 5 } = sight;
   // On a space it lies in the corner, so that its event stays in sight.
   const place = pending
@@ -39,35 +39,37 @@ export function RiverBoard() {
   const hasSpaces = useDeferredValue(true, false);
   const lastRow = useRef(shownRow);
   useEffect(() => {
-    if (lastRow.current !== shownRow && board.current) shieldFromSecondTap(board.current);
+    if (lastRow.current !== shownRow && river.current) shieldFromSecondTap(river.current);
     lastRow.current = shownRow;
   }, [shownRow]);
   return (
-    <div className={styles.place}>
-      <div className={styles.board} ref={board}>
-        {hasSpaces && (
-          <div className={styles.spaces}>
-            {sight.spaces
-              .filter((space) => isInWindow(space, sight))
-              .map((space) => {
-                const isOpen = isValidRiverMove(space, sight) && space.row < coastRow;
-                return (
-                  <RiverTile
-                    key={`${space.row} ${space.column}`}
-                    {...tileLook(space, sight)}
-                    className={isInWindow(space, atFirst) ? styles.tile : `${styles.tile} ${styles.later}`}
-                    x={space.column - windowStart}
-                    y={space.row - shownRow}
-                    isMarked={isOpen || space === pending}
-                    onEnter={isOpen ? tapRiverSpace : undefined}
-                  />
-                );
-              })}
-          </div>
-        )}
-        <span className={styles.dugout} style={place as CSSProperties}>
-          <Picture name={vehicle} className={styles.dugoutPicture} />
-        </span>
+    <div ref={river}>
+      <div className={styles.place}>
+        <div className={styles.board}>
+          {hasSpaces && (
+            <div className={styles.spaces}>
+              {sight.spaces
+                .filter((space) => isInWindow(space, sight))
+                .map((space) => {
+                  const isOpen = isValidRiverMove(space, sight) && space.row < coastRow;
+                  return (
+                    <RiverTile
+                      key={`${space.row} ${space.column}`}
+                      {...tileLook(space, sight)}
+                      className={isInWindow(space, atFirst) ? styles.tile : `${styles.tile} ${styles.later}`}
+                      x={space.column - windowStart}
+                      y={space.row - shownRow}
+                      isMarked={isOpen || space === pending}
+                      onEnter={isOpen ? tapRiverSpace : undefined}
+                    />
+                  );
+                })}
+            </div>
+          )}
+          <span className={styles.dugout} style={place as CSSProperties}>
+            <Picture name={vehicle} className={styles.dugoutPicture} />
+          </span>
+        </div>
       </div>
     </div>
   );
