@@ -43,7 +43,7 @@ export function RiverBoard() {
     lastRow.current = shownRow;
   }, [shownRow]);
   return (
-    <div ref={river}>
+    <div className={styles.river} ref={river}>
       <div className={styles.place}>
         <div className={styles.board}>
           {hasSpaces && (
