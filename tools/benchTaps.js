@@ -49,6 +49,7 @@ const waysInSummer = [
 ];
 const roundsOfTaps = 3;
 const restMillis = 10_000;
+const touchMillis = 80;
 /** What the game draws ahead after a start is done by then. */
 export const restAfterStartMillis = 5000;
 
@@ -214,12 +215,32 @@ export async function tapAlong(page, way) {
   /** @type {Record<string, number>} */
   const waits = {};
   for (const name of way) {
+    const button = page.getByRole("button", { name, exact: true }).first();
+    // Looks whether it can be tapped, and brings it into sight; a player's phone doesn't do that while it answers.
+    await button.tap({ trial: true });
+    await page.waitForTimeout(100);
     await page.evaluate("longestWait = 0");
-    await page.getByRole("button", { name, exact: true }).first().tap();
+    await touch(page, button);
     await page.waitForTimeout(700);
     waits[String(name)] = Number(await page.evaluate("longestWait"));
   }
   return waits;
+}
+
+/**
+ * A finger lies on a button for a moment.
+ * @param {import("playwright-core").Page} page
+ * @param {import("playwright-core").Locator} button
+ */
+async function touch(page, button) {
+  const box = await button.boundingBox();
+  if (!box) throw new Error("There is nothing to tap.");
+  const phone = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
+  await phone.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+  await page.waitForTimeout(touchMillis);
+  await phone.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await phone.detach();
 }
 
 /** Whoever comes back has all pictures and sounds. @param {import("playwright-core").Page} page */

@@ -7,13 +7,13 @@ import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { isLanguageAsked } from "../shell/firstStart";
 import { MainNavigationBar } from "../shell/views/MainNavigationBar";
-import { PlacesMenu } from "../shell/views/PlacesMenu";
 import type { ScreenCall } from "../state/cards";
-import { cardKey, getOverlayPage, getPlacesMenuOpen, setOverlayPage } from "../state/pages";
+import { cardKey, getOverlayPage, setOverlayPage } from "../state/pages";
 import { CloudConflictDialog } from "../state/views/CloudConflictDialog";
 import { useGame } from "../ui/useGame";
 import { Cards } from "./Cards";
 import styles from "./GameScreen.module.css";
+import { KeptPlacesMenu } from "./KeptPlacesMenu";
 import { LiveRegion } from "./LiveRegion";
 import { Messages } from "./Messages";
 import { NamedView } from "./NamedView";
@@ -38,7 +38,7 @@ export function GameScreen() {
       </Activity>
       <Messages ofGains />
       <Slot shown={getOverlayPage} onClose={() => setOverlayPage(undefined)} />
-      <OpenPlacesMenu />
+      <KeptPlacesMenu />
       {!isAlone && <MainNavigationBar />}
       <Slot shown={echoStatusBar} onClose={() => {}} />
       <Cards />
@@ -50,11 +50,6 @@ export function GameScreen() {
       <Rehearsal />
     </>
   );
-}
-
-/** By itself: what opens here needn't have the page under it drawn again. */
-function OpenPlacesMenu() {
-  return useGame(getPlacesMenuOpen) && <PlacesMenu />;
 }
 
 interface SlotProps {

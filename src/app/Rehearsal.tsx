@@ -3,7 +3,6 @@ import { device } from "../device/device";
 import { seasonForId, seasonOfDate } from "../events/seasons";
 import { eventOfPage } from "../navigation/pageTitle";
 import { isSkillUnlocked, skillWithPage } from "../player/levels/skills";
-import { PlacesMenu } from "../shell/views/PlacesMenu";
 import type { AppState } from "../state/types";
 import { selectionOf } from "../town/trading/tradeSelection";
 import { listedTrades } from "../town/trading/tradingPage";
@@ -54,7 +53,6 @@ function isWithinReach(page: AppState) {
 function views() {
   const [trade] = listedTrades();
   return [
-    <PlacesMenu key="places" />,
     ...pages.filter(isWithinReach).map((page) => {
       const Page = pageScreens[page];
       return <ErrorBoundary key={page}>{Page && <Page />}</ErrorBoundary>;

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import { CombatLevelPanel } from "../../progression/views/CombatLevelPanel";
 import { closeCard, openCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
@@ -6,15 +6,18 @@ import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { LockableImage } from "../../ui/pictures/LockableImage";
 import { useGame } from "../../ui/useGame";
+import { useGrowing } from "../../ui/useGrowing";
 import { gatedSpotsButton, normalLocationTiles, openGatedSpots } from "../locationMap";
 import { selectedCombatLocation } from "../selectedLocation";
 import styles from "./CombatLocationMap.module.css";
 import { CombatLocationTile } from "./CombatLocationTile";
 
+/** So many places lie above the chosen one at first, and so many fill the screen. */
+const placesAbove = 3;
+const placesInSight = 6;
+
 /** All places to fight at that the player's level opens, and the next ones. */
 export function CombatLocationMap() {
-  const places = useGame(normalLocationTiles);
-  const chosen = useGame(() => selectedCombatLocation().id);
   return (
     <HelpOverlayFrame
       label={translateText("Choose combat spot")}
@@ -25,32 +28,43 @@ export function CombatLocationMap() {
         <CombatLevelPanel onTap={() => openCard("CombatLevelOverlay")} />
         <GatedSpotsButton />
       </div>
-      <div className={styles.places}>
-        <div className={styles.list}>
-          {places.map(({ location, isUnlocked }) => (
-            <ScrolledTo key={location.id} isWanted={location.id === chosen}>
-              <CombatLocationTile location={location} isUnlocked={isUnlocked} />
-            </ScrolledTo>
-          ))}
-        </div>
-      </div>
+      <Places />
     </HelpOverlayFrame>
   );
 }
 
-interface ScrolledToProps {
-  readonly isWanted: boolean;
-  readonly children: ReactNode;
-}
-
-/** The map opens with the chosen place in its middle. */
-function ScrolledTo({ isWanted, children }: ScrolledToProps) {
-  const element = useRef<HTMLDivElement>(null);
-  const wasWanted = useRef(isWanted);
+/** Opens with the chosen place in its middle. */
+function Places() {
+  const places = useGame(normalLocationTiles);
+  const [start] = useState(() =>
+    places.findIndex(({ location }) => location.id === selectedCombatLocation().id),
+  );
+  // The places in sight are there at once, those above and below follow while the player looks.
+  const around = useGrowing(0, 3, places.length);
+  const first = Math.max(0, start - placesAbove - around);
+  const shown = places.slice(first, Math.max(start + placesAbove + 1, placesInSight) + around);
+  const area = useRef<HTMLDivElement>(null);
+  const chosen = useRef<HTMLDivElement>(null);
+  const chosenTop = useRef<number>(undefined);
   useLayoutEffect(() => {
-    if (wasWanted.current) element.current?.scrollIntoView({ block: "center" });
-  }, []);
-  return <div ref={element}>{children}</div>;
+    if (!area.current || !chosen.current) return;
+    const { offsetTop: top } = chosen.current;
+    if (chosenTop.current === undefined) chosen.current.scrollIntoView({ block: "center" });
+    // What is new above it doesn't move it.
+    else area.current.scrollTop += top - chosenTop.current;
+    chosenTop.current = top;
+  }, [first]);
+  return (
+    <div className={styles.places} ref={area}>
+      <div className={styles.list}>
+        {shown.map(({ location, isUnlocked }, place) => (
+          <div key={location.id} ref={first + place === start ? chosen : undefined}>
+            <CombatLocationTile location={location} isUnlocked={isUnlocked} />
+          </div>
+        ))}
+      </div>
+    </div>
+  );
 }
 
 function GatedSpotsButton() {

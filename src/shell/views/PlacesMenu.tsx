@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { isSkillAtWork, pressSkill } from "../../navigation/navigation";
 import { isQuestCompleted } from "../../player/knowledge/questProgress";
 import { currentTutorialStep, isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
@@ -17,7 +18,7 @@ import {
 } from "../../progression/data/ids";
 import { setPlacesMenuOpen } from "../../state/pages";
 import { selectPage } from "../../state/selectPage";
-import { translateText } from "../../text/translate";
+import { formattingLocale, translateText } from "../../text/translate";
 import { questWelcomeHome } from "../../town/quests/data/questIds";
 import { isTradingUnlocked } from "../../town/trading/tradePrices";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
@@ -60,16 +61,36 @@ const place = { width: side, height: side, margins: [0, 0] } as const;
 const hasHomestead = () => isQuestCompleted(questWelcomeHome);
 const hasLateSkills = () => lateSkills.some(([skill]) => isSkillUnlocked(skill));
 
+interface PlacesMenuProps {
+  /** Keeps it drawn, so that it opens at once. */
+  readonly isClosed: boolean;
+}
+
 /** The map of all skills and places, above the button that opens it. */
-export function PlacesMenu() {
-  const home = useGame(hasHomestead);
-  const late = useGame(hasLateSkills);
+export function PlacesMenu({ isClosed }: PlacesMenuProps) {
   return (
     <HelpOverlayFrame
       label={translateText("Skills Menu")}
       onBackdropTap={() => setPlacesMenuOpen(false)}
       spaceBelow={10}
+      isClosed={isClosed}
     >
+      <Places locale={formattingLocale()} />
+    </HelpOverlayFrame>
+  );
+}
+
+interface PlacesProps {
+  /** Draws them anew in another language. */
+  readonly locale: string;
+}
+
+/** They stay as they are when the menu opens and closes. */
+const Places = memo(function Places(_: PlacesProps) {
+  const home = useGame(hasHomestead);
+  const late = useGame(hasLateSkills);
+  return (
+    <>
       <SeasonalEventsBar />
       <div className={styles.menu}>
         <JournalButton />
@@ -92,9 +113,9 @@ export function PlacesMenu() {
         </div>
         <TradingButton />
       </div>
-    </HelpOverlayFrame>
+    </>
   );
-}
+});
 
 function SkillButton({ entry: [id, signScale] }: { readonly entry: SkillEntry }) {
   const isUnlocked = useGame(() => isSkillUnlocked(id));

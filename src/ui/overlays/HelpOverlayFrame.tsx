@@ -1,7 +1,15 @@
-import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from "react";
+import {
+  type MouseEvent,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import { translateText } from "../../text/translate";
 import styles from "./HelpOverlayFrame.module.css";
-import { useModalFrame } from "./useModalFrame";
+import { letGoOfFocus, useModalFrame } from "./useModalFrame";
 
 interface HelpOverlayFrameProps {
   /** What a screen reader calls the overlay. */
@@ -21,6 +29,8 @@ interface HelpOverlayFrameProps {
   readonly spaceBelow?: number;
   /** Lays the content above this part of the page, which stays in sight. */
   readonly above?: RefObject<HTMLElement | null>;
+  /** Keeps it drawn but out of sight and reach, so that it can open at once. */
+  readonly isClosed?: boolean;
 }
 
 /** The dimmed page that every overlay, card and dialog of the game lies on. */
@@ -33,23 +43,30 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
     onBackdropTap,
     passTapsThrough = false,
     above,
+    isClosed = false,
   } = props;
   const frame = useRef<HTMLDivElement>(null);
   const column = useRef<HTMLDivElement>(null);
   const spaceBelow = useSpaceFrom(above, frame) ?? props.spaceBelow;
-  useModalFrame(frame, {
+  const behaviour = {
     close: onBackdropTap,
     goBack: props.onGoBack,
-    isFree: (target) => passTapsThrough || !column.current?.contains(target),
-  });
+    isFree: (target: Element) => passTapsThrough || !column.current?.contains(target),
+  };
+  useModalFrame(frame, behaviour, !isClosed);
+  const [isDrawnAhead] = useState(isClosed);
+  useEffect(() => {
+    // Out of sight, the browser would put this off until it opens.
+    if (isDrawnAhead) column.current?.getBoundingClientRect();
+  }, [isDrawnAhead]);
   return (
     <div
       className={styles.frame}
       style={{ background: backdropColour }}
-      role="dialog"
-      aria-modal
-      aria-label={label}
+      {...(isClosed ? { "data-closed": true } : { role: "dialog", "aria-modal": true, "aria-label": label })}
       tabIndex={-1}
+      // The browser would lay out the page before it finds that what has the focus is gone.
+      onClickCapture={isDrawnAhead ? letGoAfterTap : undefined}
       ref={frame}
     >
       <div className={styles.scroller}>
@@ -69,6 +86,11 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
       {extraLayers}
     </div>
   );
+}
+
+/** Whoever taps doesn't miss the focus; from the keyboard, it is returned to where it was. */
+function letGoAfterTap({ detail }: MouseEvent) {
+  if (detail > 0) letGoOfFocus();
 }
 
 /** How far up the part of the page reaches, in percent of the frame's height. */

@@ -33,3 +33,8 @@ export function shieldFromSecondTap(element: Element) {
   shield.style.translate = `calc(${tap.x}px - 50%) calc(${tap.y}px - 50%)`;
   element.append(shield);
 }
+
+/** What closes but stays drawn would keep its shield until it opens again. */
+export function dropShield(element: Element) {
+  element.querySelector(`:scope > .${styles.shield}`)?.remove();
+}

@@ -1,6 +1,6 @@
-import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef } from "react";
 import { afterNextFrame } from "../afterNextFrame";
-import { shieldFromSecondTap } from "./tapShield";
+import { dropShield, shieldFromSecondTap } from "./tapShield";
 import { topElement, useWayBack } from "./useWayBack";
 
 /** How many open frames keep taps, focus and screen readers away from an element. */
@@ -19,17 +19,22 @@ interface ModalFrame {
  * Makes an element the only thing that can be used among all that lies under it: what stands
  * before it in the page rests until it closes, then the focus goes back to where it was.
  */
-export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: ModalFrame = {}) {
+export function useModalFrame(
+  frame: RefObject<HTMLElement | null>,
+  behaviour: ModalFrame = {},
+  isOpen = true,
+) {
   const latest = useRef(behaviour);
   // Asked for before anything inside can take the focus.
-  const [opener] = useState(() => document.activeElement);
+  const opener = useMemo(() => (isOpen ? document.activeElement : null), [isOpen]);
 
   useLayoutEffect(() => {
     latest.current = behaviour;
   });
-  useWayBack(frame, behaviour.close ?? behaviour.goBack);
+  useWayBack(frame, behaviour.close ?? behaviour.goBack, isOpen);
 
   useLayoutEffect(() => {
+    if (!isOpen) return;
     const element = frame.current as HTMLElement;
     let covered: readonly Element[] = [];
     // The player sees first what has opened: moving the focus lays it out once more, and all that lies under it is
@@ -43,13 +48,15 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
     return () => {
       stopWaiting();
       if (element.contains(document.activeElement)) letGoOfFocus();
+      dropShield(element);
       for (const under of covered) cover(under, -1);
       // Another page or card that comes in its place takes the focus by itself.
       queueMicrotask(() => goOnUnder(opener));
     };
-  }, [frame, opener]);
+  }, [frame, opener, isOpen]);
 
   useEffect(() => {
+    if (!isOpen) return;
     const element = frame.current as HTMLElement;
     // On a wide window the game leaves the sides empty; a tap there is meant for what lies on top.
     const isAtSide = (target: Element) => target.contains(element) && topElement() === element;
@@ -72,7 +79,7 @@ export function useModalFrame(frame: RefObject<HTMLElement | null>, behaviour: M
       document.removeEventListener("pointerdown", press);
       document.removeEventListener("click", release);
     };
-  }, [frame]);
+  }, [frame, isOpen]);
 }
 
 /**
@@ -99,12 +106,12 @@ function returnFocus(opener: Element | null, page: HTMLElement | null) {
   if (document.activeElement === document.body) page?.focus({ preventScroll: true });
 }
 
-/** All that stands before the element in the page; messages and the like follow it and stay in use. */
+/** All open that stands before the element in the page; messages and the like follow it and stay in use. */
 function elementsUnder(element: Element) {
   const under: Element[] = [];
   for (let above: Element | null = element; above && above !== document.body; above = above.parentElement) {
     for (let other = above.previousElementSibling; other; other = other.previousElementSibling) {
-      under.push(other);
+      if (!other.matches("[data-closed]")) under.push(other);
     }
   }
   return under;
