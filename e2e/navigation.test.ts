@@ -135,6 +135,22 @@ test.each(Object.entries(waysBack))("going back closes what lies on top, by %s",
   await page.context().close();
 });
 
+test("the menu of places gives the focus back each time it closes", async () => {
+  const page = await openEverything();
+  const spoken = () =>
+    page.evaluate(() => [document.activeElement?.tagName, document.activeElement?.ariaLabel]);
+  // The first time may be before it stays drawn.
+  for (const _ of [1, 2]) {
+    await page.getByRole("button", { name: "Skills Menu" }).focus();
+    await page.keyboard.press("Enter");
+    await expect.poll(spoken).toEqual(["DIV", "Skills Menu"]);
+    await page.keyboard.press("Escape");
+    await expect.poll(spoken).toEqual(["BUTTON", "Skills Menu"]);
+    await page.waitForTimeout(1000);
+  }
+  await page.context().close();
+});
+
 test("the second tap of a double tap does nothing to what has opened, a tap elsewhere does", async () => {
   const page = await openEverything();
   // However busy the machine is, the second tap comes in time.

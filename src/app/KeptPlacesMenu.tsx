@@ -4,9 +4,7 @@ import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
 import { PlacesMenu } from "../shell/views/PlacesMenu";
 import { getPlacesMenuOpen } from "../state/pages";
 import { useGame } from "../ui/useGame";
-
-/** How long the first page has for itself. */
-const restMillis = 800;
+import { restMillis } from "./Rehearsal";
 
 /**
  * Nothing else is opened as often as this menu, so it stays drawn while it is closed. By itself, because what opens

@@ -16,7 +16,7 @@ import { pageScreens } from "./screens";
 const pauseMillis = 150;
 
 /** How long the first page has for itself. */
-const restMillis = 800;
+export const restMillis = 800;
 
 /** The pages in the order in which most players come to them. */
 const pages: readonly AppState[] = [

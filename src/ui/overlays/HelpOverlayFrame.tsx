@@ -29,7 +29,7 @@ interface HelpOverlayFrameProps {
   readonly spaceBelow?: number;
   /** Lays the content above this part of the page, which stays in sight. */
   readonly above?: RefObject<HTMLElement | null>;
-  /** Keeps it drawn but out of sight and reach, so that it can open at once. */
+  /** Of one that stays drawn, so that it opens at once: whether it is out of sight and reach now. */
   readonly isClosed?: boolean;
 }
 
@@ -43,7 +43,7 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
     onBackdropTap,
     passTapsThrough = false,
     above,
-    isClosed = false,
+    isClosed,
   } = props;
   const frame = useRef<HTMLDivElement>(null);
   const column = useRef<HTMLDivElement>(null);
@@ -63,10 +63,11 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
     <div
       className={styles.frame}
       style={{ background: backdropColour }}
-      {...(isClosed ? { "data-closed": true } : { role: "dialog", "aria-modal": true, "aria-label": label })}
-      tabIndex={-1}
+      {...(isClosed
+        ? { "data-closed": true }
+        : { role: "dialog", "aria-modal": true, "aria-label": label, tabIndex: -1 })}
       // The browser would lay out the page before it finds that what has the focus is gone.
-      onClickCapture={isDrawnAhead ? letGoAfterTap : undefined}
+      onClickCapture={isClosed === undefined ? undefined : letGoAfterTap}
       ref={frame}
     >
       <div className={styles.scroller}>

@@ -106,7 +106,7 @@ function returnFocus(opener: Element | null, page: HTMLElement | null) {
   if (document.activeElement === document.body) page?.focus({ preventScroll: true });
 }
 
-/** All open that stands before the element in the page; messages and the like follow it and stay in use. */
+/** All that stands open before the element in the page; messages and the like follow it and stay in use. */
 function elementsUnder(element: Element) {
   const under: Element[] = [];
   for (let above: Element | null = element; above && above !== document.body; above = above.parentElement) {
