@@ -170,6 +170,33 @@ test("the second tap of a double tap does nothing to what has opened, a tap else
   await page.context().close();
 });
 
+test("a pressed page is drawn before the finger lifts, and forgotten when it slides off", async () => {
+  const page = await openEverything();
+  const phone = await page.context().newCDPSession(page);
+  const press = async (name: string) => {
+    const { x = 0, y = 0 } = (await page.getByRole("button", { name, exact: true }).boundingBox()) ?? {};
+    const touchPoints = [{ x: x + 10, y: y + 10 }];
+    await phone.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+  };
+  const lift = () => phone.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  const ahead = page.locator("main[data-ahead]");
+
+  await press("Equipment");
+  await ahead.waitFor({ state: "attached" });
+  await phone.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x: 200, y: 300 }] });
+  await lift();
+  await ahead.waitFor({ state: "detached" });
+  expect(await shownPage(page)).toBe("Inventory");
+
+  await press("Equipment");
+  const drawn = await ahead.elementHandle();
+  await lift();
+  await expect.poll(() => shownPage(page)).toBe("Equipment");
+  expect(await drawn?.getAttribute("aria-label")).toBe("Equipment");
+  expect(await drawn?.isVisible()).toBe(true);
+  await page.context().close();
+});
+
 test("what is typed and a bar that runs outlast the redraws of play", async () => {
   const page = await openEverything();
   const redraws = () => new Promise((resolve) => setTimeout(resolve, 700));

@@ -1,9 +1,18 @@
-import { useCallback, useLayoutEffect, useRef } from "react";
-import { isNavigationHidden, isPageUsable, skillOfPage } from "../navigation/navigation";
+import {
+  Activity,
+  memo,
+  type RefObject,
+  useCallback,
+  useInsertionEffect,
+  useLayoutEffect,
+  useRef,
+} from "react";
+import { isNavigationHidden, isPageUsable } from "../navigation/navigation";
 import { eventOfPage, pageTitle } from "../navigation/pageTitle";
-import { darkSkillColour } from "../player/levels/skills";
+import { darkSkillColour, skillWithPage } from "../player/levels/skills";
 import { getCurrentPage } from "../state/pages";
 import type { AppState } from "../state/types";
+import { formattingLocale } from "../text/translate";
 import { afterNextFrame } from "../ui/afterNextFrame";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { shieldFromSecondTap } from "../ui/overlays/tapShield";
@@ -12,14 +21,14 @@ import { useGame } from "../ui/useGame";
 import styles from "./GameScreen.module.css";
 import { pageScreens } from "./screens";
 import { UnbuiltPage } from "./UnbuiltPage";
+import { usePressedPage } from "./usePressedPage";
 
 const mountainColour = "#04275c";
 
 /** What lies behind the page, so that it is known before it is read. */
-function pageColour() {
-  const skill = skillOfPage();
+function colourOf(page: AppState) {
+  const skill = skillWithPage(page);
   if (skill) return darkSkillColour(skill);
-  const page = getCurrentPage();
   return page === "mountain_expedition" ? mountainColour : eventOfPage(page)?.colour;
 }
 
@@ -33,10 +42,31 @@ const grounds: { readonly [Page in AppState]?: "leather" | "cloth" | "wood" } = 
   trading: "wood",
 };
 
-/** The current page. */
+/** The current page, and out of sight the one that a finger is about to open. */
 export function PageBody() {
-  const page = useGame(getCurrentPage);
-  const colour = useGame(pageColour);
+  const current = useGame(getCurrentPage);
+  const pressed = usePressedPage(current);
+  const shownPage = useRef(current);
+  const pages = pressed ? [current, pressed] : [current];
+  return pages.map((page) => (
+    <Activity key={page} mode={page === current ? "visible" : "hidden"}>
+      <Page page={page} isAhead={page !== current} shownPage={shownPage} locale={formattingLocale()} />
+    </Activity>
+  ));
+}
+
+interface PageProps {
+  readonly page: AppState;
+  /** Whether it is only drawn so that it opens at once. */
+  readonly isAhead: boolean;
+  /** The one that the player saw last. */
+  readonly shownPage: RefObject<AppState>;
+  /** Draws it anew in another language. */
+  readonly locale: string;
+}
+
+const Page = memo(function Page({ page, isAhead, shownPage }: PageProps) {
+  const colour = useGame(() => colourOf(page));
   const isAlone = useGame(isNavigationHidden);
   const isUsable = useGame(isPageUsable);
   const body = useRef<HTMLElement>(null);
@@ -44,20 +74,22 @@ export function PageBody() {
     body.current = element;
     return letGoOfFocus;
   }, []);
-  const shownPage = useRef(page);
   useLayoutEffect(() => {
     if (shownPage.current === page || !body.current) return;
     shownPage.current = page;
     shieldFromSecondTap(body.current);
     // Whoever listens or types goes on from the top of the new page.
     return afterNextFrame(() => body.current?.focus({ preventScroll: true }));
-  }, [page]);
-  const Page = pageScreens[page] ?? UnbuiltPage;
+  }, [page, shownPage]);
+  useInsertionEffect(() => {
+    if (isAhead) queueMicrotask(layOutAhead);
+  }, [isAhead]);
+  const Screen = pageScreens[page] ?? UnbuiltPage;
   return (
     <main
-      key={page}
       className={isAlone ? `${styles.body} ${styles.alone}` : styles.body}
       style={{ background: colour }}
+      data-ahead={isAhead || undefined}
       data-ground={grounds[page]}
       aria-label={pageTitle(page)}
       tabIndex={-1}
@@ -66,9 +98,16 @@ export function PageBody() {
       {!isUsable && <h1 className="only-spoken">{pageTitle(page)}</h1>}
       <div className={styles.page} inert={!isUsable}>
         <ErrorBoundary about={page}>
-          <Page />
+          <Screen />
         </ErrorBoundary>
       </div>
     </main>
   );
+});
+
+/** What React hides takes no place, which would leave out half of the work. */
+function layOutAhead() {
+  const page = document.querySelector<HTMLElement>("main[data-ahead]");
+  page?.style.removeProperty("display");
+  page?.querySelector(`:scope > .${styles.page} > *`)?.getBoundingClientRect();
 }

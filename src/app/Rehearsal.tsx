@@ -7,6 +7,7 @@ import type { AppState } from "../state/types";
 import { selectionOf } from "../town/trading/tradeSelection";
 import { listedTrades } from "../town/trading/tradingPage";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
+import { keepPicturesOf } from "../ui/pictures/Picture";
 import { fetchScreensAhead } from "./fetchScreensAhead";
 import styles from "./GameScreen.module.css";
 import { lateView } from "./lateView";
@@ -14,6 +15,8 @@ import { NamedView } from "./NamedView";
 import { pageScreens } from "./screens";
 
 const pauseMillis = 150;
+/** Whoever taps comes first, and often taps again. */
+const pauseAfterTapMillis = 2500;
 
 /** How long the first page has for itself. */
 export const restMillis = 800;
@@ -35,6 +38,10 @@ const pages: readonly AppState[] = [
   "enchanting",
   "cooking",
   "gathering",
+  "fishing",
+  "mining",
+  "crafting",
+  "alchemy",
   "home",
   "bear_game",
 ];
@@ -78,10 +85,21 @@ export function Rehearsal() {
   }, []);
   useEffect(() => {
     if (waiting.length === 0) return;
-    return device.timers.after(pauseMillis, () => {
-      if (stage.current) layOut(stage.current);
-      startTransition(() => setWaiting(waiting.slice(1)));
-    });
+    const goOnAfter = (millis: number) =>
+      device.timers.after(millis, () => {
+        if (stage.current) layOut(stage.current);
+        startTransition(() => setWaiting(waiting.slice(1)));
+      });
+    let stopWaiting = goOnAfter(pauseMillis);
+    const yieldToTap = () => {
+      stopWaiting();
+      stopWaiting = goOnAfter(pauseAfterTapMillis);
+    };
+    window.addEventListener("pointerdown", yieldToTap, { capture: true });
+    return () => {
+      stopWaiting();
+      window.removeEventListener("pointerdown", yieldToTap, { capture: true });
+    };
   }, [waiting]);
   const [view] = waiting;
   return (
@@ -97,4 +115,5 @@ export function Rehearsal() {
 function layOut(stage: HTMLElement) {
   for (const view of stage.children) (view as HTMLElement).style.removeProperty("display");
   stage.getBoundingClientRect();
+  keepPicturesOf(stage);
 }

@@ -6,6 +6,7 @@ import { setOverlayPage } from "../../state/pages";
 import { darkenColor } from "../../text/colours";
 import { formatMonthAndDay } from "../../text/formatDates";
 import { translateText } from "../../text/translate";
+import { leadsTo } from "../../ui/buttons/leadsTo";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { LockableImage } from "../../ui/pictures/LockableImage";
 import { Picture } from "../../ui/pictures/Picture";
@@ -140,6 +141,7 @@ function SeasonTile({ season, isOpen }: { readonly season: number; readonly isOp
         style={colours}
         data-open={isOpen || undefined}
         onClick={() => openSeasonEvent(season)}
+        {...leadsTo(event.page)}
       >
         <span className={styles.name}>{translateText(record.title)}</span>
         <span className={styles.days}>

@@ -9,6 +9,7 @@ import { skillForId } from "../../player/levels/skills";
 import { woodcuttingSkill } from "../../progression/data/ids";
 import { getCurrentPage, getMoreMenuOpen, setMoreMenuOpen } from "../../state/pages";
 import { selectPage } from "../../state/selectPage";
+import type { AppState } from "../../state/types";
 import {
   getHasSeenBearGameScreen,
   getHasSeenExpeditionsEchoHelp,
@@ -28,6 +29,7 @@ interface Entry {
   readonly content: ReactNode;
   readonly pressedColour?: string;
   readonly glow?: string;
+  readonly page?: AppState;
   readonly onTap: () => void;
 }
 
@@ -42,13 +44,18 @@ function useEntries(): readonly Entry[] {
   const knowsEcho = useGame(getHasSeenExpeditionsEchoHelp);
   const green = skillForId(woodcuttingSkill)?.colour;
   return [
-    { label: "Shop", content: sign("shop"), pressedColour: green, onTap: () => selectPage("shop") },
+    {
+      label: "Shop",
+      content: sign("shop"),
+      pressedColour: green,
+      ...toPage("shop"),
+    },
     hasBearGame && {
       label: "Bear Game",
       content: <VectorImage name="grizzly-bear" size="calc(4 * var(--h))" />,
       pressedColour: purple,
       glow: knowsBearGame ? undefined : glowOfReady,
-      onTap: () => selectPage("bear_game"),
+      ...toPage("bear_game"),
     },
     hasEcho && {
       label: "Expeditions Echo",
@@ -65,6 +72,10 @@ function useEntries(): readonly Entry[] {
       onTap: openSettingsMenu,
     },
   ].filter((entry) => entry !== false);
+}
+
+function toPage(page: AppState) {
+  return { page, onTap: () => selectPage(page) };
 }
 
 function sign(name: "shop" | "settings") {
@@ -95,13 +106,14 @@ export function MoreMenu() {
         </LabeledIconButton>
       </div>
       <ul className={styles.entries} style={{ "--entries": entries.length } as CSSProperties} inert={!isOpen}>
-        {entries.map(({ label, content, pressedColour, glow, onTap }, index) => (
+        {entries.map(({ label, content, pressedColour, glow, page, onTap }, index) => (
           <li key={label} className={styles.entry} style={{ "--step": index + 1 } as CSSProperties}>
             <LabeledIconButton
               label={translateText(label)}
               pressedColour={pressedColour}
               margins={[0, 0]}
               glowColour={glow}
+              leadsTo={page}
               onTap={onTap}
             >
               {content}

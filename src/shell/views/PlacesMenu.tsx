@@ -134,6 +134,7 @@ function SkillButton({ entry: [id, signScale] }: { readonly entry: SkillEntry })
       pressedColour={skill.colour}
       selected={isAtWork}
       glowColour={isAtWork ? skill.colour : undefined}
+      leadsTo={skill.page}
       onTap={() => pressSkill(skill.page)}
     />
   );
@@ -153,6 +154,7 @@ function HomesteadButton() {
       label={translateText("Homestead")}
       pressedColour="#400b62"
       glowColour={useGame(homesteadGlow)}
+      leadsTo="home"
       onTap={() => selectPage("home")}
     />
   );
@@ -168,6 +170,7 @@ function JournalButton() {
         sign="journal"
         label={translateText("Journal")}
         glowColour={glow}
+        leadsTo="journal"
         onTap={() => selectPage("journal")}
       />
     </span>
@@ -184,6 +187,7 @@ function TradingButton() {
         sign="trading"
         label={translateText("Trading")}
         glowColour={isNew ? glowOfHint : undefined}
+        leadsTo="trading"
         onTap={() => selectPage("trading")}
       />
     </span>

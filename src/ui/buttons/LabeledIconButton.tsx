@@ -1,8 +1,10 @@
 import type { CSSProperties, ReactNode } from "react";
+import type { AppState } from "../../state/types";
 import { LoadingSpinner } from "../bars/LoadingSpinner";
 import { Sign } from "../pictures/Sign";
 import type { SignName } from "../pictures/signs";
 import styles from "./LabeledIconButton.module.css";
+import { leadsTo } from "./leadsTo";
 import { useLongPress } from "./useLongPress";
 import { WithLongPressButton } from "./WithLongPressButton";
 
@@ -13,6 +15,8 @@ interface LabeledIconButtonProps {
   /** Shown instead of the sign. */
   readonly children?: ReactNode;
   readonly onTap: () => void;
+  /** The page that a tap opens. */
+  readonly leadsTo?: AppState;
   readonly onLongPress?: () => void;
   /** What a screen reader calls the action of a long press. */
   readonly longPressLabel?: string;
@@ -61,6 +65,7 @@ export function LabeledIconButton(props: LabeledIconButtonProps) {
       aria-current={selected || undefined}
       aria-expanded={props.expanded}
       onClick={busy ? undefined : () => onTap()}
+      {...leadsTo(props.leadsTo)}
       {...longPress}
     >
       <span className={styles.face}>

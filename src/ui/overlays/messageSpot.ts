@@ -6,7 +6,7 @@ const freePart = 0.08;
 
 /** What lies on top marks the last one; a message of the page itself stays there, whatever covers it. */
 function markedSpot(ofPage: boolean) {
-  const spots = [...document.querySelectorAll(ofPage ? "main [data-messages]" : "[data-messages]")];
+  const spots = [...document.querySelectorAll(`${ofPage ? "main" : ""} [data-messages]:not([data-ahead] *)`)];
   return spots.findLast((spot) => ofPage || !spot.closest("[inert]"))?.getBoundingClientRect();
 }
 

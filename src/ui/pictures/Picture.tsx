@@ -14,10 +14,15 @@ interface PictureProps {
 }
 
 const missing = new Set([""]);
-const preloaded = new Map<string, HTMLImageElement>();
+/** Pictures at hand, by their full addresses. */
+const kept = new Map<string, HTMLImageElement>();
 
 function addressOf(stem: string) {
   return `${import.meta.env.BASE_URL}assets/${stem}.webp`;
+}
+
+function fullAddressOf(stem: string) {
+  return new URL(addressOf(stem), document.baseURI).href;
 }
 
 /**
@@ -25,7 +30,7 @@ function addressOf(stem: string) {
  * takes a quarter of the time.
  */
 export function pictureInStyle(name: string) {
-  return `url("${new URL(addressOf(pictureStem(name)), document.baseURI).href}")`;
+  return `url("${fullAddressOf(pictureStem(name))}")`;
 }
 
 /** A slow phone shows the screen itself first. */
@@ -35,12 +40,23 @@ const restMillis = 600;
 export function preloadPictures(names: () => readonly string[]) {
   return device.timers.after(restMillis, () => {
     for (const stem of names().map(pictureStem)) {
-      if (missing.has(stem) || preloaded.has(stem)) continue;
-      const image = new Image();
-      image.src = addressOf(stem);
-      preloaded.set(stem, image);
+      if (!missing.has(stem)) keep(fullAddressOf(stem));
     }
   });
+}
+
+function keep(address: string) {
+  if (kept.has(address)) return;
+  const image = new Image();
+  image.src = address;
+  kept.set(address, image);
+}
+
+/** Keeps at hand what a view shows, so that it has its pictures at once when it is drawn again. */
+export function keepPicturesOf(view: Element) {
+  for (const { src, loading } of view.getElementsByTagName("img")) {
+    if (loading === "eager") keep(src);
+  }
 }
 
 /** A picture of the game, or a tile with initials for one that is not drawn yet. */
