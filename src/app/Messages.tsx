@@ -1,6 +1,18 @@
+import type { CardName } from "../state/cards";
+import { getOpenCards } from "../state/pages";
 import { getShownMessage } from "../state/shownMessage";
 import { ShortMessageView } from "../ui/overlays/ShortMessageView";
 import { useGame } from "../ui/useGame";
+
+/** So dark around their panels that nobody can make out what a message of the page says. */
+const coveringCards: ReadonlySet<CardName> = new Set([
+  "EchoScreen",
+  "LegacyChoiceScreen",
+  "PlayAgainScreen",
+  "TeachingsView",
+]);
+
+const isPageCovered = () => getOpenCards().some(({ name }) => coveringCards.has(name));
 
 interface MessagesProps {
   /** Those that tell of gains lie on the page, all others over everything else. */
@@ -10,7 +22,8 @@ interface MessagesProps {
 /** The short message that has its place here, while there is one. */
 export function Messages({ ofGains = false }: MessagesProps) {
   const message = useGame(getShownMessage);
-  if (!message || (message.isGain ?? false) !== ofGains) return null;
+  const isCovered = useGame(isPageCovered) && ofGains;
+  if (!message || (message.isGain ?? false) !== ofGains || isCovered) return null;
   const { place, text, colour, image, scale, success, skill } = message;
   return (
     <ShortMessageView key={place} {...{ text, colour, image, scale, success, skill }} ofPage={ofGains} />

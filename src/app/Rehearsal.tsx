@@ -8,6 +8,7 @@ import { selectionOf } from "../town/trading/tradeSelection";
 import { listedTrades } from "../town/trading/tradingPage";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { keepPicturesOf } from "../ui/pictures/Picture";
+import { fetchVectorShapes } from "../ui/pictures/vectorShapes";
 import { fetchScreensAhead } from "./fetchScreensAhead";
 import styles from "./GameScreen.module.css";
 import { lateView } from "./lateView";
@@ -78,7 +79,7 @@ export function Rehearsal() {
   const stage = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const begin = async () => {
-      await Promise.allSettled([fetchScreensAhead(), TradePanel.fetch()]);
+      await Promise.allSettled([fetchScreensAhead(), TradePanel.fetch(), fetchVectorShapes()]);
       startTransition(() => setWaiting(views()));
     };
     return device.timers.after(restMillis, () => void begin());

@@ -1,4 +1,5 @@
 import styles from "./Sign.module.css";
+import { shapeOfVector, vectorsFile } from "./vectorShapes";
 
 interface VectorImageProps {
   /** As the records have it, with or without an ending. */
@@ -10,10 +11,10 @@ interface VectorImageProps {
   readonly className?: string;
 }
 
-const file = `${import.meta.env.BASE_URL}assets/vectors.svg`;
-
 /** An image of one colour, which is that of the text. */
 export function VectorImage({ name, size, label, className = "" }: VectorImageProps) {
+  const id = name.replace(/\.svg$/, "");
+  const shape = shapeOfVector(id);
   return (
     <svg
       className={`${styles.sign} ${className}`}
@@ -23,7 +24,7 @@ export function VectorImage({ name, size, label, className = "" }: VectorImagePr
       aria-label={label}
       aria-hidden={!label}
     >
-      <use href={`${file}#${name.replace(/\.svg$/, "")}`} />
+      {shape ? <path {...shape} /> : <use href={`${vectorsFile}#${id}`} />}
     </svg>
   );
 }
