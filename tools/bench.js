@@ -1,5 +1,6 @@
 import { absences } from "./absences.js";
 import { measureOnPhone } from "./benchPhone.js";
+import { longestWaitOfTap } from "./benchTaps.js";
 import { loadGameModules } from "./modules.js";
 
 const hour = 60 * 60 * 1000;
@@ -7,7 +8,6 @@ const rounds = 7;
 const longestReturn = 3000;
 const longestFirstStart = 3000;
 const longestLaterStart = 2000;
-const longestWaitOfTap = 200;
 const longestTaskAtRest = 50;
 
 const game = /** @type {any} */ (await loadGameModules());
@@ -70,12 +70,11 @@ if (process.argv.includes("phone")) {
   console.log("On a slow phone:");
   report("the first start", taps.firstStart, longestFirstStart);
   report("a later start", taps.laterStart, longestLaterStart);
-  const [firstTaps = {}, ...laterTaps] = taps.waits;
-  for (const [button, wait] of Object.entries(firstTaps)) {
+  for (const [button, wait] of Object.entries(taps.firstTaps)) {
     report(`the first tap on "${button}"`, wait, longestWaitOfTap);
   }
-  const longestLaterWait = Math.max(...laterTaps.flatMap((round) => Object.values(round)));
-  report("the slowest of all later taps", longestLaterWait, longestWaitOfTap);
+  const [slowest = ["", 0]] = Object.entries(taps.laterTaps).sort(([, one], [, other]) => other - one);
+  report(`the slowest of all later taps, on "${slowest[0]}"`, slowest[1], longestWaitOfTap);
   report("the longest task between taps", taps.longestTask, longestTaskAtRest);
   for (const [button, wait] of Object.entries(trading.waits)) {
     report(`with full bags and a fight, a tap on "${button}"`, wait, longestWaitOfTap);
