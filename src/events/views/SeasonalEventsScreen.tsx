@@ -141,7 +141,7 @@ function SeasonTile({ season, isOpen }: { readonly season: number; readonly isOp
         style={colours}
         data-open={isOpen || undefined}
         onClick={() => openSeasonEvent(season)}
-        {...leadsTo(event.page)}
+        {...leadsTo(isOpen ? event.page : undefined)}
       >
         <span className={styles.name}>{translateText(record.title)}</span>
         <span className={styles.days}>
