@@ -84,7 +84,7 @@ test("the help about the button leads to its setting, and a picture to what it h
   await page.keyboard.press("Escape");
 
   await goToSkill(page, "Fishing");
-  await page.getByText("Level 75").waitFor();
+  await page.getByRole("main").getByText("Level 75").waitFor();
   await page.getByRole("figure").click();
   await page.getByRole("dialog", { name: "Expedition's End" }).waitFor();
   await page.context().close();

@@ -40,7 +40,7 @@ test("a quest leads to where its wood grows, its marks to a teaching, and anothe
   await tap(page, "Teachings Screen");
   await tap(page, /^Lucky Strikes/);
   await tap(page, "Learn Teaching");
-  await page.getByText("1 of 5", { exact: true }).waitFor();
+  await page.getByRole("dialog").getByText("1 of 5", { exact: true }).waitFor();
   await closeAll(page);
 
   await tap(page, "A Stronger Core - available");

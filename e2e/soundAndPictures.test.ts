@@ -45,7 +45,7 @@ test("a picture that can't be had for want of a connection comes with the next s
   await context.setOffline(true);
   await goToSkill(page, "Fishing");
   // What stands in for the picture: its initials.
-  const initials = page.getByText("FH", { exact: true });
+  const initials = page.getByRole("main").getByText("FH", { exact: true });
   await initials.first().waitFor();
   await context.setOffline(false);
   await tap(page, "Inventory");

@@ -88,7 +88,7 @@ test("the forge counts an order down, over a fire of other logs than the chosen 
   await tap(page, /^Selected fire log: Hemlock Logs/);
   await page.getByRole("button", { name: /^Selected fire log: Maple Logs/ }).waitFor();
   expect(await barriers(page)).toEqual([]);
-  const left = page.getByText(/^\d+ still to make$/);
+  const left = page.getByRole("main").getByText(/^\d+ still to make$/);
   const before = Number.parseInt(await left.innerText(), 10);
   await page.clock.runFor(6500);
   await expect.poll(async () => Number.parseInt(await left.innerText(), 10)).toBeLessThan(before - 1);

@@ -86,7 +86,7 @@ test("a house, a bed, a night's chest that waits for room, and what a mentee bri
   await page.getByRole("dialog").waitFor();
   await closeAll(page);
   await tap(page, "change equipped bed");
-  await page.getByText("Red Fir Bed", { exact: true }).waitFor();
+  await page.getByRole("main").getByText("Red Fir Bed", { exact: true }).waitFor();
 
   await stayAway(page, 9);
   await tap(page, "Skills Menu");

@@ -83,7 +83,7 @@ test("goods, dugouts and partners by taps alone, from the first help to the addr
   await partner.click();
   await page.locator("main").getByText(`Current trading partner. ${name}.`).waitFor();
   await tap(page, "Open address book");
-  await page.getByText(`${name}. Equipped dugouts.`).waitFor();
+  await page.getByRole("dialog").getByText(`${name}. Equipped dugouts.`).waitFor();
   await closeAll(page);
 
   const kept = async () => {
