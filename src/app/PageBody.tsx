@@ -19,6 +19,7 @@ import { shieldFromSecondTap } from "../ui/overlays/tapShield";
 import { letGoOfFocus } from "../ui/overlays/useModalFrame";
 import { useGame } from "../ui/useGame";
 import styles from "./GameScreen.module.css";
+import { layOutHidden } from "./layOutHidden";
 import { pageScreens } from "./screens";
 import { UnbuiltPage } from "./UnbuiltPage";
 import { usePressedPage } from "./usePressedPage";
@@ -105,9 +106,7 @@ const Page = memo(function Page({ page, isAhead, shownPage }: PageProps) {
   );
 });
 
-/** What React hides takes no place, which would leave out half of the work. */
 function layOutAhead() {
   const page = document.querySelector<HTMLElement>("main[data-ahead]");
-  page?.style.removeProperty("display");
-  page?.querySelector(`:scope > .${styles.page} > *`)?.getBoundingClientRect();
+  if (page) layOutHidden(page);
 }

@@ -12,6 +12,7 @@ import { fetchVectorShapes } from "../ui/pictures/vectorShapes";
 import { fetchScreensAhead } from "./fetchScreensAhead";
 import styles from "./GameScreen.module.css";
 import { lateView } from "./lateView";
+import { layOutHidden } from "./layOutHidden";
 import { NamedView } from "./NamedView";
 import { pageScreens } from "./screens";
 
@@ -88,7 +89,10 @@ export function Rehearsal() {
     if (waiting.length === 0) return;
     const goOnAfter = (millis: number) =>
       device.timers.after(millis, () => {
-        if (stage.current) layOut(stage.current);
+        for (const view of stage.current?.children ?? []) {
+          layOutHidden(view as HTMLElement);
+          keepPicturesOf(view);
+        }
         startTransition(() => setWaiting(waiting.slice(1)));
       });
     let stopWaiting = goOnAfter(pauseMillis);
@@ -110,11 +114,4 @@ export function Rehearsal() {
       </div>
     )
   );
-}
-
-/** What React hides takes no place, which would leave out half of the work. */
-function layOut(stage: HTMLElement) {
-  for (const view of stage.children) (view as HTMLElement).style.removeProperty("display");
-  stage.getBoundingClientRect();
-  keepPicturesOf(stage);
 }

@@ -44,12 +44,7 @@ function useEntries(): readonly Entry[] {
   const knowsEcho = useGame(getHasSeenExpeditionsEchoHelp);
   const green = skillForId(woodcuttingSkill)?.colour;
   return [
-    {
-      label: "Shop",
-      content: sign("shop"),
-      pressedColour: green,
-      ...toPage("shop"),
-    },
+    { label: "Shop", content: sign("shop"), pressedColour: green, ...toPage("shop") },
     hasBearGame && {
       label: "Bear Game",
       content: <VectorImage name="grizzly-bear" size="calc(4 * var(--h))" />,
