@@ -4,13 +4,13 @@ import { fightEvents, resumeFight, startFight, startTomeOfFireBurn } from "./com
 import { loadCombat } from "./combat/loadCombat";
 import { type Device, installDevice } from "./device/device";
 import { coinTossEvent, onCoinTossStep } from "./events/coinToss";
+import { climbLostEvent, leaveLostClimb } from "./events/mountain/mountainExpedition";
 import { downloadTidePredictions } from "./events/tides/tidePredictions";
 import {
   echoPreparationEvent,
   endEchoPreparation,
   scheduleEchoPreparationEnd,
 } from "./expeditions/echo/echoRun";
-import { climbLostEvent, leaveLostClimb } from "./expeditions/mountain/mountainExpedition";
 import { loadTutorial } from "./help/bagLesson";
 import { noteFirstBuild } from "./help/noteFirstBuild";
 import { actionEvent, activityStartEvent } from "./player/activity/activeSpot";

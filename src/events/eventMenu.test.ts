@@ -1,11 +1,5 @@
 import { expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import {
-  teamMemberDario,
-  teamMemberMargaret,
-  teamMemberMarie,
-  teamMemberOliver,
-} from "../expeditions/mountain/data/ids";
 import { copperSword, frozenChest, hugeBag, rareShell } from "../items/data/ids";
 import { countItemInInventory } from "../player/bags/bags";
 import { communitySkill } from "../progression/data/ids";
@@ -20,6 +14,7 @@ import {
 import { putBag, reachLevel, takeMessages } from "../testGame";
 import { mountainExpeditionEvent as mountain, seasonSpring, seasonWinter } from "./data/ids";
 import { buyEventShopItem, eventStartCost, startSeasonalEvent, toggleTeamMember } from "./eventMenu";
+import { teamMemberDario, teamMemberMargaret, teamMemberMarie, teamMemberOliver } from "./mountain/data/ids";
 import { selectedTeam } from "./seasonalEvents";
 
 const begin = () => startSeasonalEvent(seasonWinter, () => setMountainExpeditionStarted(true));

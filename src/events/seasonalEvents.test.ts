@@ -1,14 +1,14 @@
 import { expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { teamMemberCatarina, teamMemberRiverPilar } from "../expeditions/creek/data/ids";
-import { teamMemberMountainPilar } from "../expeditions/mountain/data/ids";
 import { openGame } from "../rooms";
+import { teamMemberCatarina, teamMemberRiverPilar } from "./creek/data/ids";
 import {
   bloomFestivalEvent,
   comingEventuallyEvent,
   creekToCoastEvent,
   mountainExpeditionEvent,
 } from "./data/ids";
+import { teamMemberMountainPilar } from "./mountain/data/ids";
 import {
   coinBalance,
   isTeamMemberSelected,

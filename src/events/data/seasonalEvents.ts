@@ -1,5 +1,3 @@
-import { creekTeamMembers } from "../../expeditions/creek/data/team";
-import { mountainTeamMembers } from "../../expeditions/mountain/data/team";
 import {
   calmwaterElixirRecipeItem,
   dipNet,
@@ -27,6 +25,8 @@ import {
   verdantShirt,
 } from "../../items/data/ids";
 import { bloomTeamMembers } from "../bloom/data/bloomTeam";
+import { creekTeamMembers } from "../creek/data/team";
+import { mountainTeamMembers } from "../mountain/data/team";
 import type { SeasonalEventDefinition } from "../types";
 import { bloomFestivalEvent, comingEventuallyEvent, creekToCoastEvent, mountainExpeditionEvent } from "./ids";
 

@@ -1,16 +1,5 @@
 import { pickSeveral, randomBelow } from "../../device/chance";
 import { device } from "../../device/device";
-import {
-  countHeads,
-  flipCoin,
-  forgetToss,
-  isTossing,
-  playEventChoice,
-  restoredRoll,
-  watchedToss,
-} from "../../events/coinToss";
-import { creekToCoastEvent, seasonSummer } from "../../events/data/ids";
-import { isSeasonEventOpen } from "../../events/seasons";
 import { cedarDugout, driftwoodChest, rareShell, redFirDugout, summerCoin } from "../../items/data/ids";
 import {
   addOneItemToInventory,
@@ -57,6 +46,17 @@ import {
 } from "../../state/values";
 import { parseWholeNumber } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
+import {
+  countHeads,
+  flipCoin,
+  forgetToss,
+  isTossing,
+  playEventChoice,
+  restoredRoll,
+  watchedToss,
+} from "../coinToss";
+import { creekToCoastEvent, seasonSummer } from "../data/ids";
+import { isSeasonEventOpen } from "../seasons";
 import {
   blessingBear,
   blessingEagle,

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from "react";
-import { ChoiceCards } from "../../../events/views/ChoiceCards";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { shieldFromSecondTap } from "../../../ui/overlays/tapShield";
 import { useGame } from "../../../ui/useGame";
+import { ChoiceCards } from "../../views/ChoiceCards";
 import {
   clearPendingMove,
   isBlessingOffered,

@@ -1,6 +1,6 @@
 import { pickRandomSetMember, randomBelow } from "../../device/chance";
 import { device } from "../../device/device";
-import { flipCoin } from "../../events/coinToss";
+import { flipCoin } from "../coinToss";
 import {
   foragingEvent,
   noRiverEvent,

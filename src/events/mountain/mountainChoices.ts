@@ -1,7 +1,3 @@
-import { mountainExpeditionEvent } from "../../events/data/ids";
-import type { ChoiceBoard } from "../../events/eventChoices";
-import { isTeamMemberSelected } from "../../events/seasonalEvents";
-import type { EventChoice } from "../../events/types";
 import { snowCoin, yetiToken } from "../../items/data/ids";
 import type { ItemAmount } from "../../items/types";
 import { gearRegionTotals } from "../../player/fight/effectiveEnemyStats";
@@ -10,6 +6,10 @@ import { healthSkill } from "../../progression/data/ids";
 import { nameOfItem } from "../../records/itemNames";
 import { getMountainEnergy } from "../../state/values";
 import { translateText } from "../../text/translate";
+import { mountainExpeditionEvent } from "../data/ids";
+import type { ChoiceBoard } from "../eventChoices";
+import { isTeamMemberSelected } from "../seasonalEvents";
+import type { EventChoice } from "../types";
 import {
   crevasseEvent,
   goodWeatherEvent,

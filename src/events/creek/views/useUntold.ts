@@ -1,7 +1,7 @@
 import { useRef } from "react";
-import { isTossing } from "../../../events/coinToss";
-import { creekToCoastEvent } from "../../../events/data/ids";
 import { useGame } from "../../../ui/useGame";
+import { isTossing } from "../../coinToss";
+import { creekToCoastEvent } from "../../data/ids";
 
 /** What the player may know: while coins drop, the value from before the toss, for the new one tells the result. */
 export function useUntold<Value>(getter: () => Value): Value {

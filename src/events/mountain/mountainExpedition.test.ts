@@ -2,25 +2,6 @@ import { beforeEach, describe, expect, test } from "vitest";
 import { type Chance, pickRandomSetMember, randomBelow, seededChance } from "../../device/chance";
 import { dayMillis } from "../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
-import { finishToss, forgetToss, isCoinRollPassed, tossCoins } from "../../events/coinToss";
-import { mountainExpeditionEvent as event, seasonWinter } from "../../events/data/ids";
-import {
-  alwaysText,
-  type ChoiceDetails,
-  changeText,
-  choiceDetails,
-  choiceSpokenText,
-  failText,
-  passText,
-} from "../../events/eventChoices";
-import {
-  buyEventShopItem,
-  eventStartCost,
-  startSeasonalEvent,
-  toggleTeamMember,
-} from "../../events/eventMenu";
-import { setSelectedTeam } from "../../events/seasonalEvents";
-import { isSeasonEventOpen } from "../../events/seasons";
 import { bodySlot, glovesSlot, helmSlot, legsSlot } from "../../inventory/data/ids";
 import {
   bluegill,
@@ -45,6 +26,20 @@ import { setCurrentPage } from "../../state/pages";
 import { copyOfAllValues, everythingWritten } from "../../state/store";
 import * as values from "../../state/values";
 import { leaveStoryBehind, putBag, reachLevel, stayAway, takeMessages } from "../../testGame";
+import { finishToss, forgetToss, isCoinRollPassed, tossCoins } from "../coinToss";
+import { mountainExpeditionEvent as event, seasonWinter } from "../data/ids";
+import {
+  alwaysText,
+  type ChoiceDetails,
+  changeText,
+  choiceDetails,
+  choiceSpokenText,
+  failText,
+  passText,
+} from "../eventChoices";
+import { buyEventShopItem, eventStartCost, startSeasonalEvent, toggleTeamMember } from "../eventMenu";
+import { setSelectedTeam } from "../seasonalEvents";
+import { isSeasonEventOpen } from "../seasons";
 import { crevasseEvent, fallingIceEvent, goodWeatherEvent, rockslideEvent, treasureEvent } from "./data/ids";
 import { mountainEvents } from "./data/mountainEvents";
 import { mountainTeamMembers } from "./data/team";

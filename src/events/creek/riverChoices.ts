@@ -1,12 +1,12 @@
-import { creekToCoastEvent } from "../../events/data/ids";
-import type { ChoiceBoard } from "../../events/eventChoices";
-import type { EventChoice } from "../../events/types";
 import {
   getHasRiverRaceTorchToken,
   getNumSalmonBlessings,
   setCreekToCoastMinimapUnlocked,
 } from "../../state/values";
 import { translateText } from "../../text/translate";
+import { creekToCoastEvent } from "../data/ids";
+import type { ChoiceBoard } from "../eventChoices";
+import type { EventChoice } from "../types";
 import { riverEvents } from "./data/riverEvents";
 import {
   addCreekToCoastDugoutHearts,

@@ -1,11 +1,11 @@
-import { creekToCoastEvent } from "../../../events/data/ids";
-import { selectedTeam } from "../../../events/seasonalEvents";
-import { EndEventButton } from "../../../events/views/EndEventButton";
 import { getCreekToCoastDuration } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { CountingNumber } from "../../../ui/CountingNumber";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
+import { creekToCoastEvent } from "../../data/ids";
+import { selectedTeam } from "../../seasonalEvents";
+import { EndEventButton } from "../../views/EndEventButton";
 import { abandonCreekToCoastRace, dugoutLevel, hasBalloon, raceVehicle } from "../creekRace";
 import { allRiverItems } from "../data/raceItems";
 import { dugoutHearts, mostHearts } from "../raceProgress";

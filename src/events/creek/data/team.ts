@@ -1,4 +1,4 @@
-import type { TeamMember } from "../../../events/types";
+import type { TeamMember } from "../../types";
 import {
   teamMemberBraiqCrax,
   teamMemberCatarina,

@@ -1,7 +1,7 @@
-import { EventGuide } from "../../../events/views/EventGuide";
 import { closeCard } from "../../../state/pages";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
 import { useGame } from "../../../ui/useGame";
+import { EventGuide } from "../../views/EventGuide";
 import { playedRiverChoice, riverResult } from "../creekRace";
 import { isWhiteWater, pendingSpace } from "../riverBoard";
 import { riverChoiceBoard, riverEventKind, riverEventTitle } from "../riverChoices";

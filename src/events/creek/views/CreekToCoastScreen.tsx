@@ -1,10 +1,4 @@
 import { Activity, type CSSProperties, useDeferredValue, useState } from "react";
-import { creekToCoastEvent, seasonSummer } from "../../../events/data/ids";
-import { openEventHelp } from "../../../events/eventMenu";
-import { BoardCorner } from "../../../events/views/BoardCorner";
-import { eventColours } from "../../../events/views/eventColours";
-import { RollResultView } from "../../../events/views/RollResultView";
-import { SeasonalEventMenu } from "../../../events/views/SeasonalEventMenu";
 import { showMessage } from "../../../state/notices";
 import { openCard } from "../../../state/pages";
 import { getCreekToCoastMinimapUnlocked } from "../../../state/values";
@@ -17,6 +11,12 @@ import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useClock } from "../../../ui/useClock";
 import { useGame } from "../../../ui/useGame";
+import { creekToCoastEvent, seasonSummer } from "../../data/ids";
+import { openEventHelp } from "../../eventMenu";
+import { BoardCorner } from "../../views/BoardCorner";
+import { eventColours } from "../../views/eventColours";
+import { RollResultView } from "../../views/RollResultView";
+import { SeasonalEventMenu } from "../../views/SeasonalEventMenu";
 import {
   anyUpgradeReady,
   isPendingEventPlayable,

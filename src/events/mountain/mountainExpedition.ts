@@ -1,14 +1,3 @@
-import {
-  countHeads,
-  forgetToss,
-  isTossing,
-  playEventChoice,
-  restoredRoll,
-  watchedToss,
-} from "../../events/coinToss";
-import { mountainExpeditionEvent, seasonWinter } from "../../events/data/ids";
-import { coinsTossed, requiredSuccesses } from "../../events/eventChoices";
-import { isSeasonEventOpen } from "../../events/seasons";
 import { snowCoin } from "../../items/data/ids";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
@@ -34,6 +23,10 @@ import {
 } from "../../state/values";
 import { sessionOfGame } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
+import { countHeads, forgetToss, isTossing, playEventChoice, restoredRoll, watchedToss } from "../coinToss";
+import { mountainExpeditionEvent, seasonWinter } from "../data/ids";
+import { coinsTossed, requiredSuccesses } from "../eventChoices";
+import { isSeasonEventOpen } from "../seasons";
 import { teamMemberMargaret } from "./data/ids";
 import { newMountainBoard, revealSomeTriangles } from "./dealBoard";
 import { isInMountainTeam, mountainBoard, mountainChoices, offeredChoices } from "./mountainChoices";

@@ -9,10 +9,6 @@ import {
 } from "../../device/chance";
 import { dayMillis } from "../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
-import { finishToss } from "../../events/coinToss";
-import { creekToCoastEvent as event } from "../../events/data/ids";
-import { type ChoiceDetails, changeNotice, changeText, choiceDetails } from "../../events/eventChoices";
-import { setSelectedTeam } from "../../events/seasonalEvents";
 import { bodySlot, bootsSlot, helmSlot, legsSlot } from "../../inventory/data/ids";
 import {
   bluegill,
@@ -35,6 +31,10 @@ import { setCurrentPage } from "../../state/pages";
 import { copyOfAllValues, everythingWritten } from "../../state/store";
 import * as values from "../../state/values";
 import { leaveStoryBehind, putBag, reachLevel, takeMessages } from "../../testGame";
+import { finishToss } from "../coinToss";
+import { creekToCoastEvent as event } from "../data/ids";
+import { type ChoiceDetails, changeNotice, changeText, choiceDetails } from "../eventChoices";
+import { setSelectedTeam } from "../seasonalEvents";
 import * as race from "./creekRace";
 import * as ids from "./data/ids";
 import { allRiverItems, riverUpgrades } from "./data/raceItems";

@@ -1,7 +1,7 @@
-import { EventGuide } from "../../../events/views/EventGuide";
 import { closeCard } from "../../../state/pages";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
+import { EventGuide } from "../../views/EventGuide";
 import { mountainBoard, mountainChoices, mountainEventKind, mountainEventTitle } from "../mountainChoices";
 import { currentTriangle, triangleResult } from "../mountainExpedition";
 import { triangleOf } from "../triangles";

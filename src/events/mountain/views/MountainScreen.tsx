@@ -1,9 +1,4 @@
 import { useRef } from "react";
-import { mountainExpeditionEvent, seasonWinter } from "../../../events/data/ids";
-import { openEventHelp } from "../../../events/eventMenu";
-import { isSeasonEventOpen } from "../../../events/seasons";
-import { RollResultView } from "../../../events/views/RollResultView";
-import { SeasonalEventMenu } from "../../../events/views/SeasonalEventMenu";
 import { getMountainExpeditionStarted } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
@@ -12,6 +7,11 @@ import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useClock } from "../../../ui/useClock";
 import { useGame } from "../../../ui/useGame";
+import { mountainExpeditionEvent, seasonWinter } from "../../data/ids";
+import { openEventHelp } from "../../eventMenu";
+import { isSeasonEventOpen } from "../../seasons";
+import { RollResultView } from "../../views/RollResultView";
+import { SeasonalEventMenu } from "../../views/SeasonalEventMenu";
 import {
   currentRoll,
   currentTriangle,

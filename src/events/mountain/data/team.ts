@@ -1,5 +1,5 @@
-import type { TeamMember } from "../../../events/types";
 import { yetiToken } from "../../../items/data/ids";
+import type { TeamMember } from "../../types";
 import {
   teamMemberDahlia,
   teamMemberDario,

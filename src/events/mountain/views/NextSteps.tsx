@@ -1,4 +1,3 @@
-import { ChoiceCards } from "../../../events/views/ChoiceCards";
 import { gearRegionTotals } from "../../../player/fight/effectiveEnemyStats";
 import { skillDisplayName } from "../../../player/levels/skills";
 import { healthSkill } from "../../../progression/data/ids";
@@ -6,6 +5,7 @@ import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
+import { ChoiceCards } from "../../views/ChoiceCards";
 import { mountainBoard, mountainChoices, mountainEventKind, mountainEventTitle } from "../mountainChoices";
 import {
   chooseEnergyPerk,

@@ -1,5 +1,3 @@
-import { creekToCoastEvent } from "../../events/data/ids";
-import { isTeamMemberSelected } from "../../events/seasonalEvents";
 import { gearRegionTotals } from "../../player/fight/effectiveEnemyStats";
 import {
   getCreekToCoastDugoutHearts,
@@ -10,6 +8,8 @@ import {
   setCreekToCoastRow,
 } from "../../state/values";
 import { sessionOfGame } from "../../state/valueTable";
+import { creekToCoastEvent } from "../data/ids";
+import { isTeamMemberSelected } from "../seasonalEvents";
 
 export const riverRowCount = 35;
 export const riverColumnCount = 11;

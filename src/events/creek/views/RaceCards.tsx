@@ -1,6 +1,4 @@
 import { type CSSProperties, Fragment, type ReactNode } from "react";
-import { creekToCoastEvent } from "../../../events/data/ids";
-import { coinPicture } from "../../../events/views/eventColours";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../../records/itemNames";
 import { getShowCreekToCoastActionHelp, setShowCreekToCoastActionHelp } from "../../../state/values";
@@ -13,6 +11,8 @@ import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
 import { useGame } from "../../../ui/useGame";
+import { creekToCoastEvent } from "../../data/ids";
+import { coinPicture } from "../../views/eventColours";
 import { eagleDistance, offeredRaceItems, raceVehicle, takeBlessing, takeRiverItem } from "../creekRace";
 import {
   blessingBear,

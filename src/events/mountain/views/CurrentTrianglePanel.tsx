@@ -1,7 +1,4 @@
 import type { CSSProperties } from "react";
-import { countHeads } from "../../../events/coinToss";
-import { mountainExpeditionEvent } from "../../../events/data/ids";
-import { seasonalEventForId } from "../../../events/seasonalEvents";
 import { openCard } from "../../../state/pages";
 import { contrastingShade, darkenColor } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
@@ -10,6 +7,9 @@ import { legibleColour } from "../../../ui/legibleColour";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useGame } from "../../../ui/useGame";
+import { countHeads } from "../../coinToss";
+import { mountainExpeditionEvent } from "../../data/ids";
+import { seasonalEventForId } from "../../seasonalEvents";
 import { mountainEventKind, mountainEventTitle } from "../mountainChoices";
 import { currentRoll, type LostClimb, triangleResult, triangleResultText } from "../mountainExpedition";
 import { triangleOf, trianglePlace } from "../triangles";

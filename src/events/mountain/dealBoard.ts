@@ -1,11 +1,11 @@
 import { pickRandomSetMember } from "../../device/chance";
 import { device } from "../../device/device";
-import { flipCoin } from "../../events/coinToss";
 import {
   setHasChosenMountainExpeditionPerk,
   setStoredCurrentTriangle,
   setStoredVisitedTriangles,
 } from "../../state/values";
+import { flipCoin } from "../coinToss";
 import { harshPool, highPool, mixedPool } from "./data/eventPools";
 import {
   crevasseEvent,

@@ -1,4 +1,4 @@
-import type { EventChoice } from "../../events/types";
+import type { EventChoice } from "../types";
 
 /** What the choices of the mountain change. */
 export type MountainWord = "health" | "energy" | "snowCoins";

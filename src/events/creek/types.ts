@@ -1,4 +1,4 @@
-import type { EventChoice } from "../../events/types";
+import type { EventChoice } from "../types";
 
 /** What the choices of the river change. */
 export type RiverWord = "hours" | "hearts" | "rows" | "minimap";
