@@ -1,13 +1,13 @@
 import { dayMillis } from "../device/clock";
 import { bedSlot } from "../inventory/data/ids";
-import { addCounts, takeAwayTally } from "../player/activity/awayTally";
+import { addCounts, type Setback, takeAwayTally } from "../player/activity/awayTally";
 import { highestLevel, levelForXp } from "../player/levels/levels";
 import { allSkills } from "../progression/data/skills";
 import { itemForId } from "../records/itemLookup";
 import { saveToCloud } from "../state/cloudSave";
 import { continueAt, reachedTime, runEventsUntil, whileAway } from "../state/eventQueue";
 import type { TimeAway } from "../state/gameFrame";
-import { openScreen } from "../state/notices";
+import { openScreen, showMessage } from "../state/notices";
 import { letWatchersRest, resumeWriting, suspendWriting, tellWatchers } from "../state/store";
 import {
   getActiveSpotId,
@@ -36,6 +36,8 @@ export interface OfflineSummary {
   readonly xpGained: Counts;
   readonly foodEaten: Counts;
   readonly logsBurned: number;
+  /** What ended the work last, or let it bring nothing. */
+  readonly setback?: Setback;
 }
 
 const emptySummary: OfflineSummary = {
@@ -67,10 +69,16 @@ export function offlineSummaryHasContent({ elapsedMs, itemsGained, levelsGained 
   return elapsedMs >= 1 && (itemsGained.size > 0 || levelsGained.size > 0);
 }
 
+function tellSetbackOf({ setback }: OfflineSummary) {
+  if (setback) showMessage(setback.text, { image: setback.image });
+}
+
 /** The player has read the report. What follows from it had to wait, so that it isn't told before. */
 export function closeOfflineReport() {
-  const { elapsedMs, levelsGained } = getOfflineSummary();
+  const summary = getOfflineSummary();
+  const { elapsedMs, levelsGained } = summary;
   setOfflineSummary(emptySummary);
+  tellSetbackOf(summary);
   for (const [skill, level] of levelsGained) {
     if (level === highestLevel) openScreen("LevelUpDialog", skill);
   }
@@ -118,6 +126,7 @@ function mergedSummaries(earlier: OfflineSummary, later: OfflineSummary): Offlin
     xpGained: sums([earlier.xpGained, later.xpGained]),
     foodEaten: sums([earlier.foodEaten, later.foodEaten]),
     logsBurned: earlier.logsBurned + later.logsBurned,
+    setback: later.setback ?? earlier.setback,
   };
 }
 
@@ -141,6 +150,7 @@ export function computeOfflineProgress(nowMillis: number): TimeAway {
     sleepInBed(nowMillis - lastSeen);
     const summary = summaryOf(elapsedMs, spot, xpBefore);
     if (offlineSummaryHasContent(summary)) setOfflineSummary(mergedSummaries(getOfflineSummary(), summary));
+    else tellSetbackOf(summary);
     setTimeAwayProgress(undefined);
     resumeWriting();
     letWatchersRest(false);

@@ -1,9 +1,8 @@
-import { noteGains } from "../player/activity/awayTally";
+import { noteGains, tellSetback } from "../player/activity/awayTally";
 import { addItemStackToInventory, inventoryFullText } from "../player/bags/bags";
 import { doubleFish } from "../skills/actionExtras";
 import { showGains } from "../skills/gainNotices";
 import { isAway } from "../state/eventQueue";
-import { showMessage } from "../state/notices";
 import { combatDropGains } from "./combatDrops";
 import type { CombatLocation } from "./types";
 
@@ -12,7 +11,6 @@ export function collectCombatDrops(location: CombatLocation, enemy: number) {
   const gains = doubleFish(combatDropGains(location.id, enemy));
   const stored = gains.filter(addItemStackToInventory);
   noteGains(stored);
-  if (isAway()) return;
-  if (gains.length > 0 && stored.length === 0) showMessage(inventoryFullText());
-  else showGains(location, stored, { isLucky: false, hasExtras: stored.length > 1 });
+  if (gains.length > 0 && stored.length === 0) tellSetback({ text: inventoryFullText() });
+  else if (!isAway()) showGains(location, stored, { isLucky: false, hasExtras: stored.length > 1 });
 }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { getOfflineSummary } from "../away/offlineProgress";
+import { closeOfflineReport, getOfflineSummary } from "../away/offlineProgress";
 import { hourMillis, minuteMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { shieldSlot, spiceSlot } from "../inventory/data/ids";
@@ -37,7 +37,6 @@ import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { nextEventOf } from "../state/eventQueue";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
-import { takeNotices } from "../state/notices";
 import { everythingWritten, setSimulatedClock } from "../state/store";
 import {
   getHowManyLeftToMakeX,
@@ -122,10 +121,10 @@ test("the forge says what is missing, one thing after the other, and lights its 
   expect(activeSpot()).toBeUndefined();
 });
 
-test.each<[when: string, pass: (millis: number) => void, told: readonly string[]]>([
-  ["while the player watches", (millis) => phone.time.advance(millis), ["out of Cedar Logs"]],
-  ["while the player is away", (millis) => stayAway(phone, millis), []],
-])("a fire burns log after log, and the work ends after it, %s", (_, pass, told) => {
+test.each<[when: string, pass: (millis: number) => void]>([
+  ["while the player watches", (millis) => phone.time.advance(millis)],
+  ["while the player is away", (millis) => stayAway(phone, millis)],
+])("a fire burns log after log, and the work ends after it, %s", (_, pass) => {
   setSelectedSmithingLogId(cedarLogs);
   addItemStackToInventory([cedarLogs, 4]);
   work(forge, copperBarRecipe, 1000);
@@ -138,7 +137,9 @@ test.each<[when: string, pass: (millis: number) => void, told: readonly string[]
   // Four logs of a minute each, and the bar that was on the anvil when the last one went out.
   const seconds = actionDuration(forge) / 1000;
   expect(countItemInInventory(copperBar)).toBe(Math.ceil(240 / seconds));
-  expect(takeMessages().filter(isAboutWant)).toEqual(told);
+  // Whoever was away hears of it when the report closes.
+  closeOfflineReport();
+  expect(takeMessages().filter(isAboutWant)).toEqual(["out of Cedar Logs"]);
 });
 
 test("full bags cost nothing: they end the work of who is there, and let who is away go on", () => {
@@ -162,7 +163,8 @@ test("full bags cost nothing: they end the work of who is there, and let who is 
   const untouched = [100, 100, 100, 50];
   stayAway(phone, 60 * 60_000);
   expect([activeSpot(), supplies(), getOfflineSummary().elapsedMs]).toEqual([camp, untouched, 0]);
-  takeNotices();
+  // There is no report that would have to be read first.
+  expect(takeMessages()).toEqual(["inventory is full"]);
   phone.time.advance(60_000);
   expect(takeMessages()).toContain("inventory is full");
   expect([activeSpot(), ...supplies().slice(0, 3)]).toEqual([undefined, 100, 100, 100]);

@@ -7,7 +7,7 @@ import {
   loadActiveSpot,
   setActiveSpot,
 } from "../player/activity/activeSpot";
-import { noteGains } from "../player/activity/awayTally";
+import { noteGains, tellSetback } from "../player/activity/awayTally";
 import { resumeRecipe, runningRecipe } from "../player/activity/runningRecipe";
 import { countItemInInventory, inventoryFullText } from "../player/bags/bags";
 import { getRecipeInputs, getRecipeOutputs } from "../player/knowledge/recipeAmounts";
@@ -20,7 +20,6 @@ import { largeBagRecipe } from "../recipes/data/crafting";
 import type { RecipeDefinition } from "../recipes/types";
 import { whileConditionsHoldFor } from "../state/conditions";
 import { barPhase, isAway, periodStart, scheduleEvent } from "../state/eventQueue";
-import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import { getActiveSpotStartMillis } from "../state/values";
 import { actionDuration } from "./actionDuration";
@@ -87,7 +86,7 @@ function performVisibly(spot: Workplace, awardsXp: boolean) {
   const levelsBefore = skillLevels();
   const [inputBefore = 0, outputBefore = 0] = stocksOf(recipe);
   const gains = finishAction(spot, { awardsXp });
-  if (!gains) showMessage(inventoryFullText());
+  if (!gains) tellSetback({ text: inventoryFullText() });
   if (!gains || gains.length === 0) return gains;
   const [inputAfter = 0, outputAfter = 0] = stocksOf(recipe);
   const outputs = recipe ? getRecipeOutputs(recipe) : [];
@@ -108,6 +107,7 @@ function performActiveAction(spot: Workplace) {
   if (!isAway()) return (performVisibly(spot, !isTaught)?.length ?? 0) > 0;
   const gains = finishAction(spot, { awardsXp: !isTaught });
   if (gains) noteGains(gains);
+  else tellSetback({ text: inventoryFullText() });
   // Full bags don't end the activity of somebody who can't empty them.
   return gains === undefined || gains.length > 0;
 }

@@ -1,4 +1,5 @@
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
+import { tellSetback } from "../player/activity/awayTally";
 import { runningRecipe } from "../player/activity/runningRecipe";
 import { countItemInInventory } from "../player/bags/bags";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
@@ -7,8 +8,6 @@ import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
-import { isAway } from "../state/eventQueue";
-import { showMessage } from "../state/notices";
 import { getHowManyLeftToMakeX } from "../state/values";
 import { translateText } from "../text/translate";
 import type { Station } from "./types";
@@ -16,22 +15,19 @@ import type { Station } from "./types";
 /** What the last action has brought is read first. */
 const afterMillis = 1000;
 
-/** Tells whoever is there that something has run out, so that the work can't go on. */
+/** Tells that something has run out, so that the work can't go on. */
 export function tellOfLast(itemId: number) {
   const item = itemForId(itemId);
-  if (!item || isAway() || isTutorialUnderWay()) return;
-  showMessage(translateText("out of {}", getItemDisplayName(item)), {
-    image: getItemImageFile(item),
-    afterMillis,
-  });
+  if (!item || isTutorialUnderWay()) return;
+  const text = translateText("out of {}", getItemDisplayName(item));
+  tellSetback({ text, image: getItemImageFile(item) }, afterMillis);
 }
 
 /** Tells why work ends by itself, unless it is simply done. */
 export function tellWhyWorkEnds(spot: GatheringPlace | Station, level: number) {
   if (effectiveSkillLevel(spot.skill) < level) {
     // A potion that made up for it has worn off. In the first lesson Cora makes up for it, once.
-    if (!isAway() && !isTutorialUnderWay())
-      showMessage(translateText("Requires level {}", level), { afterMillis });
+    if (!isTutorialUnderWay()) tellSetback({ text: translateText("Requires level {}", level) }, afterMillis);
     return;
   }
   const recipe = isGatheringPlace(spot) ? undefined : runningRecipe(spot);

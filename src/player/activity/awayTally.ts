@@ -1,11 +1,17 @@
 import type { ItemAmount } from "../../items/types";
 import { isAway } from "../../state/eventQueue";
+import { type MessageNotice, showMessage } from "../../state/notices";
+
+/** What ends the work, or lets it bring nothing. */
+export type Setback = Pick<MessageNotice, "text" | "image">;
 
 /** What single actions and fights brought while the player was away, for the report. */
 export interface AwayTally {
   readonly itemsGained: Map<number, number>;
   readonly foodEaten: Map<number, number>;
   logsBurned: number;
+  /** The last one: the player hears of it when the report closes. */
+  setback?: Setback;
 }
 
 function emptyTally(): AwayTally {
@@ -39,4 +45,10 @@ export function noteFoodEaten(eaten: Iterable<ItemAmount>) {
 
 export function noteLogBurned() {
   if (isAway()) tally.logsBurned += 1;
+}
+
+/** Tells whoever is there at once, after so long; whoever is away, on their return. */
+export function tellSetback(setback: Setback, afterMillis = 0) {
+  if (isAway()) tally.setback = setback;
+  else showMessage(setback.text, { image: setback.image, afterMillis });
 }
