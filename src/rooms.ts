@@ -46,6 +46,7 @@ import {
   scheduleWorkOrders,
   workOrderEvent,
 } from "./town/mentoring/workOrders";
+import { loadSalesOfEcho } from "./town/trading/tradeOffers";
 import { rotateTradingPartner } from "./town/trading/tradingPartnerRotation";
 
 /** All rooms without a screen, each step in the order in which it has to run. */
@@ -69,6 +70,7 @@ export function furnishRooms() {
       resumeFires,
       resumeFight,
       startTomeOfFireBurn,
+      loadSalesOfEcho,
       scheduleEchoPreparationEnd,
       scheduleEffectEnds,
       scheduleBankPayout,

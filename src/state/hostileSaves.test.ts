@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { dayMillis } from "../device/clock";
-import { memoryDevice } from "../device/memoryDevice";
+import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import {
   bearRewardRemainingMillis,
   getBearGame,
@@ -19,15 +19,26 @@ import { choiceDetails } from "../events/eventChoices";
 import { mountainBoard, mountainChoices } from "../events/mountain/mountainChoices";
 import * as mountain from "../events/mountain/mountainExpedition";
 import { allTriangleKeys, triangleOf } from "../events/mountain/triangles";
+import { bagSlots } from "../inventory/data/bagSlots";
+import { rareShell } from "../items/data/ids";
 import { allInventoryStacks } from "../player/bags/bags";
 import { resourceWorth } from "../player/knowledge/resourceWorth";
+import { allItems } from "../records/catalogue";
+import { applyEnchantment } from "../records/enchantedGear";
 import { openGame } from "../rooms";
 import { confirmTrade } from "../town/trading/confirmTrade";
 import { changeTradeAmount, selectTrade, startTradeMode } from "../town/trading/tradeSelection";
 import { listedTrades } from "../town/trading/tradingPage";
 import { startPlaying, stopPlaying } from "./gameFrame";
-import { importSaveDocument, prependChecksumLine } from "./saveDocument";
-import { everythingWritten } from "./store";
+import {
+  buildSaveDocument,
+  importEncodedSave,
+  importSaveDocument,
+  prependChecksumLine,
+  readSaveDocument,
+} from "./saveDocument";
+import { everythingWritten, putValue } from "./store";
+import { getStoredEchoItemsSold } from "./values";
 import { allValueEntries } from "./valueTable";
 
 const ids = [0, 1, 2, 4, 8, 11, 101, 2001];
@@ -127,6 +138,27 @@ function trade() {
   }
 }
 
+/** Does something of everything, with long times away between, and starts once more. */
+async function playAndStartAgain(phone: MemoryDevice) {
+  trade();
+  phone.time.advance(20_000);
+  goOn();
+  climb();
+  phone.time.sleep(100 * dayMillis);
+  gatherFlowers();
+  playBear();
+  phone.time.sleep(100 * dayMillis);
+  race();
+  stopPlaying();
+  await everythingWritten();
+  const later = memoryDevice({ at: phone.time.now() + 3_600_000, values: phone.storage.values });
+  await openGame(later);
+  startPlaying();
+  later.time.advance(20_000);
+  stopPlaying();
+  expect(later.storage.values.size).toBeGreaterThan(0);
+}
+
 test.each([
   ["the largest numbers", String(Number.MAX_SAFE_INTEGER)],
   ["the smallest numbers", String(Number.MIN_SAFE_INTEGER)],
@@ -146,22 +178,36 @@ test.each([
       list: `[${number}\`\`${number}, ${Array(4).fill(number).join("`")}, x]`,
     };
     await importSaveDocument(saveWithAll(texts));
-    trade();
-    phone.time.advance(20_000);
-    goOn();
-    climb();
-    phone.time.sleep(100 * dayMillis);
-    gatherFlowers();
-    playBear();
-    phone.time.sleep(100 * dayMillis);
-    race();
-    stopPlaying();
-    await everythingWritten();
-    const later = memoryDevice({ at: phone.time.now() + 3_600_000, values: phone.storage.values });
-    await openGame(later);
-    startPlaying();
-    later.time.advance(20_000);
-    stopPlaying();
-    expect(later.storage.values.size).toBeGreaterThan(0);
+    await playAndStartAgain(phone);
   },
 );
+
+test("a game whose lists are as long as ten years can make them is read and played like any other", async () => {
+  const plain = allItems();
+  const enchanted = plain.flatMap((item) =>
+    item.kind === "enchantment" ? plain.map((piece) => applyEnchantment(item, piece).id) : [],
+  );
+  const items = [...new Set([...plain.map(({ id }) => id), ...enchanted])];
+  const days = Array.from({ length: 10 * 366 }, (_, day) => day);
+  /** All other lists name things, each once. */
+  const longest: Readonly<Record<string, readonly string[]>> = {
+    PartnerTrades: items.map((item) => `${rareShell}\`99999999\`${item}\`99999999`),
+    TownHallVotes: days.map((day) => String(700_000 + day)),
+    // An entry for every sale, as earlier versions made them.
+    ExpeditionsEchoItemsSold: days.flatMap(() => Array(50).fill(`${rareShell}\`\`100`)),
+  };
+  const phone = memoryDevice();
+  await openGame(phone);
+  startPlaying();
+  bloom.startBloomFestival();
+  creek.startCreekToCoastRace();
+  for (const { key, family } of allValueEntries().filter(({ kind }) => kind === "list")) {
+    for (const id of family ? bagSlots.map((slot) => slot.id) : [""]) {
+      putValue(`${key}${id}`, longest[key] ?? items.map(String));
+    }
+  }
+  expect(await importEncodedSave(buildSaveDocument())).toBe(true);
+  expect(getStoredEchoItemsSold()).toEqual([]);
+  await playAndStartAgain(phone);
+  expect(readSaveDocument(buildSaveDocument())).toBeDefined();
+});

@@ -12,11 +12,14 @@ const separator = "::";
 
 /**
  * What a file may hold at most. With every bag full and every recipe, place and enemy known, a game comes to
- * 2,600 values, 3,000 characters in the longest and 400,000 in all; most have a fifth of that.
+ * 2,600 values and 400,000 characters; most have a fifth of that. The longest lists are a partner's offers, with all
+ * that can be sold 40,000 characters, and the votes at the town hall, after ten years 30,000.
  */
-export const largestSave = 4_000_000;
+export const largestSave = 10_000_000;
 const mostValues = 8000;
 const longestLine = 100_000;
+/** Earlier versions added an entry with every sale; what has grown too long of it was kept for nothing. */
+const listThatGrew = `ExpeditionsEchoItemsSold${separator}`;
 
 export type SavedValues = ReadonlyMap<string, StoredValue>;
 
@@ -86,8 +89,9 @@ export function readSaveDocument(document: string): SavedValues | undefined {
 }
 
 function readPlainSave(plainText: string): SavedValues | undefined {
-  const lines = plainText.split("\n", mostValues + 2);
-  if (lines.length > mostValues + 1 || lines.some((line) => line.length > longestLine)) return undefined;
+  const allLines = plainText.split("\n", mostValues + 2);
+  const lines = allLines.filter((line) => line.length <= longestLine || !line.startsWith(listThatGrew));
+  if (allLines.length > mostValues + 1 || lines.some((line) => line.length > longestLine)) return undefined;
   return validateSaveDocument(plainText) ? valuesOfLines(lines.slice(1)) : undefined;
 }
 

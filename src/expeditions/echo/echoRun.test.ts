@@ -56,14 +56,14 @@ import {
   getEquippedItemId,
   getExpeditionsEchoEnemyIndex,
   getNumExpeditionsEchoEthereals,
+  getStoredEchoItemsSold,
   getStoredPartnerTrades,
   isEchoRunEnded,
   setCurrentPlayerHealth,
   setEquippedFood,
   setEquippedItemId,
-  setStoredEchoItemsSold,
 } from "../../state/values";
-import { persistPartnerTrades } from "../../town/trading/tradeOffers";
+import { noteSaleInEcho, persistPartnerTrades } from "../../town/trading/tradeOffers";
 import { etherealsEarnedInRun } from "./echoProgress";
 import { closeEchoRun, closeEchoRunEndOverlay, startExpeditionsEcho } from "./echoRun";
 
@@ -108,7 +108,9 @@ test("a run begins with nothing but what perks give, and leaves the player as be
   expect(getCurrentPlayerHealth()).toBeGreaterThanOrEqual(10);
   setEquippedItemId(bodySlot, ironBody);
   persistPartnerTrades([{ goods: [klyniteBar, 10], cost: [rareShell, 50] }]);
-  setStoredEchoItemsSold([`${klyniteBar}\`\`10`, "nonsense"]);
+  noteSaleInEcho([klyniteBar, 4]);
+  noteSaleInEcho([klyniteBar, 6]);
+  expect(getStoredEchoItemsSold()).toEqual([`${klyniteBar}\`\`10`]);
 
   closeEchoRun();
   expect({ worn: wornGear(), stacks: allInventoryStacks() }).toEqual(before);

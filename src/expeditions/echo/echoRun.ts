@@ -34,7 +34,6 @@ import {
   getExpeditionsEchoFoodStorage,
   getExpeditionsEchoGearStorage,
   getExpeditionsEchoHealthStorage,
-  getStoredEchoItemsSold,
   setCurrentPlayerHealth,
   setEchoRunEnded,
   setEquippedFood,
@@ -43,18 +42,14 @@ import {
   setExpeditionsEchoGearStorage,
   setExpeditionsEchoHealthStorage,
   setExpeditionsEchoStartMillis,
-  setStoredEchoItemsSold,
 } from "../../state/values";
-import { parseWholeNumber } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
-import { currentTradingPartner, reduceTradeOffers } from "../../town/trading/tradeOffers";
+import { forgetSalesOfEcho, takeBackSalesOfEcho } from "../../town/trading/tradeOffers";
 import { putOnAsGift, takeCombatGearOff } from "./echoGear";
 import { giveEchoStartingItems } from "./echoStartingItems";
 
 /** From then on only the fights of the echo are left to do. */
 export const echoPreparationEvent = "echoPreparationEnds";
-
-const soldSeparator = "``";
 
 /** Puts aside what the player wears and eats, and how the player is. */
 function storePlayerState() {
@@ -63,7 +58,7 @@ function storePlayerState() {
     .filter((item) => item !== undefined);
   takeCombatGearOff();
   setExpeditionsEchoGearStorage(worn);
-  setStoredEchoItemsSold([]);
+  forgetSalesOfEcho();
   setExpeditionsEchoFoodStorage(getEquippedFood());
   setExpeditionsEchoHealthStorage(getCurrentPlayerHealth());
   setCurrentPlayerHealth(maxPlayerHealth());
@@ -152,15 +147,6 @@ function putStoredGearOn() {
   scheduleEffectEnds();
 }
 
-/** Nobody sells on what came out of a run. */
-function takeBackSoldItems() {
-  const partner = currentTradingPartner();
-  for (const entry of getStoredEchoItemsSold()) {
-    const [item, count] = entry.split(soldSeparator).map(parseWholeNumber);
-    if (partner && item !== undefined && count !== undefined) reduceTradeOffers(partner, [item, count]);
-  }
-}
-
 /** Gives the player back the state from before the run; once, or gear that was put on since would be lost. */
 export function restoreStateAfterEcho() {
   if (!isExpeditionsEchoOpen()) return;
@@ -169,7 +155,7 @@ export function restoreStateAfterEcho() {
   setExpeditionsEchoEnemyIndex(0);
   setActiveSpot(undefined);
   putStoredGearOn();
-  takeBackSoldItems();
+  takeBackSalesOfEcho();
   const food = getExpeditionsEchoFoodStorage();
   if (food !== undefined && isEdible(itemForId(food)) && countItemInInventory(food) > 0)
     setEquippedFood(food);

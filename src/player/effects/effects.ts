@@ -21,9 +21,11 @@ import { getUpgradeCurrentValue } from "../levels/perks";
 import { startFireTicks } from "./fireTicks";
 import {
   isEffectRunning,
+  mostEffects,
   type RunningEffect,
   runningEffects,
   setRunningEffects,
+  stackedEffects,
   stackingEffect,
   withEffect,
 } from "./runningEffects";
@@ -89,7 +91,7 @@ export function scheduleEffectEnds() {
 export function applyPotionDose(itemId: number, startMillis: number) {
   const consumable = consumableForId(itemId);
   if (!consumable) return;
-  const isAnother = itemId === stackingEffect;
+  const isAnother = itemId === stackingEffect && stackedEffects() < mostEffects;
   if (!isAnother) forgetDose(itemId);
   if (consumable.effect.sourceItemId !== undefined && consumable.kind !== "tome") addWornSyrup(itemId);
   const others = isAnother ? runningEffects() : runningEffects().filter((effect) => effect.itemId !== itemId);

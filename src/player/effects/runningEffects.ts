@@ -16,8 +16,8 @@ export interface RunningEffect {
  */
 export const stackingEffect = spiceCadet;
 
-/** Each of those that stack up lasts a minute, so no game comes near; a file can claim any number. */
-const mostEffects = 500;
+/** Each of those that stack up lasts a minute, so no game comes near, unless its clock was ahead; a file can claim any number. */
+export const mostEffects = 500;
 
 const entrySeparator = "``";
 

@@ -20,17 +20,12 @@ import {
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { itemForId } from "../../records/itemLookup";
 import { showMessage } from "../../state/notices";
-import {
-  getSoldResourceIds,
-  getStoredEchoItemsSold,
-  setSoldResourceIds,
-  setStoredEchoItemsSold,
-} from "../../state/values";
+import { getSoldResourceIds, setSoldResourceIds } from "../../state/values";
 import { formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { reclaimableQuestRewards } from "../quests/data/reclaimableQuestRewards";
 import type { TradeOffer, TradingPartner } from "../types";
-import { partnerTrades, persistPartnerTrades, reduceTradeOffers } from "./tradeOffers";
+import { noteSaleInEcho, partnerTrades, persistPartnerTrades, reduceTradeOffers } from "./tradeOffers";
 import { tradePriceInCoins } from "./tradePrices";
 import { clearCurrentTrade, selectedTrade } from "./tradeSelection";
 import { canTrade, repriced, type TradeMode } from "./trades";
@@ -83,7 +78,7 @@ function receiveGoods(trade: TradeOffer, mode: TradeMode) {
 function noteSale(partner: TradingPartner, { cost }: TradeOffer) {
   const [item, count] = cost;
   setSoldResourceIds([...new Set([...getSoldResourceIds(), item])]);
-  setStoredEchoItemsSold([...getStoredEchoItemsSold(), `${item}\`\`${count}`]);
+  noteSaleInEcho(cost);
   mergePartnerOffer(partner, { goods: cost, cost: [rareShell, tradePriceInCoins(partner, item, count)] });
 }
 

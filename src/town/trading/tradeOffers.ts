@@ -1,8 +1,15 @@
 import { rareShell } from "../../items/data/ids";
 import type { ItemAmount } from "../../items/types";
+import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { itemForId } from "../../records/itemLookup";
 import { whileConditionsHold } from "../../state/conditions";
-import { getCurrentTradePartnerId, getStoredPartnerTrades, setStoredPartnerTrades } from "../../state/values";
+import {
+  getCurrentTradePartnerId,
+  getStoredEchoItemsSold,
+  getStoredPartnerTrades,
+  setStoredEchoItemsSold,
+  setStoredPartnerTrades,
+} from "../../state/values";
 import { parseWholeNumber } from "../../state/valueTable";
 import { tradePartnerQwintif } from "../data/ids";
 import type { TradeOffer, TradingPartner } from "../types";
@@ -10,6 +17,7 @@ import { allTradePartners } from "./data/partners";
 import { tradePriceInCoins } from "./tradePrices";
 
 const separator = "`";
+const soldSeparator = "``";
 
 /** The partner who trades in town at present; in a new game the first one. */
 export function currentTradingPartner() {
@@ -51,4 +59,36 @@ export function reduceTradeOffers(partner: TradingPartner, [item, count]: ItemAm
     return [{ goods: [good, remaining], cost: [currency, left] }];
   });
   persistPartnerTrades(reduced);
+}
+
+/** What the player has sold in the present run of the expedition's echo, each item once. */
+function soldInEcho() {
+  const sold = new Map<number, number>();
+  for (const entry of getStoredEchoItemsSold()) {
+    const [item, count = 0] = entry.split(soldSeparator).map(parseWholeNumber);
+    if (item !== undefined && count > 0) sold.set(item, (sold.get(item) ?? 0) + count);
+  }
+  return sold;
+}
+
+export function noteSaleInEcho([item, count]: ItemAmount) {
+  if (!isExpeditionsEchoOpen()) return;
+  const sold = soldInEcho();
+  sold.set(item, (sold.get(item) ?? 0) + count);
+  setStoredEchoItemsSold([...sold].map((stack) => stack.join(soldSeparator)));
+}
+
+/** Nobody sells on what came out of a run. */
+export function takeBackSalesOfEcho() {
+  for (const stack of soldInEcho()) reduceTradeOffers(currentTradingPartner(), stack);
+  forgetSalesOfEcho();
+}
+
+export function forgetSalesOfEcho() {
+  if (getStoredEchoItemsSold().length > 0) setStoredEchoItemsSold([]);
+}
+
+/** Earlier versions noted every sale, also without a run. */
+export function loadSalesOfEcho() {
+  if (!isExpeditionsEchoOpen()) forgetSalesOfEcho();
 }

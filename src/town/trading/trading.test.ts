@@ -169,7 +169,7 @@ test("what is sold can be bought back, dearer; the whole stack goes with all of 
   expect(amounts()).toEqual([5, 2]);
   confirmTrade();
   expect(partnerTrades()).toEqual([{ goods: [desertCore, 15], cost: [rareShell, 9] }]);
-  expect(getStoredEchoItemsSold()).toEqual([`${desertCore}\`\`10`, `${desertCore}\`\`5`]);
+  expect(getStoredEchoItemsSold()).toEqual([]);
   expect(takeMessages()).toEqual(["+ 4", "+ 2"]);
 });
 
