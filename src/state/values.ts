@@ -81,6 +81,7 @@ export const [getSelectedEnchantingRecipe, setSelectedEnchantingRecipe] = option
 export const [getSelectedCommunityRecipe, setSelectedCommunityRecipe] = optionalInt("SelectedCommunityRecipe", removed);
 export const [getActiveRecipeSpotReagent, setActiveRecipeSpotReagent] = optionalInt("ActiveRecipeSpotReagent", removed);
 export const [getActiveRecipeSpotProduct, setActiveRecipeSpotProduct] = optionalInt("ActiveRecipeSpotProduct", removed);
+export const [getActiveOfferingAmount, setActiveOfferingAmount] = optionalInt("ActiveOfferingAmount", removed);
 export const [getSelectedSmithingLogId, setSelectedSmithingLogId] = optionalInt("SelectedSmithingLogId", removed);
 export const [getSelectedCookingLogId, setSelectedCookingLogId] = optionalInt("SelectedCookingLogId", removed);
 export const [getActiveSmithingLogId, setActiveSmithingLogId] = optionalInt("ActiveSmithingLogId", removed);

@@ -41,12 +41,18 @@ export function offeringCoreYield([item, count]: ItemAmount): readonly ItemAmoun
   return coresPerOffering(offeringValue(item)).map(([core, each]) => [core, each * count]);
 }
 
-/** How many of an item one offering takes: 1 to 10. */
+/** One offering takes 1 to 10 of an item. */
+function withinOffering(count: number) {
+  return Math.min(10, Math.max(1, count));
+}
+
+/** How many of an item the player wants to offer at a time. */
 export function numToOffer() {
-  return Math.min(10, Math.max(1, getNumToOffer()));
+  return withinOffering(getNumToOffer());
 }
 
 /** The recipe that turns so many of an item into cores. */
-export function offeringRecipe(item: number, count = numToOffer()): RecipeDefinition {
+export function offeringRecipe(item: number, wanted = numToOffer()): RecipeDefinition {
+  const count = withinOffering(wanted);
   return { inputs: [[item, count]], outputs: offeringCoreYield([item, count]) };
 }

@@ -20,6 +20,7 @@ import type { Station } from "../../skills/types";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { conditionsChanged } from "../../state/store";
 import {
+  getActiveOfferingAmount,
   getActiveRecipeSpotProduct,
   getActiveRecipeSpotReagent,
   getSelectedAlchemyRecipe,
@@ -30,8 +31,10 @@ import {
   getSelectedEnchantingRecipe,
   getSelectedOfferingResourceId,
   getSelectedSmithingRecipe,
+  setActiveOfferingAmount,
   setActiveRecipeSpotProduct,
   setActiveRecipeSpotReagent,
+  setNumToOffer,
   setSelectedAlchemyRecipe,
   setSelectedCarpentryRecipe,
   setSelectedCommunityRecipe,
@@ -61,20 +64,26 @@ const chosenProducts: {
 };
 
 /*
- * The save names a recipe by its items. Where that leaves a choice (oil from two seeds, the number of
- * an offering), the very recipe is known until the next start.
+ * The save names a recipe by its items. Where that leaves a choice (oil from two seeds), the very recipe is
+ * known until the next start.
  */
 const [getRecipesAsChosen, setRecipesAsChosen] = sessionOfGame<ReadonlyMap<number, RecipeDefinition>>(
   new Map(),
 );
 const [getRecipeAsStarted, setRecipeAsStarted] = sessionOfGame<RecipeDefinition | undefined>(undefined);
 
+/** An offering yields what the offered is worth now, not what it was worth when it was chosen. */
+function withYieldOfNow(recipe: RecipeDefinition) {
+  const [offered] = recipe.inputs;
+  return offered && recipeMakesCore(recipe) ? offeringRecipe(...offered) : recipe;
+}
+
 /** The recipe that the station's screen shows and that the next start there runs. */
 export function chosenRecipe(station: Station): RecipeDefinition {
   const product = chosenProducts[station.skill]?.[0]();
   if (product === undefined) return defaultRecipe(station);
   const asChosen = getRecipesAsChosen().get(station.id);
-  if (asChosen && recipeProduct(asChosen) === product) return asChosen;
+  if (asChosen && recipeProduct(asChosen) === product) return withYieldOfNow(asChosen);
   return storedRecipe(station, product) ?? defaultRecipe(station);
 }
 
@@ -91,7 +100,11 @@ function storedRecipe(station: Station, product: number): RecipeDefinition | und
 export function setChosenRecipe(station: Station, recipe: RecipeDefinition) {
   conditionsChanged();
   setRecipesAsChosen(new Map(getRecipesAsChosen()).set(station.id, recipe));
-  if (recipeMakesCore(recipe)) setSelectedOfferingResourceId(recipe.inputs[0]?.[0] ?? -1);
+  const [offered] = recipe.inputs;
+  if (offered && recipeMakesCore(recipe)) {
+    setSelectedOfferingResourceId(offered[0]);
+    setNumToOffer(offered[1]);
+  }
   chosenProducts[station.skill]?.[1](recipeProduct(recipe));
   // The page goes on with the recipes of the same kind.
   pickCategory(station.id, undefined);
@@ -105,14 +118,16 @@ export const runningRecipe = whileConditionsHoldFor((station: Station): RecipeDe
   if (product === undefined) return chosenRecipe(station);
   const asStarted = getRecipeAsStarted();
   const isRunning = (recipe: RecipeDefinition) => recipeMatchesOutput(recipe, product, input);
-  if (asStarted && isRunning(asStarted)) return asStarted;
+  if (asStarted && isRunning(asStarted)) return withYieldOfNow(asStarted);
   return stationRecipes(station).find(isRunning) ?? offeringOf(station, input) ?? chosenRecipe(station);
 });
 
 /** An offering is known by what is offered: its product is only a core. */
 function offeringOf(station: Station, input: number | undefined) {
   const offered = input ?? getSelectedOfferingResourceId();
-  return station.skill === enchantingSkill && itemForId(offered) ? offeringRecipe(offered) : undefined;
+  return station.skill === enchantingSkill && itemForId(offered)
+    ? offeringRecipe(offered, getActiveOfferingAmount())
+    : undefined;
 }
 
 /** Says what the station makes from the next action on; nothing ends with the last recipe. */
@@ -121,6 +136,7 @@ export function setRunningRecipe(recipe: RecipeDefinition | undefined) {
   setRecipeAsStarted(recipe);
   setActiveRecipeSpotReagent(recipe?.inputs[0]?.[0]);
   setActiveRecipeSpotProduct(recipe && recipeProduct(recipe));
+  setActiveOfferingAmount(recipe && recipeMakesCore(recipe) ? recipe.inputs[0]?.[1] : undefined);
 }
 
 /** After a start the station shows the recipe that it runs, so that its button ends it. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import {
+  bullTrout,
   copperAdze,
   copperAdzeHead,
   goldBar,
@@ -10,6 +11,7 @@ import {
   lunarRing,
   majorDefencePotion,
   menteeMateo,
+  normalCore,
   oakPotionBox,
   oolichan,
   redFirDugout,
@@ -24,12 +26,14 @@ import { isRecipeAvailable } from "../../player/knowledge/recipeAvailability";
 import { setTutorialStep } from "../../player/knowledge/tutorialStep";
 import { xpForFractionalLevel } from "../../player/levels/levels";
 import { setPerkLevel } from "../../player/levels/perks";
+import { unlockPet } from "../../player/levels/pets";
 import {
   alchemySkill,
   carpentrySkill,
   enchantingSkill,
   legacyGoldRush,
   legacySteamboats,
+  petEmma,
   smithingSkill,
 } from "../../progression/data/ids";
 import { dugoutRecipes } from "../../recipes/data/carpentry";
@@ -158,4 +162,24 @@ test("an offering goes on with a new amount, keeps within 1 to 10, and is the sa
   expect([runningRecipe(enclave), countItemInInventory(seaweed)]).toEqual([undefined, held]);
   reachLevel(30, enchantingSkill);
   expect(offeringsToChoose().map(([item]) => item)).not.toContain(weakCore);
+});
+
+test("a running offering keeps its own number through a restart, and gives what Emma makes of it", async () => {
+  addItemStackToInventory([bullTrout, 500]);
+  setNumToOffer(3);
+  chooseOffering(bullTrout);
+  pressStationStart(enclave);
+  chooseOffering(hemlockLogs);
+  changeNumToOffer(4);
+  await everythingWritten();
+  await openGame(phone);
+  expect(runningRecipe(enclave)).toEqual({ inputs: [[bullTrout, 3]], outputs: [[weakCore, 9]] });
+  expect(getNumToOffer()).toBe(3);
+
+  unlockPet(petEmma);
+  const outputs = [
+    [weakCore, 3],
+    [normalCore, 3],
+  ];
+  expect([runningRecipe(enclave)?.outputs, chosenRecipe(enclave).outputs]).toEqual([outputs, outputs]);
 });
