@@ -36,7 +36,14 @@ import { takeMessages } from "../testGame";
 import { axeSlot, helmSlot, shieldSlot, weaponSlot } from "./data/ids";
 import { chooseFood, foodAtHand, pressFoodSlot } from "./foodChoice";
 import { gearSkillBonuses } from "./gearSkillBonuses";
-import { canHideEmptyOutfits, outfitColour, outfitsToShow, saveOutfit, wearOutfit } from "./outfits";
+import {
+  canHideEmptyOutfits,
+  currentOutfit,
+  outfitColour,
+  outfitsToShow,
+  saveOutfit,
+  wearOutfit,
+} from "./outfits";
 
 const forestSword = enchantedItemId(enchantWeaponForestForce, ironSword);
 
@@ -51,6 +58,7 @@ function wear(...items: readonly (readonly [slot: number, item: number])[]) {
 }
 
 test("an outfit brings back an enchanted piece, and names what the player no longer has", () => {
+  setPerkLevel(teachingSwiftStylist, 2);
   wear([helmSlot, ironHelm], [weaponSlot, forestSword], [axeSlot, copperAxe]);
   setCurrentOutfitId(2);
   saveOutfit();
@@ -82,6 +90,15 @@ test("empty outfits show on request, or while there are no others", () => {
   expect([outfitsToShow(false), canHideEmptyOutfits()]).toEqual([[0, 1, 2], false]);
   setStoredOutfitItems(2, [String(ironHelm), "nonsense", "-5"]);
   expect([outfitsToShow(false), outfitsToShow(true), canHideEmptyOutfits()]).toEqual([[1], [0, 1, 2], true]);
+});
+
+test("after the teachings were reset, an outfit is saved where the menu shows it", () => {
+  wear([helmSlot, ironHelm]);
+  setCurrentOutfitId(9);
+  setPerkLevel(teachingSwiftStylist, 1);
+  saveOutfit();
+  expect([takeMessages(), outfitsToShow(false), currentOutfit()]).toEqual([["outfit saved: 1"], [0], 0]);
+  expect(getStoredOutfitItems(1)).toEqual([String(ironHelm)]);
 });
 
 test("an outfit has the colour of the skill that it serves most", () => {

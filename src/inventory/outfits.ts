@@ -34,10 +34,14 @@ function isOutfit(outfit: number) {
   return outfit >= 0 && outfit < mostOutfits;
 }
 
+/** The outfit put on last, or the last one that the player has where teachings have been reset since. */
+export function currentOutfit() {
+  return Math.max(0, Math.min(getCurrentOutfitId(), outfitCount() - 1));
+}
+
 /** Keeps what the player wears for fights as the current outfit. */
 export function saveOutfit() {
-  const outfit = getCurrentOutfitId();
-  if (!isOutfit(outfit)) return;
+  const outfit = currentOutfit();
   const worn = combatEquipmentSlots.map(({ id }) => getEquippedItemId(id)).filter((id) => id !== undefined);
   setStoredOutfitItems(outfit + 1, [...new Set(worn)].map(String));
   showMessage(translateText("outfit saved: {}", outfit + 1));

@@ -1,16 +1,16 @@
 import { showMessage } from "../../../state/notices";
 import { openCard } from "../../../state/pages";
-import { getAssistiveMode, getCurrentOutfitId } from "../../../state/values";
+import { getAssistiveMode } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useGame } from "../../../ui/useGame";
-import { outfitCount, saveOutfit } from "../../outfits";
+import { currentOutfit, outfitCount, saveOutfit } from "../../outfits";
 import styles from "./OutfitsButton.module.css";
 
 /** Opens the saved outfits, and saves what is worn as the current one. */
 export function OutfitsButton() {
-  const number = useGame(getCurrentOutfitId) + 1;
+  const number = useGame(currentOutfit) + 1;
   const count = useGame(outfitCount);
   const isAssistive = useGame(getAssistiveMode);
   if (count < 1) return null;

@@ -5,14 +5,20 @@ import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { equipmentTypeOf } from "../../../records/itemKinds";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { closeCard } from "../../../state/pages";
-import { getCurrentOutfitId } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { combatEquipmentSlots } from "../../data/equipmentSlots";
-import { canHideEmptyOutfits, loadOutfitItems, outfitColour, outfitsToShow, wearOutfit } from "../../outfits";
+import {
+  canHideEmptyOutfits,
+  currentOutfit,
+  loadOutfitItems,
+  outfitColour,
+  outfitsToShow,
+  wearOutfit,
+} from "../../outfits";
 import styles from "./OutfitsPanel.module.css";
 
 /** The saved outfits, to put one on. */
@@ -46,7 +52,7 @@ export function OutfitsPanel() {
 
 function OutfitCard({ outfit }: { readonly outfit: number }) {
   const pieces = useGame(() => loadOutfitItems(outfit));
-  const isCurrent = useGame(() => getCurrentOutfitId() === outfit);
+  const isCurrent = useGame(() => currentOutfit() === outfit);
   const number = outfit + 1;
   return (
     <button
