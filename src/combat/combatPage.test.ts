@@ -21,7 +21,7 @@ import { currentEnemy, enemyHealth } from "../player/fight/currentEnemy";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
 import { startPlaying } from "../state/gameFrame";
-import { getOpenCards } from "../state/pages";
+import { getCurrentPage, getOpenCards } from "../state/pages";
 import {
   getEquippedItemId,
   getLastArborionTimes,
@@ -38,6 +38,7 @@ import { questTheSeasSecret } from "../town/quests/data/questIds";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import * as ids from "./data/ids";
 import { combatLocations } from "./data/locations";
+import { goToEnemy } from "./goToEnemy";
 import { gatedCombatSpots, normalLocationTiles } from "./locationMap";
 import { chooseConjuredEnemy, enemySecondAction } from "./mapActions";
 import { chooseCombatLocation, selectedCombatLocation, toggleCombat } from "./selectedLocation";
@@ -212,6 +213,20 @@ test("another opponent begins the fight anew, and Arborion's time counts from th
   expect(chooseConjuredEnemy(ids.yetiEnemy)).toBe(false);
   expect(takeMessages()).toEqual(["no tokens available"]);
   expect(currentEnemy(ids.conjuredCombatLocation)).not.toBe(ids.yetiEnemy);
+});
+
+test("the way to a golem leads there without its token, and disturbs no fight", () => {
+  goToEnemy(ids.azuriteGolemEnemy);
+  expect([getCurrentPage(), selectedCombatLocation().id]).toEqual(["combat", ids.conjuredCombatLocation]);
+  expect(currentEnemy(ids.conjuredCombatLocation)).toBe(ids.azuriteGolemEnemy);
+  toggleCombat();
+  expect([takeMessages(), activeCombatSpot()]).toEqual([["no tokens available"], undefined]);
+
+  addItemStackToInventory([copperGolemToken, 1]);
+  chooseConjuredEnemy(ids.copperGolemEnemy);
+  toggleCombat();
+  goToEnemy(ids.azuriteGolemEnemy);
+  expect(currentEnemy(ids.conjuredCombatLocation)).toBe(ids.copperGolemEnemy);
 });
 
 test("a slot is empty once its last tome has run out, here and away", () => {

@@ -1,14 +1,17 @@
+import { bagsHoldItem } from "../player/bags/bags";
 import { enemiesOfLocation } from "../records/enemies";
 import { selectPage } from "../state/selectPage";
+import { conjureTokenForEnemy } from "./conjureTokens";
 import { conjuredCombatLocation } from "./data/ids";
 import { combatLocations } from "./data/locations";
 import { goToCombatLocation } from "./goToCombatLocation";
-import { chooseConjuredEnemy } from "./mapActions";
+import { chooseConjuredEnemy, visitConjuredEnemy } from "./mapActions";
 
-/** Leads to where the enemy fights; one that has to be called is called. */
+/** Leads to where the enemy fights; one that has to be called is called, or waits there for its token. */
 export function goToEnemy(enemy: number) {
   const location = combatLocations.find((place) => enemiesOfLocation(place).some(({ id }) => id === enemy));
   if (!location) return;
   if (location.id !== conjuredCombatLocation) goToCombatLocation(location);
+  else if (!bagsHoldItem(conjureTokenForEnemy(enemy) ?? -1)) visitConjuredEnemy(enemy);
   else if (chooseConjuredEnemy(enemy)) selectPage("combat");
 }

@@ -11,6 +11,7 @@ import { getStoredEnemyKills, setSelectedConjuredCombatEnemyId } from "../state/
 import { translateText } from "../text/translate";
 import { conjureTokenForEnemy } from "./conjureTokens";
 import { conjuredCombatLocation, sasquatchEnemy } from "./data/ids";
+import { goToCombatLocation } from "./goToCombatLocation";
 import { chooseCombatLocation } from "./selectedLocation";
 
 /** Whether the player has ever defeated the enemy, and so knows it. */
@@ -30,6 +31,17 @@ export function chooseConjuredEnemy(enemy: number): boolean {
   rollEnemyForLocation(location);
   if (activeCombatSpot() === location) setActiveSpot(location);
   return chooseCombatLocation(location);
+}
+
+/** Shows an opponent for whom the player may have no token yet. A fight that goes on there isn't disturbed. */
+export function visitConjuredEnemy(enemy: number) {
+  const location = combatLocationById(conjuredCombatLocation);
+  if (!location) return;
+  if (activeCombatSpot() !== location) {
+    setSelectedConjuredCombatEnemyId(enemy);
+    rollEnemyForLocation(location);
+  }
+  goToCombatLocation(location);
 }
 
 /** What a long press on an enemy of the map does: it tells about the enemy; the Sasquatch leaves some fur first. */
