@@ -81,9 +81,13 @@ export function isLessonsRecipe(recipe: RecipeDefinition) {
   return currentTutorialStep() === "select_bag" && recipe === largeBagRecipe;
 }
 
-/** The skill whose level counts. The town lets people work at everything, each at its own level. */
+/**
+ * The skill whose level counts. The town lets people work at everything, each at its own level; and what a
+ * mentee is sent for needs the skill that finds it: grunions are fish, but gathered.
+ */
 export function skillOfRecipe(pageSkill: number, recipe: RecipeDefinition) {
-  return pageSkill === communitySkill ? (itemForId(recipeProduct(recipe))?.skill ?? pageSkill) : pageSkill;
+  const hasOwnSkill = pageSkill === communitySkill || recipe.inputs.length === 0;
+  return hasOwnSkill ? (itemForId(recipeProduct(recipe))?.skill ?? pageSkill) : pageSkill;
 }
 
 export function isRecipeLocked(pageSkill: number, recipe: RecipeDefinition) {

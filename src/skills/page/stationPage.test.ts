@@ -5,6 +5,7 @@ import {
   copperAdze,
   copperAdzeHead,
   goldBar,
+  grunion,
   hemlockLogs,
   ironBar,
   klyniteBar,
@@ -31,6 +32,8 @@ import {
   alchemySkill,
   carpentrySkill,
   enchantingSkill,
+  fishingSkill,
+  gatheringSkill,
   legacyGoldRush,
   legacySteamboats,
   petEmma,
@@ -54,9 +57,10 @@ import {
   forestForgeStation,
 } from "../data/ids";
 import { changeNumToOffer, chooseOffering, offeringsToChoose } from "./chooseOffering";
-import { chooseRecipe, nextStationUnlock, recipesToChoose } from "./recipeChooser";
+import { chooseRecipe, isRecipeLocked, nextStationUnlock, recipesToChoose } from "./recipeChooser";
 import { cycleCategory, shownCategory, stationCategories } from "./shownRecipes";
 import { isChosenRecipeRunning, pressStationStart } from "./stationPage";
+import { recipesToOrder } from "./workOrderMenu";
 
 const forge = stationForId(forestForgeStation);
 const corner = stationForId(craftCornerStation);
@@ -115,6 +119,14 @@ test("a locked recipe stays where it is; the page tells which one comes next", (
   const next = nextStationUnlock(forge);
   chooseRecipe(forge, made(next?.item ?? -1));
   expect([next?.level, chosenRecipe(forge)]).toEqual([4, before]);
+});
+
+test("grunions are fish, but whoever orders them needs Gathering", () => {
+  const order = recipesToOrder(fishingSkill).find((recipe) => recipeProduct(recipe) === grunion);
+  reachLevel(99, fishingSkill);
+  expect(isRecipeLocked(fishingSkill, order as RecipeDefinition)).toBe(true);
+  reachLevel(40, gatheringSkill);
+  expect(isRecipeLocked(fishingSkill, order as RecipeDefinition)).toBe(false);
 });
 
 test("the next goal is one that the menu will offer, and that can't be made yet", () => {
