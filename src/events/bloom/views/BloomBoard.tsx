@@ -28,6 +28,10 @@ const shownBoxes = bloomBoxes.toSorted(
   (one, other) => Math.floor(other / boxesInARow) - Math.floor(one / boxesInARow) || one - other,
 );
 
+/** What stands before the days until a flower blooms, and before those for which it does. */
+export const growingSign = "ready_in_icon.png";
+export const bloomingSign = "blooms_for_icon.png";
+
 export function flowerName(kind: number) {
   const { item, name } = flowerKind(kind);
   return item === undefined ? translateText(name) : nameOfItem(item);
@@ -119,11 +123,14 @@ function Flower({ flower, box }: { readonly flower: BloomFlower; readonly box: n
       <LockableImage locked={isWilting(flower)}>
         <Picture name={flowerPicture(flower.kind)} className={styles.flower} />
       </LockableImage>
-      {blooms ? (
-        <span className={styles.days}>✕{flower.daysInBloom}</span>
-      ) : (
-        <span className={`${styles.days} ${styles.grows}`}>{flower.daysToBloom}</span>
-      )}
+      <span
+        className={styles.days}
+        data-blooms={blooms || undefined}
+        data-wilts={isWilting(flower) || undefined}
+      >
+        <Picture name={blooms ? bloomingSign : growingSign} className={styles.mark} />
+        {blooms ? `✕${flower.daysInBloom}` : flower.daysToBloom}
+      </span>
       <span className={styles.stars} data-more={hasBonus || undefined}>
         {blooms ? `${stars}★` : "?"}
       </span>

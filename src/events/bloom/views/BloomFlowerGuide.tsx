@@ -11,6 +11,7 @@ import { eventColours } from "../../views/eventColours";
 import { starValue } from "../bloomBoard";
 import { bloomFlowerKinds } from "../data/flowers";
 import type { FlowerKind } from "../types";
+import { bloomingSign, growingSign } from "./BloomBoard";
 import styles from "./BloomCards.module.css";
 
 const close = () => closeCard("BloomFlowerGuide");
@@ -27,10 +28,10 @@ export function BloomFlowerGuide() {
       >
         <h2 className={styles.title}>{title}</h2>
         <p className={styles.legend}>
-          <Picture name="ready_in_icon.png" className={styles.sign} />➜ {translateText("# days until bloom")}
+          <Picture name={growingSign} className={styles.sign} />➜ {translateText("# days until bloom")}
         </p>
         <p className={styles.legend}>
-          <Picture name="blooms_for_icon.png" className={styles.sign} />➜ {translateText("# bloom days")}
+          <Picture name={bloomingSign} className={styles.sign} />➜ {translateText("# bloom days")}
         </p>
         <div className={styles.kinds}>
           {bloomFlowerKinds.map((kind) => (
@@ -60,9 +61,9 @@ function KindCard({ kind }: { readonly kind: FlowerKind }) {
         <b style={{ fontSize: fittingSize(12.5, 27, translateText(name)) }}>{translateText(name)}</b>
         <span className={styles.stars}>{stars}</span>
         <span className={styles.legend}>
-          <Picture name="ready_in_icon.png" className={styles.sign} />
+          <Picture name={growingSign} className={styles.sign} />
           {daysToBloom}
-          <Picture name="blooms_for_icon.png" className={styles.sign} />
+          <Picture name={bloomingSign} className={styles.sign} />
           {daysInBloom}
         </span>
       </div>
