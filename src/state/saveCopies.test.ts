@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { dayMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "./gameFrame";
@@ -96,6 +97,30 @@ test.each([
   await everythingWritten();
   expect(await restart({ values: phone.storage.values, texts })).toMatchObject({ found: [], running });
 });
+
+test.each([
+  [0, "farm at 9", "_______.data"],
+  [1, "undefined at 3", "farm2.data"],
+])(
+  "a slot's game that was played on from its copy is found again, game %s chosen",
+  async (place, running, slot) => {
+    const values = new Map(phone.storage.values);
+    const { texts } = phone.files;
+    expect(await restart({}, 2)).toMatchObject({ running: "farm at 1" });
+    play(9);
+    await copyGame();
+    const start = await restart({ values, texts }, place);
+    expect(start).toMatchObject({ found: ["farm at 9", "undefined at 3"], running });
+    expect(start.slots).toContain(slot);
+    await mendSlots();
+    // The clock was ahead until now.
+    phone.time.sleep(-dayMillis);
+    play(10);
+    await everythingWritten();
+    const again = await restart({ values: phone.storage.values, texts });
+    expect(again.found).toEqual([]);
+  },
+);
 
 test("a slot that was lost comes back, one that was deleted doesn't, and a damaged copy is no game", async () => {
   await deleteSaveSlot("farm");

@@ -120,16 +120,20 @@ export function isGameLost() {
 }
 
 /**
- * All games of which there are copies, when the database holds none; or the running one twice, when its copy is
- * the newer one. Mostly there is nothing to find. The last played one comes first.
+ * All games of which there are copies, when the database holds none; else the running one and those that were played
+ * after it, from their copies, while the database was out of reach. Mostly there is nothing to find. The last played
+ * one comes first.
  */
 export async function findGames(): Promise<readonly FoundGame[]> {
   const isLost = isGameLost();
   const newerThan = isLost ? 0 : (getLastInteractionMillis() ?? 0) + clearlyNewerMillis;
   const games: FoundGame[] = [];
   for (const { name, modifiedMillis } of await device.copies.list().catch(() => [])) {
-    if (!isLost && (name !== runningFile() || modifiedMillis < newerThan)) continue;
-    const values = readSaveDocument((await device.copies.read(name)) ?? "");
+    if (modifiedMillis < newerThan) continue;
+    const document = (await device.copies.read(name)) ?? "";
+    // The window may have closed just when another slot's game had taken this one's place.
+    if (!isLost && document === (await device.files.read(name).catch(() => undefined))) continue;
+    const values = readSaveDocument(document);
     if (values) games.push(foundGame(name, values));
   }
   const newer = games.filter(({ lastPlayedMillis }) => lastPlayedMillis >= newerThan);
@@ -149,6 +153,8 @@ export async function goOnWithGame(chosen: FoundGame | undefined, games: readonl
     taken.add(name);
     const document = buildSaveDocument({ saveName: name, values });
     if (!(await writeSaveFile(saveFileName(name), document))) throw new Error("The game could not be kept.");
+    // Its slot holds an older state of it; the next start would find this one again.
+    if (slot !== name && slot !== chosen?.slot) await device.copies.remove(saveFileName(slot));
   }
   if (!chosen || chosen.slot) await device.copies.remove(unnamedGameFile);
   // Due at once, or the next start would ask again.

@@ -3,7 +3,7 @@ import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { translateText } from "../text/translate";
 import { leaveOldGame, loadAllState, replaceGame, skipTimeAway } from "./gameFrame";
 import { showMessage } from "./notices";
-import { backupsOfSlot, isSlotName, isSlotTaken, saveFileName } from "./saveNames";
+import { backupsOfSlot, echoCopyName, isSlotName, isSlotTaken, saveFileName } from "./saveNames";
 import { copyOfAllValues, replaceAllValues, type StoredValue } from "./store";
 import { setCurrentSaveName } from "./values";
 import { entryOfKey, parseWholeNumber, type ValueKind } from "./valueTable";
@@ -102,8 +102,11 @@ export interface ImportOptions {
   readonly saveName?: string;
   /** The file of this device that the game comes from. */
   readonly fileName?: string;
-  /** What has to be done for the running game before it goes; when that fails, it stays. */
-  readonly beforehand?: () => Promise<void>;
+  /**
+   * What has to be done before the running game goes; when that fails, it stays. The other one will lie in the
+   * slot, if in any.
+   */
+  readonly beforehand?: (slot: string | undefined) => Promise<void>;
 }
 
 /**
@@ -123,8 +126,8 @@ async function importValues(saved: SavedValues | undefined, options: ImportOptio
   const imported =
     saved !== undefined &&
     (await replaceGame(async () => {
-      await options.beforehand?.();
       const name = await slotForGame(saved, options);
+      await options.beforehand?.(name);
       leaveOldGame();
       replaceAllValues(withValuesOfDevice(saved));
       setCurrentSaveName(name);
@@ -143,8 +146,8 @@ async function slotForGame(saved: SavedValues, { saveName, fileName = "" }: Impo
   if (saveName !== undefined) return isSlotName(saveName) ? saveName : undefined;
   const brought = String(saved.get("currentSaveName") ?? "");
   if (!isSlotName(brought)) return undefined;
-  const isItsOwn = [saveFileName(brought), ...backupsOfSlot(brought)].includes(fileName);
-  return isItsOwn || !(await isSlotTaken(brought)) ? brought : undefined;
+  const ownFiles = [saveFileName(brought), saveFileName(echoCopyName), ...backupsOfSlot(brought)];
+  return ownFiles.includes(fileName) || !(await isSlotTaken(brought)) ? brought : undefined;
 }
 
 function isOfDevice(key: string) {

@@ -1,11 +1,21 @@
+import { minuteMillis } from "../device/clock";
 import { device } from "../device/device";
 import type { OutgoingFile } from "../device/fileSharing";
 import type { FileFolder } from "../device/files";
 import { translateText } from "../text/translate";
 import { openScreen, showMessage } from "./notices";
 import { buildSaveDocument, importEncodedSave, largestSave } from "./saveDocument";
-import { beforeImportFileName, currentSlot, defaultSaveName, saveFileName, slotOfFile } from "./saveNames";
+import {
+  beforeImportFileNames,
+  currentSlot,
+  defaultSaveName,
+  isPlayedBeforeImport,
+  lookedAtFileName,
+  saveFileName,
+  slotOfFile,
+} from "./saveNames";
 import { getGameStartMillis } from "./values";
+import { sessionOfGame } from "./valueTable";
 
 /** True once the text is on disk. Whoever is about to give up the running game has to ask. */
 export async function writeSaveFile(fileName: string, document = buildSaveDocument()): Promise<boolean> {
@@ -85,22 +95,53 @@ async function mailSaveFiles(files: readonly OutgoingFile[], { body, recipients 
   }
 }
 
+/** Whoever looks for the right file goes on to the next one within this time. */
+const longestLook = 5 * minuteMillis;
+/** When the running game came out of a file; 0 when it didn't, when it was played before, or long ago. */
+const [getImportedMillis, setImportedMillis] = sessionOfGame(0);
+
+function isOnlyLookedAt() {
+  return Math.abs(device.clock.now() - getImportedMillis()) < longestLook;
+}
+
+/** A free place for a game that was played, else that of the oldest one. */
+async function placeBeforeImport(name: string) {
+  const times = new Map((await device.files.list()).map((file) => [file.name, file.modifiedMillis]));
+  const timeOf = (place: string) => times.get(place) ?? 0;
+  return beforeImportFileNames(name).reduce((best, place) => (timeOf(place) < timeOf(best) ? place : best));
+}
+
+async function keepBeforeImport(fileName: string, document?: string) {
+  if (!(await writeSaveFile(fileName, document))) throw new Error("The game could not be kept.");
+}
+
 /** The player may have chosen the wrong file. */
-async function keepGameBeforeImport() {
-  if (getGameStartMillis() === 0) return;
-  const fileName = beforeImportFileName(currentSlot() ?? defaultSaveName);
-  if (!(await writeSaveFile(fileName))) throw new Error("The game could not be kept.");
+async function importFile(document: string, fileName = "") {
+  const beforehand = async (slot: string | undefined) => {
+    const running = currentSlot();
+    const name = running ?? defaultSaveName;
+    if (getGameStartMillis() !== 0) {
+      await keepBeforeImport(isOnlyLookedAt() ? lookedAtFileName(name) : await placeBeforeImport(name));
+    }
+    if (slot === undefined || slot === running || saveFileName(slot) === fileName) return;
+    // An older state of another slot's game: from now on it is the one that is saved there.
+    const newer = await device.files.read(saveFileName(slot));
+    if (newer) await keepBeforeImport(await placeBeforeImport(slot), newer);
+  };
+  const isImported = await importEncodedSave(document, { fileName, beforehand });
+  if (isImported && !isPlayedBeforeImport(fileName)) setImportedMillis(device.clock.now());
+  return isImported;
 }
 
 /** Goes on with the game of a save file. */
 export async function importSaveFile(fileName: string): Promise<boolean> {
-  const document = (await device.files.read(fileName).catch(() => undefined)) ?? "";
-  return importEncodedSave(document, { fileName, beforehand: keepGameBeforeImport });
+  const document = await device.files.read(fileName).catch(() => undefined);
+  return importFile(document ?? "", fileName);
 }
 
 export async function importSaveFromPicker() {
   const picked = await device.filePicker.pick();
   if (!picked) return;
   const text = picked.size > largestSave ? "" : await picked.text().catch(() => "");
-  await importEncodedSave(text, { beforehand: keepGameBeforeImport });
+  await importFile(text);
 }

@@ -26,13 +26,24 @@ export function backupFileName(name: string, number: number) {
 }
 
 /** For the game as it was played until another one came out of a file. */
-const beforeImportEnding = "_before_import";
+const playedEndings = ["", "_2", "_3", "_4", "_5", "_6", "_7", "_8"].map((place) => `_before_import${place}`);
+/** For a game out of a file that soon made room for the next one. */
+const lookedAtEnding = "_before_import_0";
 
-export function beforeImportFileName(name: string) {
-  return saveFileName(name + beforeImportEnding);
+export function beforeImportFileNames(name: string) {
+  return playedEndings.map((ending) => saveFileName(name + ending));
 }
 
-const endingsOfBackups = [beforeImportEnding, ...backupNumbers.map(backupEnding)];
+export function lookedAtFileName(name: string) {
+  return saveFileName(name + lookedAtEnding);
+}
+
+/** Whether the file holds a game that was played before another one was looked at. */
+export function isPlayedBeforeImport(fileName: string) {
+  return playedEndings.some((ending) => fileName.endsWith(saveFileName(ending)));
+}
+
+const endingsOfBackups = [...playedEndings, lookedAtEnding, ...backupNumbers.map(backupEnding)];
 const endingsOfCopies = [echoCopyName, ...endingsOfBackups];
 
 /** What is kept of a game besides its slot, and goes with it. */

@@ -113,6 +113,36 @@ test("a save from elsewhere never takes the name of a slot that lies here, a slo
   expect(await importPicked(buildSaveDocument({ saveName: "lake" }))).toBeUndefined();
 });
 
+test("however many files are looked at, what was played stays, in a slot or not", async () => {
+  const older = buildSaveDocument({ saveName: "farm" });
+  await phone.files.write("farm_backup_7.data", older);
+  await phone.files.write("right_before_starting_expeditions_echo.data", older);
+  setSkillXp(2, 5);
+  await saveAs("farm");
+  setCurrentSaveName(undefined);
+  setSkillXp(2, 6);
+  phone.filePicker.choose(buildSaveDocument({ saveName: "elsewhere" }));
+  for (let look = 0; look < 20; look += 1) await importSaveFromPicker();
+  await importSaveFile("farm_backup_7.data");
+  await importSaveFile("right_before_starting_expeditions_echo.data");
+  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual(["farm", 0]);
+  // The older game is saved in the slot of the newer one.
+  await saveCurrentGame();
+  await importSaveFile("farm_before_import.data");
+  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual(["farm", 5]);
+  await importSaveFile("osrel_wilds_before_import.data");
+  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual([undefined, 6]);
+  // Games out of files that were played for a while stay as well.
+  for (const xp of [7, 8, 9]) {
+    phone.time.advance(20 * 60_000);
+    setSkillXp(2, xp);
+    await importSaveFile("farm_backup_7.data");
+    setCurrentSaveName(undefined);
+  }
+  const kept = [...phone.files.texts].filter(([name]) => name.startsWith("osrel_wilds_before_import"));
+  expect(kept.map(([, { text }]) => readSaveDocument(text)?.get("Skill2"))).toEqual([6, 7, 8, 9]);
+});
+
 test("a game that is replaced while it is saved leaves its slot to nobody", async () => {
   setSkillXp(2, 5);
   await saveAs("farm");
