@@ -98,9 +98,13 @@ test("team members change what a flower is worth", () => {
 });
 
 test("a free start holds until the first step, whatever else is done before", () => {
-  setSelectedTeam(bloomFestivalEvent, [bloomTeamCatarina]);
+  setSelectedTeam(bloomFestivalEvent, [bloomTeamCatarina, bloomTeamElijah]);
   startBloomFestival();
   chooseStartAnywherePerk();
+  // Elijah can keep it for later, and changes his mind.
+  toggleBloomActionMode("freeMove");
+  expect(bloomValidMoves()).toEqual([0, 1, 2, 3]);
+  toggleBloomActionMode("freeMove");
   growEverywhere("0,-1,4,1");
   toggleBloomActionMode("clearFlower");
   onBloomBoxTap(3);

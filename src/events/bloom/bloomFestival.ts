@@ -107,10 +107,13 @@ export const bloomActions: readonly {
 ];
 
 const [getChosenAction, setChosenAction] = sessionOfGame<BloomAction | undefined>(undefined);
+/** Whether the player wants to keep the free start of the perk for later. */
+const [getIsStartPutAway, setIsStartPutAway] = sessionOfGame(false);
 
 /** With the perk "Start from any space" there is one free move more until the first step. */
 function startsAnywhere() {
-  return getCurrentBloomBoxId() === undefined && getNumBloomFestivalFreeMovesRemaining() > 1;
+  const isFirstStep = getCurrentBloomBoxId() === undefined;
+  return isFirstStep && getNumBloomFestivalFreeMovesRemaining() > 1 && !getIsStartPutAway();
 }
 
 /** What the next tap on the board does, besides a step. */
@@ -134,6 +137,7 @@ export function startBloomFestival() {
 
 function resetBloomFestival() {
   setChosenAction(undefined);
+  setIsStartPutAway(false);
   setCurrentBloomBoxId(undefined);
   setNumBloomFestivalStars(0);
   setHasChosenBloomFestivalPerk(false);
@@ -232,7 +236,9 @@ function gainStars(stars: number) {
 export function toggleBloomActionMode(action: BloomAction) {
   const entry = bloomActions.find((one) => one.action === action);
   if (!isBeingPlayed() || !entry || entry.getUses() <= 0) return;
-  setChosenAction(getChosenAction() === action ? undefined : action);
+  const isArmed = armedBloomAction() === action;
+  setChosenAction(isArmed ? undefined : action);
+  if (action === "freeMove") setIsStartPutAway(isArmed);
 }
 
 /** Where the next step can go. */
