@@ -31,7 +31,6 @@ import { chosenRecipe } from "../player/activity/runningRecipe";
 import { getItemImageFileWithAlt } from "../player/knowledge/itemPictures";
 import { petForId } from "../player/levels/pets";
 import { skillForId } from "../player/levels/skills";
-import { applyGainMultipliers } from "../player/levels/xp";
 import {
   communitySkill,
   fishingSkill,
@@ -48,7 +47,6 @@ import { craftingRecipes } from "../records/recipeSets";
 import { playSoundEffect, showMessage } from "../state/notices";
 import { formatDecimals } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
-import { actionXpAmount } from "./actionXpAmount";
 import {
   alchemyAnnexStation,
   buildingBlockStation,
@@ -57,6 +55,7 @@ import {
   enchantEnclaveStation,
   forestForgeStation,
 } from "./data/ids";
+import { xpOfItem } from "./lessons";
 import type { Station } from "./types";
 
 type SoundAndVolume = readonly [name: string, volume: number];
@@ -113,7 +112,7 @@ export function gainSound(spot: AnySpot, item: number): SoundAndVolume {
 function gainMessage(spot: AnySpot, [itemId, count]: ItemAmount) {
   const item = itemForId(itemId);
   if (item?.kind === "townBuilding" && isStation(spot)) {
-    const xp = applyGainMultipliers(actionXpAmount(spot, itemId, count));
+    const xp = count * xpOfItem(itemId);
     return {
       text: translateText("+{} xp", formatDecimals(xp)),
       image: skillForId(communitySkill)?.iconFile,

@@ -1,50 +1,34 @@
 import { isCommunityPlaySelected } from "../player/activity/activeSpot";
-import { currentItemXp, resourceXpValue } from "../player/knowledge/itemValues";
-import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
-import { grantSkillXp, multipliedXp } from "../player/levels/xp";
+import { resourceXpValue } from "../player/knowledge/itemValues";
+import { grantSkillXp } from "../player/levels/xp";
 import { communitySkill } from "../progression/data/ids";
 import { itemForId } from "../records/itemLookup";
-import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
+import { whileConditionsHold } from "../state/conditions";
 import { getMenteeXp, setMenteeXp } from "../state/values";
 import { addInfrastructurePoints } from "../town/infrastructure";
-import { menteeForItem } from "../town/mentoring/mentees";
-import { menteeXpMultiplier } from "../town/mentoring/menteeXp";
+import { lessonOf, townLessonOf } from "./lessons";
 
-/** What an item teaches the town, and the mentee whom it trains. */
-const townLessonOf = whileConditionsHoldFor((itemId: number) => ({
-  xp: currentItemXp(itemId),
-  level: resourceUnlockLevel(itemId),
-  mentee: menteeForItem(itemId)?.id,
-}));
-
-/** Work for the town trains a mentee and the Community skill; the more the item suits the mentee, the better. */
-function grantMentoringXp(itemId: number) {
-  const { xp: itemXp, level, mentee } = townLessonOf(itemId);
-  if (itemXp === undefined || mentee === undefined) return grantSkillXp(communitySkill, itemXp);
-  const xp = Math.round(itemXp * menteeXpMultiplier(mentee, level));
-  setMenteeXp(mentee, getMenteeXp(mentee) + xp);
-  grantSkillXp(communitySkill, xp);
+/** Work for the town trains a mentee and the Community skill. */
+function grantMentoringXp(itemId: number, units: number) {
+  const lesson = townLessonOf(itemId);
+  if (!lesson) return;
+  const { mentee, menteeXp, xp } = lesson;
+  if (mentee !== undefined) setMenteeXp(mentee, getMenteeXp(mentee) + units * menteeXp);
+  grantSkillXp(communitySkill, units * xp, { rawAmount: true });
 }
 
 const servesTown = whileConditionsHold(isCommunityPlaySelected);
 
-/** The skill that an item teaches, and how much, with all that adds to it. */
-const lessonOf = whileConditionsHoldFor((itemId: number) => {
-  const skill = itemForId(itemId)?.skill;
-  const xp = currentItemXp(itemId);
-  return skill === undefined || xp === undefined ? undefined : { skill, xp: multipliedXp(skill, xp) };
-});
-
-function build(itemId: number) {
+function build(itemId: number, units: number) {
   const item = itemForId(itemId);
   if (item?.kind !== "townBuilding") return;
-  addInfrastructurePoints(item.infrastructure, resourceXpValue(itemId) ?? 0);
+  addInfrastructurePoints(item.infrastructure, units * (resourceXpValue(itemId) ?? 0));
 }
 
-/** What one gathered or made item teaches, and what a building adds to its project. */
-export function grantItemXp(itemId: number) {
-  if (servesTown()) return grantMentoringXp(itemId);
+/** What the items of one action teach, each as much as the others, and what a building adds to its project. */
+export function grantItemXp(itemId: number, units: number) {
+  if (servesTown()) return grantMentoringXp(itemId, units);
   const lesson = lessonOf(itemId);
-  if (lesson) grantSkillXp(lesson.skill, lesson.xp, { rawAmount: true });
-  if (lesson?.skill === communitySkill) build(itemId);
+  if (lesson) grantSkillXp(lesson.skill, units * lesson.xp, { rawAmount: true });
+  if (lesson?.skill === communitySkill) build(itemId, units);
 }

@@ -104,7 +104,7 @@ export function storeGains(spot: Place, outputs: readonly ItemAmount[], options:
     if (spot.skill === communitySkill) celebrate(item);
     if (!addItemStackToInventory(stack)) continue;
     stored.push(stack);
-    if (awardsXp) for (let unit = 0; unit < (options.isOffering ? 1 : count); unit += 1) grantItemXp(item);
+    if (awardsXp) grantItemXp(item, options.isOffering ? 1 : count);
     for (const { happens } of possibleCopies(spot)) {
       if (happens(item) && addItemStackToInventory(stack)) stored.push(stack);
     }

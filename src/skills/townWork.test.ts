@@ -1,17 +1,24 @@
 import { beforeEach, expect, test } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { cookingTableSlot, smithingTableSlot } from "../inventory/data/ids";
 import {
+  calmwaterElixir,
   catfish,
   hemlockLogs,
   hugeBag,
   ironBar,
   ironBoots,
+  lunarElixir,
+  mapleTable,
+  masteryPotion,
   oakLogs,
   redFirWeir,
+  royalTable,
   seaweed,
 } from "../items/data/ids";
 import { activeSpot, isGatheringPlace, setActiveSpot } from "../player/activity/activeSpot";
 import { recipeWithoutInputs, setChosenRecipe } from "../player/activity/runningRecipe";
+import { applyPotionDose } from "../player/effects/effects";
 import { xpForFractionalLevel } from "../player/levels/levels";
 import { communitySkill } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
@@ -22,7 +29,14 @@ import { findRecipeByOutput, recipeProduct } from "../records/recipeLookup";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
-import { getSkillXp, setCompletedQuestIds, setMenteeXp, setStoredWeirDayUses } from "../state/values";
+import {
+  getSkillXp,
+  setCompletedQuestIds,
+  setEquippedItemId,
+  setMenteeXp,
+  setStoredWeirDayUses,
+  setUnlockedPetIds,
+} from "../state/values";
 import {
   completeBuilding,
   leaveStoryBehind,
@@ -80,45 +94,62 @@ function toldXp() {
   return Number(/(\d+) xp/.exec(townRateText())?.[1]);
 }
 
-test("each work for the town begins at its place and brings the XP that the page told", () => {
-  const recipes = recipesInMenu();
-  expect(recipes.length).toBeGreaterThan(120);
-  startPlaying();
-  const wrong: unknown[] = [];
-  for (const recipe of recipes) {
-    const product = itemForId(recipeProduct(recipe));
-    const inputs = recipe.inputs.map(([item, count]) => [item, count * 3] as const);
-    putBag(0, hugeBag, [...inputs.filter(([item]) => item !== hemlockLogs), [hemlockLogs, 500]]);
-    chooseTownRecipe(recipe);
-    const place = townWorkplace();
-    // Whatever the place's own page is left on counts for nothing here.
-    if (!isGatheringPlace(place) && place !== townCenter()) {
-      const other = recipesToChoose(place).find((one) => one !== recipe);
-      if (other) setChosenRecipe(place, other);
+/** Potions and gear add to XP, each rounding it up. */
+function wearAllThatTeaches() {
+  for (const potion of [lunarElixir, calmwaterElixir, masteryPotion])
+    applyPotionDose(potion, phone.clock.now());
+  setEquippedItemId(cookingTableSlot, royalTable);
+  setEquippedItemId(smithingTableSlot, mapleTable);
+}
+
+test.each<[who: string, levelOf: (item: number) => number, prepare?: () => void]>([
+  // Mentees learn most from what suits them.
+  ["mentees whom it suits", (level) => level / 2.2],
+  ["beginners", () => 0, wearAllThatTeaches],
+])(
+  "each work for the town begins at its place and gives %s the XP that the page told",
+  (_, menteeLevel, prepare) => {
+    prepare?.();
+    const recipes = recipesInMenu();
+    expect(recipes.length).toBeGreaterThan(120);
+    startPlaying();
+    const wrong: unknown[] = [];
+    for (const recipe of recipes) {
+      const product = itemForId(recipeProduct(recipe));
+      const inputs = recipe.inputs.map(([item, count]) => [item, count * 3] as const);
+      putBag(0, hugeBag, [...inputs.filter(([item]) => item !== hemlockLogs), [hemlockLogs, 500]]);
+      chooseTownRecipe(recipe);
+      const place = townWorkplace();
+      // Whatever the place's own page is left on counts for nothing here.
+      if (!isGatheringPlace(place) && place !== townCenter()) {
+        const other = recipesToChoose(place).find((one) => one !== recipe);
+        if (other) setChosenRecipe(place, other);
+      }
+      const beginAnew = () => {
+        // A pet that is found meanwhile would bring more.
+        setUnlockedPetIds([]);
+        for (const { id } of allMentees)
+          setMenteeXp(id, xpForFractionalLevel(menteeLevel(product?.level ?? 1)));
+      };
+      beginAnew();
+      const told = toldXp();
+      playCommunityRecipe(townRecipe());
+      const isAtWork = activeSpot() === place && place.skill === product?.skill && isTownRecipeRunning();
+      const before = xpOfAll();
+      const actions = isGatheringPlace(place) && "resources" in place ? 400 : 1;
+      for (let action = 0; action < actions; action += 1) {
+        finishAction(place);
+        beginAnew();
+      }
+      const brought = (xpOfAll() - before) / actions;
+      const isTold = actions > 1 ? Math.abs(brought - told) <= Math.max(1, told * 0.2) : brought === told;
+      if (!isAtWork || !isTold || told < 1)
+        wrong.push([product?.name, isAtWork, told, brought, takeMessages()]);
+      setActiveSpot(undefined);
     }
-    // Mentees learn most from what suits them.
-    const trainMentees = () => {
-      for (const { id } of allMentees) setMenteeXp(id, xpForFractionalLevel((product?.level ?? 1) / 2.2));
-    };
-    trainMentees();
-    const told = toldXp();
-    playCommunityRecipe(townRecipe());
-    const isAtWork = activeSpot() === place && place.skill === product?.skill && isTownRecipeRunning();
-    const before = xpOfAll();
-    const actions = isGatheringPlace(place) && "resources" in place ? 400 : 1;
-    for (let action = 0; action < actions; action += 1) {
-      finishAction(place);
-      trainMentees();
-    }
-    const brought = (xpOfAll() - before) / actions;
-    const isAverage = actions > 1;
-    const isTold =
-      Math.abs(brought - told) <= (isAverage ? Math.max(1, told * 0.2) : (recipe.outputs[0]?.[1] ?? 1));
-    if (!isAtWork || !isTold) wrong.push([product?.name, isAtWork, told, brought, takeMessages()]);
-    setActiveSpot(undefined);
-  }
-  expect(wrong).toEqual([]);
-});
+    expect(wrong).toEqual([]);
+  },
+);
 
 const weir = recipeWithoutInputs(seaweed);
 

@@ -1,22 +1,16 @@
 import { hourMillis } from "../device/clock";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
 import { chosenRecipe } from "../player/activity/runningRecipe";
-import { gearXpBonus } from "../player/gear/gearSums";
-import { resourceXpValue } from "../player/knowledge/itemValues";
 import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
-import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
-import { applyGainMultipliers } from "../player/levels/xp";
-import { communitySkill, fishingSkill } from "../progression/data/ids";
+import { fishingSkill } from "../progression/data/ids";
 import type { RecipeDefinition } from "../recipes/types";
 import { recipeMakesCore } from "../records/recipeLookup";
 import { getShowXpDurationAsAnHour } from "../state/values";
 import { formatDecimals, formatOneDecimal } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
-import { menteeForItem } from "../town/mentoring/mentees";
-import { menteeXpMultiplier } from "../town/mentoring/menteeXp";
 import { actionDuration, stationBaseDuration } from "./actionDuration";
 import { fishingJunkChance } from "./actionGains";
-import { actionXpAmount } from "./actionXpAmount";
+import { xpOfItem } from "./lessons";
 import { unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
 
@@ -32,26 +26,23 @@ function mean(values: readonly number[]) {
 }
 
 /** What a try at the resource teaches on average; one that ends with seaweed teaches nothing. */
-function xpOfTry({ skill }: GatheringPlace, item: number, isMentoring: boolean) {
-  const xp = resourceXpValue(item) ?? 0;
-  const mentee = isMentoring ? menteeForItem(item) : undefined;
-  const taught = mentee ? Math.ceil(xp * menteeXpMultiplier(mentee.id, resourceUnlockLevel(item))) : xp;
-  const whole = applyGainMultipliers(taught * (1 + gearXpBonus(isMentoring ? communitySkill : skill)));
-  return skill === fishingSkill ? whole * (1 - fishingJunkChance(item)) : whole;
+function xpOfTry({ skill }: GatheringPlace, item: number, options: RateOptions) {
+  const xp = xpOfItem(item, options);
+  return skill === fishingSkill ? xp * (1 - fishingJunkChance(item)) : xp;
 }
 
 /** The XP of one action that makes the recipe. An offering teaches by each kind of core that comes of it. */
-export function recipeXp(station: Station, recipe: RecipeDefinition, options: RateOptions = {}) {
+export function recipeXp(recipe: RecipeDefinition, options: RateOptions = {}) {
   return getRecipeOutputs(recipe)
-    .map(([item, count]) => actionXpAmount(station, item, recipeMakesCore(recipe) ? 1 : count, options))
-    .reduce((sum, xp) => sum + applyGainMultipliers(xp), 0);
+    .map(([item, count]) => (recipeMakesCore(recipe) ? 1 : count) * xpOfItem(item, options))
+    .reduce((sum, xp) => sum + xp, 0);
 }
 
 /** The XP of one action of the place, on average, or of the recipe that the station's page shows. */
 export function xpPerAction(spot: GatheringPlace | Station, options: RateOptions = {}) {
-  if (!isGatheringPlace(spot)) return recipeXp(spot, options.recipe ?? chosenRecipe(spot), options);
+  if (!isGatheringPlace(spot)) return recipeXp(options.recipe ?? chosenRecipe(spot), options);
   const resources = "resource" in spot ? [spot.resource] : unlockedSpotResources(spot);
-  return mean(resources.map((item) => xpOfTry(spot, item, options.isMentoring ?? false)));
+  return mean(resources.map((item) => xpOfTry(spot, item, options)));
 }
 
 /** How long one action takes of what the page shows, be it running or not. */

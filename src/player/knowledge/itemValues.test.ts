@@ -12,9 +12,7 @@ import {
 import { legacyCanning, legacyGoldRush, petHelio, petWillow } from "../../progression/data/ids";
 import { itemForId } from "../../records/itemLookup";
 import { openGame } from "../../rooms";
-import { actionXpAmount } from "../../skills/actionXpAmount";
-import { townCenterStation } from "../../skills/data/ids";
-import { stationForId } from "../activity/stations";
+import { xpOfItem } from "../../skills/lessons";
 import { applyPotionDose } from "../effects/effects";
 import { setPerkLevel } from "../levels/perks";
 import { unlockPet } from "../levels/pets";
@@ -43,7 +41,7 @@ test("gold, potions and pets change what making something takes and brings", () 
   // 3 × 1.5 rounds up; an event has its own bonus.
   expect([cookedBluegill, smallClaw].map(resourceXpValue)).toEqual([5, undefined]);
   expect(communityEventXp(teaTime)).toBe(1800);
-  expect(actionXpAmount(stationForId(townCenterStation), teaTime, 1)).toBe(1800);
+  expect(xpOfItem(teaTime)).toBe(1800);
 });
 
 test("fruit and fish heal, twice as much with Canning", () => {

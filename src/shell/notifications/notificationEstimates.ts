@@ -108,7 +108,7 @@ export function estimateActivityFinishMillis() {
 /** Never 0, so that it can be divided by. */
 function expectedXpPerAction(spot: GatheringPlace | Station, isMentoring: boolean) {
   const options = { isMentoring };
-  const xp = isStation(spot) ? recipeXp(spot, recipeAtWork(spot), options) : xpPerAction(spot, options);
+  const xp = isStation(spot) ? recipeXp(recipeAtWork(spot), options) : xpPerAction(spot, options);
   return xp + 0.0001;
 }
 
