@@ -1,5 +1,5 @@
-import { preview } from "vite";
 import type { TestProject } from "vitest/node";
+import { serveBuilt } from "../tools/serveBuilt.js";
 
 declare module "vitest" {
   export interface ProvidedContext {
@@ -9,7 +9,7 @@ declare module "vitest" {
 
 /** Serves the built game to the tests. */
 export default async function serve(project: TestProject) {
-  const server = await preview({ preview: { port: 0, host: "127.0.0.1" }, logLevel: "error" });
-  project.provide("address", server.resolvedUrls?.local[0] ?? "");
-  return () => server.close();
+  const { address, close } = await serveBuilt();
+  project.provide("address", address);
+  return close;
 }

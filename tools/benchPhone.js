@@ -1,9 +1,10 @@
-import { build, preview } from "vite";
+import { build } from "vite";
 import { measureStartOver } from "./benchStartOver.js";
 import { measureTaps } from "./benchTaps.js";
 import { measureTrading } from "./benchTrading.js";
 import { launchBrowser, phoneWindow } from "./phone.js";
 import { openPreparedGame, prepareGame } from "./preparedGame.js";
+import { serveBuilt } from "./serveBuilt.js";
 
 /** @typedef {(game: import("./preparedGame.js").Game) => void} Start What the player leaves running. */
 
@@ -17,9 +18,8 @@ const slowdown = 6;
  */
 export async function measureOnPhone(absences) {
   await build({ logLevel: "error" });
-  const server = await preview({ preview: { port: 0, host: "127.0.0.1" }, logLevel: "error" });
+  const { address, close } = await serveBuilt();
   const browser = await launchBrowser();
-  const address = server.resolvedUrls?.local[0] ?? "";
   const taps = await measureTaps(browser, address, slowdown);
   const trading = await measureTrading(browser, address, slowdown);
   const startOver = await measureStartOver(browser, address, slowdown);
@@ -28,7 +28,7 @@ export async function measureOnPhone(absences) {
     returns.set(name, await returnAfterDay(browser, address, start));
   }
   await browser.close();
-  await server.close();
+  await close();
   return { taps, trading, startOver, returns };
 }
 

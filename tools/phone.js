@@ -1,7 +1,7 @@
 import { chromium } from "playwright-core";
 import { ensureBrowser } from "./prepare.js";
 
-/** Chromium must not look for its makers' servers while it is tested. */
+/** Neither Chromium nor the game reaches any server but those of this machine; whoever asks for one is refused at once. */
 export const launchOptions = () => ({
   executablePath: ensureBrowser(),
   args: [
@@ -10,6 +10,7 @@ export const launchOptions = () => ({
     "--disable-background-networking",
     "--disable-component-update",
     "--disable-sync",
+    "--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost",
   ],
 });
 

@@ -7,7 +7,7 @@
 import { mkdirSync, rmSync } from "node:fs";
 import { setTimeout as pause } from "node:timers/promises";
 import { parseArgs } from "node:util";
-import { build, preview } from "vite";
+import { build } from "vite";
 import { compareShots } from "./compareShots.js";
 import { serveGallery, serveGameWithRules } from "./gallery/serve.js";
 import { listTexts } from "./listTexts.js";
@@ -15,6 +15,7 @@ import { madeUpTranslations } from "./madeUpLanguage.js";
 import { launchBrowser, phones, phoneWindow } from "./phone.js";
 import { openPreparedGame, prepareGame } from "./preparedGame.js";
 import { scenes } from "./scenes.js";
+import { serveBuilt } from "./serveBuilt.js";
 
 /** @typedef {import("playwright-core").Page} Page */
 
@@ -44,8 +45,7 @@ const browser = await launchBrowser();
 
 async function serveGame() {
   await build({ logLevel: "error" });
-  const server = await preview({ preview: { port: 0, host: "127.0.0.1" }, logLevel: "error" });
-  return server.resolvedUrls?.local[0] ?? "";
+  return (await serveBuilt()).address;
 }
 
 /** The made-up language takes the place of German. */

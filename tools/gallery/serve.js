@@ -1,4 +1,5 @@
-import { build, preview } from "vite";
+import { build } from "vite";
+import { serveBuilt } from "../serveBuilt.js";
 
 /** Builds a page of its own, `tools/<name>/index.html`, and serves it. @param {string} name */
 async function serveTool(name) {
@@ -8,15 +9,8 @@ async function serveTool(name) {
     logLevel: "error",
     build: { outDir, rolldownOptions: { input: `tools/${name}/index.html` } },
   });
-  const server = await preview({
-    build: { outDir },
-    preview: { port: 0, host: "127.0.0.1" },
-    logLevel: "error",
-  });
-  return {
-    address: `${server.resolvedUrls?.local[0] ?? ""}tools/${name}/`,
-    close: () => server.close(),
-  };
+  const { address, close } = await serveBuilt(outDir);
+  return { address: `${address}tools/${name}/`, close };
 }
 
 /** The gallery of the shared views. */

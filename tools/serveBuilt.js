@@ -1,0 +1,27 @@
+import { preview } from "vite";
+
+/** Pages here have clocks of their own: a server that told them the time would change what they show. */
+const tellNoTime = {
+  name: "tell-no-time",
+  /** @param {import("vite").PreviewServer} server */
+  configurePreviewServer({ middlewares }) {
+    middlewares.use((_request, response, next) => {
+      response.sendDate = false;
+      next();
+    });
+  },
+};
+
+/**
+ * Serves what was built to browsers of this machine, for tests, photographs and measurements.
+ * @param {string} [outDir]
+ */
+export async function serveBuilt(outDir) {
+  const server = await preview({
+    build: { outDir },
+    preview: { port: 0, host: "127.0.0.1" },
+    logLevel: "error",
+    plugins: [tellNoTime],
+  });
+  return { address: server.resolvedUrls?.local[0] ?? "", close: () => server.close() };
+}
