@@ -14,7 +14,7 @@ import {
 import { loadTutorial } from "./help/bagLesson";
 import { noteFirstBuild } from "./help/noteFirstBuild";
 import { actionEvent, activityStartEvent } from "./player/activity/activeSpot";
-import { loadBags } from "./player/bags/bags";
+import { loadBags, packStartItems } from "./player/bags/bags";
 import { loadSteamboatDugouts } from "./player/bags/steamboats";
 import { effectEndEvent, onEffectEnd, scheduleEffectEnds } from "./player/effects/effects";
 import { loadRunningEffects } from "./player/effects/runningEffects";
@@ -79,6 +79,7 @@ export function furnishRooms() {
       resumeMusic,
     ],
     reset: [showJournal],
+    begin: [packStartItems],
     tick: [
       setLastInteractionMillis,
       recordRunWhenComplete,

@@ -1,9 +1,9 @@
-import { hasteTea, largeBag, redFirLogs } from "../items/data/ids";
+import { largeBag } from "../items/data/ids";
 import { setActiveSpot } from "../player/activity/activeSpot";
 import { setChosenRecipe } from "../player/activity/runningRecipe";
 import { bagInSlot } from "../player/bags/bagContents";
 import { activeBagSlots } from "../player/bags/bagSlots";
-import { addItemStackToInventory, addOneItemToInventory, removeFromBag } from "../player/bags/bags";
+import { addItemStackToInventory, packStartItems, removeFromBag } from "../player/bags/bags";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { getRecipeInputs } from "../player/knowledge/recipeAmounts";
 import { currentTutorialStep, isStoryTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
@@ -53,8 +53,7 @@ export function chooseAxeToCraft() {
 
 export function completeTutorial() {
   setTutorialStep("completed");
-  addOneItemToInventory(redFirLogs);
-  addOneItemToInventory(hasteTea);
+  packStartItems();
   recordFirstRunMetric("tutorial_completed");
 }
 

@@ -1,5 +1,4 @@
 import { device } from "../device/device";
-import { hasteTea, hugeBag, redFirLogs } from "../items/data/ids";
 import {
   continueAt,
   type EventHandler,
@@ -18,13 +17,7 @@ import {
   suspendWriting,
   writeBeforeLeaving,
 } from "./store";
-import {
-  getGameStartMillis,
-  getLastInteractionMillis,
-  setGameStartMillis,
-  setStoredBagContents,
-  setStoredBagItemId,
-} from "./values";
+import { getGameStartMillis, getLastInteractionMillis, setGameStartMillis } from "./values";
 import { forgetSessionOfGame, type NewGameOptions, removeOldGame, session } from "./valueTable";
 
 /** The work of making up for a time in which nothing ran. */
@@ -37,6 +30,8 @@ export interface TimeAway {
 export interface RoomSteps {
   readonly load: readonly (() => void)[];
   readonly reset: readonly ((options: NewGameOptions) => void)[];
+  /** What a new game or run has from its start on. */
+  readonly begin: readonly (() => void)[];
   readonly tick: readonly ((nowMillis: number) => void)[];
   readonly events: ReadonlyMap<string, EventHandler>;
   /** What any event can bring about, at the event's own time. */
@@ -85,13 +80,9 @@ export function loadAllState() {
 /** Starts a new game, or a new run that keeps what the player has earned for it. */
 export function resetGameState(options: NewGameOptions = {}) {
   removeOldGame(options);
-  setStoredBagItemId(0, hugeBag);
-  setStoredBagContents(
-    0,
-    [redFirLogs, hasteTea].map((item) => [item, 1].join("``")),
-  );
   leaveOldGame(options);
   loadAllState();
+  for (const begin of rooms.begin) begin();
   skipTimeAway();
 }
 

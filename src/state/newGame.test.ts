@@ -88,6 +88,7 @@ test("a new run keeps legacies, history, slot and what carried items hold; a new
     slot: values.getCurrentSaveName(),
     carried: [values.getFirstTidekeeperPearlId(), values.getBookOfMasteryWritIds().length],
     bags: [values.getStoredBagContents(0), values.getStoredBagContents(3)],
+    recentItems: values.getRecentItemIds().slice(-2),
     start: values.getGameStartMillis() - phone.time.now(),
     pets: values.getUnlockedPetIds().length,
   });
@@ -101,6 +102,7 @@ test("a new run keeps legacies, history, slot and what carried items hold; a new
     slot: "my_farm",
     carried: [7, 0],
     bags: startItems,
+    recentItems: [redFirLogs, hasteTea],
     start: 0,
     pets: 2,
   });
@@ -113,6 +115,7 @@ test("a new run keeps legacies, history, slot and what carried items hold; a new
     slot: undefined,
     carried: [undefined, 0],
     bags: startItems,
+    recentItems: [redFirLogs, hasteTea],
     start: 0,
     pets: 2,
   });

@@ -1,3 +1,4 @@
+import { hasteTea, redFirLogs } from "../../items/data/ids";
 import type { ItemAmount } from "../../items/types";
 import { itemForId } from "../../records/itemLookup";
 import { baseItemId, enchantmentIdOf, isEnchantedItemId, itemMatches } from "../../records/itemMatches";
@@ -51,6 +52,12 @@ export function addItemStackToInventory(stack: ItemAmount): boolean {
 
 export function addOneItemToInventory(itemId: number) {
   return addItemStackToInventory([itemId, 1]);
+}
+
+/** What every game and run begins with. */
+export function packStartItems() {
+  addOneItemToInventory(redFirLogs);
+  addOneItemToInventory(hasteTea);
 }
 
 export function hasInventoryRoomFor(itemId: number) {

@@ -7,6 +7,7 @@ import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../../
 import { allRegions } from "../../../progression/data/regions";
 import type { PlainCardName } from "../../../state/cards";
 import { openCard } from "../../../state/pages";
+import { formatNumberForLocale } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
@@ -45,7 +46,7 @@ export function GearStatBoxes() {
       <div className={styles.row}>
         {critChance > 0 && (
           <StatBox
-            label={translateText("Critical hit chance: {}", critChance)}
+            label={translateText("Critical hit chance: {}", formatNumberForLocale(critChance))}
             help="CriticalStrikesCard"
             stats={[{ value: Math.round(critChance * 100), unit: "%", icon: "critical_strike_icon.png" }]}
           />
