@@ -13,7 +13,13 @@ import {
 } from "../state/values";
 import { putBag, reachLevel, takeMessages } from "../testGame";
 import { mountainExpeditionEvent as mountain, seasonSpring, seasonWinter } from "./data/ids";
-import { buyEventShopItem, eventStartCost, startSeasonalEvent, toggleTeamMember } from "./eventMenu";
+import {
+  buyEventShopItem,
+  eventStartCost,
+  resetSelectedTeam,
+  startSeasonalEvent,
+  toggleTeamMember,
+} from "./eventMenu";
 import { teamMemberDario, teamMemberMargaret, teamMemberMarie, teamMemberOliver } from "./mountain/data/ids";
 import { selectedTeam } from "./seasonalEvents";
 
@@ -54,6 +60,19 @@ test("a fourth member isn't hired, and one that a potion had opened can still be
   expect(toggleTeamMember(mountain, teamMemberMarie)).toBe(true);
   expect(toggleTeamMember(mountain, teamMemberMarie)).toBe(false);
   expect(selectedTeam(mountain)).toHaveLength(2);
+});
+
+test("the team of an event that waits for its season stays as it was paid for", async () => {
+  await visitMenu(100);
+  reachLevel(80, communitySkill);
+  toggleTeamMember(mountain, teamMemberOliver);
+  begin();
+  takeMessages();
+  toggleTeamMember(mountain, teamMemberMarie);
+  toggleTeamMember(mountain, teamMemberOliver);
+  resetSelectedTeam(mountain);
+  expect(selectedTeam(mountain).map(({ id }) => id)).toEqual([teamMemberOliver]);
+  expect(takeMessages()).toEqual(Array(3).fill("expedition in progress"));
 });
 
 test("the shop takes coins only for what fits into the bags", async () => {

@@ -93,6 +93,12 @@ export function isTeamMemberOpen(event: number, { id, requiredCommunityLevel }: 
   return isTeamMemberSelected(event, id) || effectiveSkillLevel(communitySkill) >= requiredCommunityLevel;
 }
 
+/** Who is in the team is paid for at the start, so it stays as it is until the event is over. */
+function isTeamSettled(event: number) {
+  if (isEventRunning(event)) showMessage(translateText("expedition in progress"));
+  return isEventRunning(event);
+}
+
 /** Hires a member or sends them away; false when they can't be had yet. */
 export function toggleTeamMember(event: number, member: number) {
   const record = seasonalEventForId(event)?.teamMembers.find(({ id }) => id === member);
@@ -103,6 +109,7 @@ export function toggleTeamMember(event: number, member: number) {
     });
     return false;
   }
+  if (isTeamSettled(event)) return true;
   const team = selectedTeam(event).map(({ id }) => id);
   if (team.includes(member)) {
     setSelectedTeam(
@@ -114,7 +121,7 @@ export function toggleTeamMember(event: number, member: number) {
 }
 
 export function resetSelectedTeam(event: number) {
-  setSelectedTeam(event, []);
+  if (!isTeamSettled(event)) setSelectedTeam(event, []);
 }
 
 /** Buys one item of the event's shop for its coins. */
