@@ -25,7 +25,7 @@ import { getActiveSpotStartMillis } from "../state/values";
 import { actionDuration } from "./actionDuration";
 import { canCraftRecipeNow } from "./canCraftRecipe";
 import { showTownWork } from "./communityRecipes";
-import { remainingDailyQuota } from "./dailyQuotas";
+import { isQuotaMet } from "./dailyQuotas";
 import { finishAction } from "./finishAction";
 import { burningLog } from "./fires";
 import { showGains } from "./gainNotices";
@@ -70,7 +70,7 @@ const hasWorkLevel = whileConditionsHoldFor(
 
 /** Whether the player can work there at this moment. */
 export function canAct(spot: Workplace) {
-  return hasWorkLevel(spot) && (remainingDailyQuota(spot.id) ?? 1) > 0;
+  return hasWorkLevel(spot) && !isQuotaMet(spot.id);
 }
 
 /** How many of a recipe's first input and first output the bags have. */
@@ -112,6 +112,10 @@ function performActiveAction(spot: Workplace) {
   return gains === undefined || gains.length > 0;
 }
 
+function gatherOnce(place: GatheringPlace) {
+  return performActiveAction(place) && !isQuotaMet(place.id);
+}
+
 function makeOnce(station: Station) {
   const recipe = runningRecipe(station);
   if (!recipe || !canCraftRecipeNow(recipe)) return false;
@@ -128,7 +132,7 @@ function scheduleAction(startMillis: number, duration = activeActionDuration()) 
 export function onAction() {
   const spot = activeWorkplace();
   if (!spot) return;
-  const goesOn = isGatheringPlace(spot) ? performActiveAction(spot) : makeOnce(spot);
+  const goesOn = isGatheringPlace(spot) ? gatherOnce(spot) : makeOnce(spot);
   // The action may have ended the activity by itself.
   if (activeSpot() !== spot) return;
   if (goesOn) return scheduleAction(simulationAwareNowMillis());

@@ -21,11 +21,8 @@ import type { RecipeDefinition } from "../recipes/types";
 import { itemForId } from "../records/itemLookup";
 import { isSameRecipe, recipeProduct } from "../records/recipeLookup";
 import { showMessage } from "../state/notices";
-import { translateText } from "../text/translate";
-import { infrastructureWeir } from "../town/data/ids";
-import { awaitedCommunityLevel } from "../town/infrastructure";
 import { menteeForItem } from "../town/mentoring/mentees";
-import { remainingDailyQuota } from "./dailyQuotas";
+import { quotaRefusal } from "./dailyQuotas";
 import { townCenterStation, townOrchardSpot, townWeirSpot } from "./data/ids";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./data/spots";
 import { allStations, townPlaces } from "./data/stations";
@@ -120,18 +117,9 @@ export function isCommunityRecipeRunning(spot: GatheringPlace | Station, recipe:
   return isGatheringPlace(spot) || isSameRecipe(runningRecipe(spot), recipe);
 }
 
-/** Why there is nothing more to do today at a place of the town's own. */
-function quotaRefusal({ id }: GatheringPlace | Station) {
-  if ((remainingDailyQuota(id) ?? 1) > 0) return undefined;
-  const level = id === townWeirSpot ? awaitedCommunityLevel(infrastructureWeir) : undefined;
-  return level === undefined
-    ? translateText("daily quota has been met")
-    : translateText("unlocked at level {}", level);
-}
-
 /** The play button of the Community page. */
 export function playCommunityRecipe(recipe: RecipeDefinition, spot = spotForRecipe(recipe) ?? townCenter()) {
-  const refusal = quotaRefusal(spot);
+  const refusal = quotaRefusal(spot.id);
   if (refusal !== undefined) {
     showMessage(refusal);
     return;

@@ -6,8 +6,9 @@ import {
   setStoredWeirDayUses,
 } from "../state/values";
 import { parseWholeNumber } from "../state/valueTable";
+import { translateText } from "../text/translate";
 import { infrastructureWeir } from "../town/data/ids";
-import { activeInfrastructureTier } from "../town/infrastructure";
+import { activeInfrastructureTier, awaitedCommunityLevel } from "../town/infrastructure";
 import { townOrchardSpot, townWeirSpot } from "./data/ids";
 
 export const orchardDailyQuota = 500;
@@ -36,6 +37,19 @@ export function todayOrchardUses() {
 export function remainingDailyQuota(spotId: number): number | undefined {
   if (spotId === townWeirSpot) return getWeirDailyQuota() - todayWeirUses();
   return spotId === townOrchardSpot ? orchardDailyQuota - todayOrchardUses() : undefined;
+}
+
+export function isQuotaMet(spotId: number) {
+  return (remainingDailyQuota(spotId) ?? 1) <= 0;
+}
+
+/** Why there is nothing more to do today at a place of the town's own. */
+export function quotaRefusal(spotId: number) {
+  if (!isQuotaMet(spotId)) return undefined;
+  const level = spotId === townWeirSpot ? awaitedCommunityLevel(infrastructureWeir) : undefined;
+  return level === undefined
+    ? translateText("daily quota has been met")
+    : translateText("unlocked at level {}", level);
 }
 
 /** Notes that the place was used once more today, where that matters. */

@@ -10,6 +10,7 @@ import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
 import { getHowManyLeftToMakeX } from "../state/values";
 import { translateText } from "../text/translate";
+import { quotaRefusal } from "./dailyQuotas";
 import type { Station } from "./types";
 
 /** What the last action has brought is read first. */
@@ -30,6 +31,8 @@ export function tellWhyWorkEnds(spot: GatheringPlace | Station, level: number) {
     if (!isTutorialUnderWay()) tellSetback({ text: translateText("Requires level {}", level) }, afterMillis);
     return;
   }
+  const refusal = quotaRefusal(spot.id);
+  if (refusal !== undefined) tellSetback({ text: refusal }, afterMillis);
   const recipe = isGatheringPlace(spot) ? undefined : runningRecipe(spot);
   if (!recipe || getHowManyLeftToMakeX() === 0) return;
   const missing = getRecipeInputs(recipe).find(([item, count]) => countItemInInventory(item) < count);

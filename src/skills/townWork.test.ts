@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { cookingTableSlot, smithingTableSlot } from "../inventory/data/ids";
 import {
+  apple,
   calmwaterElixir,
   catfish,
   hemlockLogs,
@@ -34,6 +35,7 @@ import {
   setCompletedQuestIds,
   setEquippedItemId,
   setMenteeXp,
+  setStoredOrchardDayUses,
   setStoredWeirDayUses,
   setUnlockedPetIds,
 } from "../state/values";
@@ -47,8 +49,9 @@ import {
 } from "../testGame";
 import { allMentees } from "../town/mentoring/data/mentees";
 import { allQuests } from "../town/quests/data/quests";
+import { activeActionDuration } from "./activity";
 import { playCommunityRecipe, townCenter } from "./communityRecipes";
-import { townWeirSpot } from "./data/ids";
+import { townOrchardSpot, townWeirSpot } from "./data/ids";
 import { finishAction } from "./finishAction";
 import { recipesToChoose } from "./page/recipeChooser";
 import { shownCategory } from "./page/shownRecipes";
@@ -192,4 +195,15 @@ test("a visit to the weir leaves the kind as it is; the weir tells its level or 
   setStoredWeirDayUses("2:500");
   playCommunityRecipe(townRecipe());
   expect(takeMessages()).toEqual(["unlocked at level 60", "daily quota has been met"]);
+});
+
+test("work at the orchard ends with the last use of the day, and says so", () => {
+  setStoredOrchardDayUses("2:498");
+  startPlaying();
+  playCommunityRecipe(recipeWithoutInputs(apple));
+  const duration = activeActionDuration();
+  phone.time.advance(duration);
+  expect([activeSpot()?.id, takeMessages().at(-1)]).toEqual([townOrchardSpot, expect.stringMatching(/^\+/)]);
+  phone.time.advance(duration);
+  expect([activeSpot(), takeMessages().at(-1)]).toEqual([undefined, "daily quota has been met"]);
 });
