@@ -1,5 +1,5 @@
 import { activeCombatSpot } from "../player/activity/activeSpot";
-import { currentEnemy } from "../player/fight/currentEnemy";
+import { currentEnemy, enemyHealth, fullEnemyHealth } from "../player/fight/currentEnemy";
 import { isArborionRewardReceived, isArborionTierReached } from "../progression/arborionRewards";
 import { arborionRewardTiers } from "../progression/data/arborionRewards";
 import { showMessage } from "../state/notices";
@@ -8,6 +8,7 @@ import {
   getArborionStartMillis,
   getBestArborionTime,
   getLastArborionTimes,
+  setArborionStartMillis,
   setBestArborionTime,
   setLastArborionTimes,
 } from "../state/values";
@@ -21,6 +22,14 @@ const timesKept = 5;
 
 /** Whether the player has looked at Arborion for a while. */
 export const [isArborionInSight, setArborionInSight] = sessionOfGame(false);
+
+/** To be called at the moment at which a fight begins: against an unhurt Arborion the time begins to count. */
+export function timeArborion(location: number) {
+  const isUnhurt = enemyHealth(location) >= fullEnemyHealth(location);
+  if (currentEnemy(location) === arborionEnemy && isUnhurt) {
+    setArborionStartMillis(simulationAwareNowMillis());
+  }
+}
 
 /** Puts the newest time first. */
 export function addLastArborionTime(millis: number) {

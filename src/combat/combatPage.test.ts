@@ -209,6 +209,13 @@ test("another opponent begins the fight anew, and Arborion's time counts from th
   damageCurrentEnemy(9999);
   expect(getLastArborionTimes()).toEqual([3000]);
   expect(activeCombatSpot()).toBeUndefined();
+  chooseConjuredEnemy(ids.arborionEnemy);
+  toggleCombat();
+  // A tome can hurt him before anybody has struck.
+  damageCurrentEnemy(100);
+  phone.time.advance(700);
+  damageCurrentEnemy(9999);
+  expect(getLastArborionTimes()).toEqual([700, 3000]);
   takeMessages();
   expect(chooseConjuredEnemy(ids.yetiEnemy)).toBe(false);
   expect(takeMessages()).toEqual(["no tokens available"]);

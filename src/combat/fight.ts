@@ -3,26 +3,22 @@ import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../player/act
 import { effectiveEffectDuration, speedChangeEvent } from "../player/effects/effects";
 import { fireTickEvent, startFireTicks } from "../player/effects/fireTicks";
 import { effectStartMillis } from "../player/effects/runningEffects";
-import { currentEnemy, enemyHealth, fullEnemyHealth } from "../player/fight/currentEnemy";
+import { currentEnemy } from "../player/fight/currentEnemy";
 import { rollEnemyForLocation } from "../player/fight/enemyChoice";
 import { combatLocationById } from "../records/enemies";
 import { type DueEvent, dropEvents, type EventHandler, nextEventOf, periodStart } from "../state/eventQueue";
-import { simulationAwareNowMillis } from "../state/store";
-import { getActiveSpotStartMillis, setArborionStartMillis } from "../state/values";
+import { getActiveSpotStartMillis } from "../state/values";
+import { timeArborion } from "./arborionTimes";
 import { enemyAttackIntervalMillis, playerAttackIntervalMillis } from "./attackIntervals";
 import { damageCurrentEnemy, nextEnemyEvent } from "./damageToEnemy";
-import { arborionEnemy } from "./data/ids";
 import { onEnemyBlow, scheduleEnemyBlow } from "./enemyBlow";
 import { lateHitEvents, onLateHit, onPlayerBlow, schedulePlayerBlow } from "./playerBlow";
 import { syncPlayerAttackBar } from "./syncPlayerAttackBar";
 
-/** Both fighters begin to swing anew. Against an unhurt Arborion the time begins to count. */
+/** Both fighters begin to swing anew. */
 export function startFight() {
   const location = activeCombatSpot();
-  const enemy = location && currentEnemy(location.id);
-  if (!location || enemy === undefined) return;
-  const isUnhurt = enemyHealth(location.id) >= fullEnemyHealth(location.id);
-  if (enemy === arborionEnemy && isUnhurt) setArborionStartMillis(simulationAwareNowMillis());
+  if (!location || currentEnemy(location.id) === undefined) return;
   dropEvents(playerBlowEvent);
   dropEvents(enemyBlowEvent);
   schedulePlayerBlow();
@@ -34,7 +30,9 @@ function onNextEnemy({ subject }: DueEvent) {
   if (!location) return;
   // The player may have summoned another enemy meanwhile, and perhaps fights it already.
   if (currentEnemy(location.id) === undefined) rollEnemyForLocation(location);
-  if (activeCombatSpot() === location && !nextEventOf(playerBlowEvent)) startFight();
+  if (activeCombatSpot() !== location || nextEventOf(playerBlowEvent)) return;
+  timeArborion(location.id);
+  startFight();
 }
 
 /** After a start the blows go on where they were when the game was last seen. */

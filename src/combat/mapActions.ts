@@ -1,5 +1,5 @@
 import { sasquatchFur } from "../items/data/ids";
-import { activeCombatSpot, setActiveSpot } from "../player/activity/activeSpot";
+import { activeCombatSpot } from "../player/activity/activeSpot";
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../player/bags/bags";
 import { rollEnemyForLocation } from "../player/fight/enemyChoice";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
@@ -12,7 +12,7 @@ import { translateText } from "../text/translate";
 import { conjureTokenForEnemy } from "./conjureTokens";
 import { conjuredCombatLocation, sasquatchEnemy } from "./data/ids";
 import { goToCombatLocation } from "./goToCombatLocation";
-import { chooseCombatLocation } from "./selectedLocation";
+import { beginFight, chooseCombatLocation } from "./selectedLocation";
 
 /** Whether the player has ever defeated the enemy, and so knows it. */
 export function isEnemyKnown(enemy: number) {
@@ -29,7 +29,7 @@ export function chooseConjuredEnemy(enemy: number): boolean {
   }
   setSelectedConjuredCombatEnemyId(enemy);
   rollEnemyForLocation(location);
-  if (activeCombatSpot() === location) setActiveSpot(location);
+  if (activeCombatSpot() === location) beginFight(location);
   return chooseCombatLocation(location);
 }
 

@@ -12,6 +12,7 @@ import {
   setSelectedCombatSpotId,
 } from "../state/values";
 import { translateText } from "../text/translate";
+import { timeArborion } from "./arborionTimes";
 import {
   deepWaterLocation,
   expeditionsEchoLocation,
@@ -78,5 +79,10 @@ export function toggleCombat() {
   if (isFightShown()) setActiveSpot(undefined);
   else if (!isCombatLocationAvailable(location)) showMessage(blockedText(location));
   else if (currentEnemy(location.id) === undefined) showMessage(translateText("you have no enemy"));
-  else setActiveSpot(location);
+  else beginFight(location);
+}
+
+export function beginFight(location: CombatLocation) {
+  setActiveSpot(location);
+  timeArborion(location.id);
 }
