@@ -27,7 +27,7 @@ import { stationRecipes } from "./player/activity/stations";
 import { setBagInSlot } from "./player/bags/bagContents";
 import { addItemStackToInventory, allInventoryStacks } from "./player/bags/bags";
 import { applyPotionDose } from "./player/effects/effects";
-import { maxPlayerHealth } from "./player/gear/equipment";
+import { maxPlayerHealth } from "./player/gear/playerHealth";
 import { xpForFractionalLevel } from "./player/levels/levels";
 import { perkLevelCount, setPerkLevel } from "./player/levels/perks";
 import { attackSkill, communitySkill, defenceSkill, strengthSkill } from "./progression/data/ids";

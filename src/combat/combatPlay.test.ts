@@ -22,9 +22,10 @@ import { getSlotWithOpenChooser, setSlotWithOpenChooser } from "../player/activi
 import { freeInventorySlots } from "../player/bags/bagRoom";
 import { addItemStackToInventory, allInventoryStacks } from "../player/bags/bags";
 import { currentEnemy, enemyHealth, fullEnemyHealth, setCurrentEnemy } from "../player/fight/currentEnemy";
-import { maxPlayerHealth, toggleEquipItem } from "../player/gear/equipment";
+import { toggleEquipItem } from "../player/gear/equipment";
 import { wornPieces } from "../player/gear/equipmentSlots";
 import { gearForSlot } from "../player/gear/ownedGear";
+import { maxPlayerHealth } from "../player/gear/playerHealth";
 import { perkLevelCount, setPerkLevel } from "../player/levels/perks";
 import {
   attackSkill,

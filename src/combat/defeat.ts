@@ -26,9 +26,9 @@ export function checkPlayerDefeat() {
   return true;
 }
 
-/** The player has read of the defeat and gets up again. */
+/** The player has read of the defeat and gets up again, unless an echo run has begun in between. */
 export function closeDefeat() {
   if (!isDefeatShown()) return;
   setDefeatShown(false);
-  setCurrentPlayerHealth(1);
+  if (getCurrentPlayerHealth() < 1) setCurrentPlayerHealth(1);
 }

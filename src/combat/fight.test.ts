@@ -197,7 +197,10 @@ test("a Tome of Fire burns thirty health away, however often the player comes an
   startPlaying();
   expect(enemyHealth(throneRoomLocation)).toBe(200 - 4 * 3);
   await openAnew();
-  phone.time.advance(60_000);
+  phone.time.advance(18_001);
+  // Its end has taken the health above the maximum away.
+  setCurrentPlayerHealth(1_000_000);
+  phone.time.advance(40_000);
   expect(enemyHealth(throneRoomLocation)).toBe(200 - 30);
 });
 

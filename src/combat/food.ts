@@ -4,7 +4,7 @@ import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { bagInSlot } from "../player/bags/bagContents";
 import { activeBagSlots } from "../player/bags/bagSlots";
 import { removeOneFromBags } from "../player/bags/bags";
-import { maxPlayerHealth } from "../player/gear/equipment";
+import { maxPlayerHealth } from "../player/gear/playerHealth";
 import { foodHealAmount } from "../player/knowledge/itemValues";
 import { hasAllStars } from "../player/levels/menteeStars";
 import { isEdible } from "../records/itemKinds";

@@ -1,4 +1,4 @@
-import { maxPlayerHealth } from "../player/gear/equipment";
+import { maxPlayerHealth } from "../player/gear/playerHealth";
 import { getCurrentPlayerHealth, setCurrentPlayerHealth } from "../state/values";
 
 /** Never above the maximum, which also takes away what gear gave before it was taken off. */

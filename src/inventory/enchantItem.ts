@@ -7,8 +7,8 @@ import {
   removeOneFromBags,
 } from "../player/bags/bags";
 import { noteSpeedChange } from "../player/effects/effects";
-import { lowerHealthToMaximum } from "../player/gear/equipment";
 import { wornPieces } from "../player/gear/equipmentSlots";
+import { lowerHealthToMaximum } from "../player/gear/playerHealth";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { applyEnchantment, getEnchantmentOfItem } from "../records/enchantedGear";
 import { equipmentTypeOf } from "../records/itemKinds";

@@ -1,5 +1,5 @@
 import { countItemInInventory } from "../player/bags/bags";
-import { maxPlayerHealth } from "../player/gear/equipment";
+import { maxPlayerHealth } from "../player/gear/playerHealth";
 import { foodHealAmount } from "../player/knowledge/itemValues";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { healthSkill } from "../progression/data/ids";

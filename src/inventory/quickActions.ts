@@ -10,7 +10,7 @@ import { countItemInInventory, removeOneFromBags } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
 import { isEffectRunning } from "../player/effects/runningEffects";
 import { currentEnemy } from "../player/fight/currentEnemy";
-import { maxPlayerHealth } from "../player/gear/equipment";
+import { maxPlayerHealth } from "../player/gear/playerHealth";
 import { getItemImageFile, getItemImageFileWithAlt } from "../player/knowledge/itemPictures";
 import { foodHealAmount } from "../player/knowledge/itemValues";
 import { itemForId } from "../records/itemLookup";

@@ -1,5 +1,5 @@
 import { noteSpeedChange, scheduleEffectEnds } from "../player/effects/effects";
-import { lowerHealthToMaximum } from "../player/gear/equipment";
+import { lowerHealthToMaximum } from "../player/gear/playerHealth";
 import { unspentExplorersMarks } from "../player/knowledge/questProgress";
 import {
   arePrerequisitesComplete,

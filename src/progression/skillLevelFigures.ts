@@ -1,5 +1,5 @@
-import { equipmentHealthBonus } from "../player/gear/equipment";
 import { totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "../player/gear/gearSums";
+import { equipmentHealthBonus } from "../player/gear/playerHealth";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import {
   highestLevel,

@@ -1,4 +1,5 @@
 import { vanguardsValorItem } from "../items/data/ids";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../player/bags/bags";
 import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { getDeviceKey } from "../state/cloudSave";
@@ -28,6 +29,8 @@ export function receiveGift(code: string) {
 /** Puts one into the bags, if there is room. */
 export function takeVanguardsValor() {
   const image = pictureOfItem(vanguardsValorItem);
-  if (addOneItemToInventory(vanguardsValorItem)) showMessage("+1", { image, colour: "#33ff33" });
+  // What an echo run's bag holds ends with the run.
+  if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
+  else if (addOneItemToInventory(vanguardsValorItem)) showMessage("+1", { image, colour: "#33ff33" });
   else showMessage(inventoryFullText());
 }

@@ -10,7 +10,8 @@ import {
   setNumExpeditionsEchoEthereals,
 } from "../../state/values";
 
-const mostEthereals = 128;
+/** So many waves pay twice as much as the one before. */
+const doublingWaves = 7;
 
 /** What the defeat of an enemy pays: 1 for the first kind of an echo run, twice as much for each further one. */
 export function echoEtherealsForEnemy(enemy: number) {
@@ -21,11 +22,11 @@ export function echoEtherealsForEnemy(enemy: number) {
 
 /** What all defeats of a run up to the one with this index have paid. */
 export function etherealsEarnedInRun(index: number) {
-  let ethereals = 0;
-  for (let defeat = 0; defeat <= index; defeat += 1) {
-    ethereals += Math.min(2 ** Math.trunc(defeat / enemiesInAWave), mostEthereals);
-  }
-  return ethereals;
+  const defeats = Math.max(0, index + 1);
+  const waves = Math.trunc(defeats / enemiesInAWave);
+  const doubled = Math.min(waves, doublingWaves);
+  const perDefeat = 2 ** doubled;
+  return enemiesInAWave * (perDefeat - 1) + (defeats - doubled * enemiesInAWave) * perDefeat;
 }
 
 /** Pays for the defeat of an echo enemy and leads to the next one. */

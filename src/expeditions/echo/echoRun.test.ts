@@ -8,7 +8,7 @@ import {
   hayloftLocation,
   wiltedWalkerEnemy,
 } from "../../combat/data/ids";
-import { closeDefeat, isDefeatShown } from "../../combat/defeat";
+import { checkPlayerDefeat, closeDefeat, isDefeatShown } from "../../combat/defeat";
 import { isCombatLocationAvailable } from "../../combat/locationAvailability";
 import { minuteMillis } from "../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
@@ -170,7 +170,7 @@ test("defeats pay ethereals and lead from wave to wave; the summary comes before
   }
   expect(met).toEqual([...Array(4).fill(boneGuardEnemy), wiltedWalkerEnemy]);
   expect([getExpeditionsEchoEnemyIndex(), getNumExpeditionsEchoEthereals()]).toEqual([5, 6]);
-  expect([-1, 3, 4, 7].map(etherealsEarnedInRun)).toEqual([0, 4, 6, 12]);
+  expect([-1, 3, 4, 7, 27, 30, 39].map(etherealsEarnedInRun)).toEqual([0, 4, 6, 12, 508, 892, 2044]);
   expect([-1, 28, 99].map(echoEnemyForIndex)).toEqual([boneGuardEnemy, abyssalEchoEnemy, abyssalEchoEnemy]);
 
   setActiveSpot(spotForId(forgottenChurchLocation));
@@ -183,4 +183,16 @@ test("defeats pay ethereals and lead from wave to wave; the summary comes before
   expect([isExpeditionsEchoOpen(), getCurrentPlayerHealth()]).toEqual([false, 1]);
   expect([getExpeditionsEchoEnemyIndex(), getBestExpeditionsEchoEnemyIndex()]).toEqual([0, 5]);
   expect(wornGear()).toEqual([undefined, copperDagger, undefined, dancingBoots, tomeOfIce]);
+});
+
+test("a run that begins before the player has read of a defeat has its full health, and leaves some", () => {
+  setCurrentPlayerHealth(0);
+  checkPlayerDefeat();
+  startExpeditionsEcho();
+  const full = getCurrentPlayerHealth();
+  closeDefeat();
+  expect(full).toBeGreaterThan(1);
+  expect(getCurrentPlayerHealth()).toBe(full);
+  closeEchoRun();
+  expect(getCurrentPlayerHealth()).toBe(1);
 });

@@ -16,7 +16,7 @@ import { endPotionEffect, scheduleEffectEnds } from "../../player/effects/effect
 import { activePotions } from "../../player/effects/runningEffects";
 import { setCurrentEnemy } from "../../player/fight/currentEnemy";
 import { echoEnemyForIndex } from "../../player/fight/enemyChoice";
-import { maxPlayerHealth } from "../../player/gear/equipment";
+import { lowerHealthToMaximum, maxPlayerHealth } from "../../player/gear/playerHealth";
 import { setPerkLevel } from "../../player/levels/perks";
 import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
 import { isEdible } from "../../records/itemKinds";
@@ -60,7 +60,8 @@ function storePlayerState() {
   setExpeditionsEchoGearStorage(worn);
   forgetSalesOfEcho();
   setExpeditionsEchoFoodStorage(getEquippedFood());
-  setExpeditionsEchoHealthStorage(getCurrentPlayerHealth());
+  // The player may not have read of a defeat yet.
+  setExpeditionsEchoHealthStorage(Math.max(1, getCurrentPlayerHealth()));
   setCurrentPlayerHealth(maxPlayerHealth());
 }
 
@@ -160,5 +161,7 @@ export function restoreStateAfterEcho() {
   if (food !== undefined && isEdible(itemForId(food)) && countItemInInventory(food) > 0)
     setEquippedFood(food);
   const health = getExpeditionsEchoHealthStorage();
-  if (health !== undefined) setCurrentPlayerHealth(health);
+  if (health !== undefined) setCurrentPlayerHealth(Math.max(1, health));
+  // What made up for it may have ended meanwhile.
+  lowerHealthToMaximum();
 }

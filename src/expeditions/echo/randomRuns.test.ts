@@ -13,12 +13,22 @@ import { addItemStackToInventory, allInventoryStacks, countItemInInventory } fro
 import { toggleEquipItem } from "../../player/gear/equipment";
 import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
 import { gearForSlot } from "../../player/gear/ownedGear";
+import { maxPlayerHealth } from "../../player/gear/playerHealth";
 import { unspentPerkPoints } from "../../player/levels/perks";
 import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../progression/data/ids";
 import { buyTeachingLevel } from "../../progression/perkPoints";
 import { combatLocationById } from "../../records/enemies";
 import { openGame } from "../../rooms";
+import { claimFreePotion, freePotionWaitMillis } from "../../shell/freePotion";
+import {
+  collectMapleSap,
+  collectSawmillLogs,
+  mapleSapCount,
+  sawmillLogCount,
+  startMapleSapBucket,
+  startSawmill,
+} from "../../skills/collectors";
 import { hemlockSpot } from "../../skills/data/ids";
 import { startPlaying, stopPlaying } from "../../state/gameFrame";
 import { everythingWritten } from "../../state/store";
@@ -146,7 +156,7 @@ test.each(seeds)(
       spent += paid;
     };
     const win = () => {
-      if (!isExpeditionsEchoOpen() || isEchoRunEnded()) return;
+      if (!isExpeditionsEchoOpen() || isEchoRunEnded() || isDefeatShown()) return;
       setActiveSpot(spotForId(expeditionsEchoLocation));
       for (let enemy = randomBelow(6, chance); enemy >= 0; enemy -= 1) {
         setCurrentPlayerHealth(1000);
@@ -155,7 +165,7 @@ test.each(seeds)(
       }
     };
     const lose = () => {
-      if (!isExpeditionsEchoOpen() || isEchoRunEnded()) return;
+      if (!isExpeditionsEchoOpen() || isEchoRunEnded() || isDefeatShown()) return;
       setActiveSpot(spotForId(expeditionsEchoLocation));
       setEquippedFood(undefined);
       for (let blow = 0; blow < 200 && !isDefeatShown(); blow += 1) {
@@ -172,8 +182,20 @@ test.each(seeds)(
       await openGame(phone);
       startPlaying();
     };
-    /** The cards that lie over the page come first, in any order and tapped twice. */
+    const waitingClaims = () => [freePotionWaitMillis(), mapleSapCount(), sawmillLogCount()];
+    const claim = () => {
+      for (const begin of [startMapleSapBucket, startSawmill]) begin();
+      const waiting = waitingClaims();
+      claimFreePotion();
+      collectMapleSap();
+      collectSawmillLogs(items.hemlockLogs);
+      const afterwards = isExpeditionsEchoOpen() ? waiting : [expect.any(Number), 0, 0];
+      expect(waitingClaims()).toEqual(afterwards);
+    };
+    /** The cards that lie over the page, in any order and tapped twice. */
     const readCards = () => {
+      // A run may have begun before the player read of a defeat.
+      const health = isEchoRunEnded() ? 1 : Math.max(1, getCurrentPlayerHealth());
       const wasBeaten = isDefeatShown();
       const closers = [closeEchoRunEndOverlay, closeDefeat];
       if (chance() < 0.5) closers.reverse();
@@ -181,7 +203,7 @@ test.each(seeds)(
         close();
         if (chance() < 0.5) close();
       }
-      if (wasBeaten) expect(getCurrentPlayerHealth()).toBe(1);
+      if (wasBeaten) expect(getCurrentPlayerHealth()).toBe(health);
     };
     const deeds = [
       start,
@@ -201,6 +223,8 @@ test.each(seeds)(
       win,
       win,
       lose,
+      claim,
+      claim,
       () => isExpeditionsEchoOpen() && closeEchoRun(),
       reload,
     ];
@@ -209,9 +233,13 @@ test.each(seeds)(
       const wasOpen = isExpeditionsEchoOpen();
       await pickRandomSetMember(deeds, chance)();
       if (chance() < 0.1) await reload();
-      if (isEchoRunEnded() || isDefeatShown()) readCards();
+      if ((isEchoRunEnded() || isDefeatShown()) && chance() < 0.7) readCards();
       if (wasOpen && !isExpeditionsEchoOpen()) expect(belongings()).toEqual(before);
       if (wasOpen) expect(missingGear()).toEqual([]);
+      if (!isExpeditionsEchoOpen() && !isDefeatShown()) {
+        expect(getCurrentPlayerHealth()).toBeGreaterThan(0);
+        expect(getCurrentPlayerHealth()).toBeLessThanOrEqual(maxPlayerHealth());
+      }
       expect(getNumExpeditionsEchoEthereals()).toBe(firstBalance + paidByDefeats() - spent);
       expect(unspentPerkPoints()).toBeGreaterThanOrEqual(0);
       expect(unspentPerkPoints()).toBeLessThanOrEqual(10);

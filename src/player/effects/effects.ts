@@ -16,6 +16,7 @@ import { activeCombatSpot, setActiveSpot } from "../activity/activeSpot";
 import { bagInSlot } from "../bags/bagContents";
 import { countItemInInventory, removeOneFromBags } from "../bags/bags";
 import { isItemEquipped, wornPieces } from "../gear/equipmentSlots";
+import { lowerHealthToMaximum } from "../gear/playerHealth";
 import { getItemImageFileWithAlt } from "../knowledge/itemPictures";
 import { getUpgradeCurrentValue } from "../levels/perks";
 import { startFireTicks } from "./fireTicks";
@@ -119,6 +120,7 @@ export function endPotionEffect(itemId: number) {
   forgetDose(itemId);
   setRunningEffects(runningEffects().filter((effect) => effect.itemId !== itemId));
   emptySlotOfSpentTome(itemId);
+  lowerHealthToMaximum();
   noteSpeedChange();
   if (itemId === visionPotion && getActiveSpotId() === reflectedRealmLocation) setActiveSpot(undefined);
 }

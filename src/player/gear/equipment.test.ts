@@ -63,9 +63,10 @@ import { addItemStackToInventory, countItemInInventory } from "../bags/bags";
 import { loadSteamboatDugouts } from "../bags/steamboats";
 import { setPerkLevel } from "../levels/perks";
 import { unlockPet } from "../levels/pets";
-import { equippedItems, maxPlayerHealth, toggleEquipItem } from "./equipment";
+import { equippedItems, toggleEquipItem } from "./equipment";
 import { wornPieces } from "./equipmentSlots";
 import { gearXpBonus, totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "./gearSums";
+import { maxPlayerHealth } from "./playerHealth";
 
 beforeEach(() => openGame(memoryDevice()));
 

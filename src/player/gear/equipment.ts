@@ -1,40 +1,19 @@
 import { allEquipmentSlots, combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
-import { healthSkill, teachingHealthyAura } from "../../progression/data/ids";
-import { getEnchantmentOfItem } from "../../records/enchantedGear";
 import { equipmentTypeOf } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
-import { whileConditionsHold } from "../../state/conditions";
 import { showMessage } from "../../state/notices";
-import {
-  getCurrentPlayerHealth,
-  getEquippedItemId,
-  setCurrentPlayerHealth,
-  setEquippedItemId,
-} from "../../state/values";
+import { getEquippedItemId, setEquippedItemId } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { isExpeditionsEchoOpen } from "../activity/echoPreparation";
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText, removeOneFromBags } from "../bags/bags";
 import { noteSpeedChange, scheduleEffectEnds } from "../effects/effects";
-import { effectiveSkillLevel } from "../levels/effectiveSkillLevel";
-import { getUpgradeCurrentValue } from "../levels/perks";
 import { wornPieces } from "./equipmentSlots";
-import { wornCombatGear, wornCombatStats } from "./wornStats";
+import { lowerHealthToMaximum } from "./playerHealth";
+import { wornCombatGear } from "./wornStats";
 
 /** The worn items that count in combat, in the order of the slots. */
 export function equippedItems(): readonly number[] {
   return wornCombatGear().map(({ id }) => id);
-}
-
-/** The health that worn gear adds; the teaching Healthy Aura gives some for each enchanted piece. */
-export const equipmentHealthBonus = whileConditionsHold(() => {
-  const enchanted = wornCombatGear().filter((piece) => getEnchantmentOfItem(piece));
-  return (
-    wornCombatStats().health + enchanted.length * Math.trunc(getUpgradeCurrentValue(teachingHealthyAura))
-  );
-});
-
-export function maxPlayerHealth() {
-  return effectiveSkillLevel(healthSkill) + equipmentHealthBonus();
 }
 
 function slotFor(itemId: number) {
@@ -101,9 +80,4 @@ export function toggleEquipItem(
 
 function isTomeInOtherSlot(itemId: number, slot: number) {
   return wornPieces().some((piece) => piece.item.id === itemId && piece.slot.id !== slot);
-}
-
-/** Health that came from gear goes with it. */
-export function lowerHealthToMaximum() {
-  if (getCurrentPlayerHealth() > maxPlayerHealth()) setCurrentPlayerHealth(maxPlayerHealth());
 }

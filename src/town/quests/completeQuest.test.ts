@@ -14,7 +14,7 @@ import {
 } from "../../items/data/ids";
 import { allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
 import { applyPotionDose, effectiveEffectDuration } from "../../player/effects/effects";
-import { maxPlayerHealth } from "../../player/gear/equipment";
+import { maxPlayerHealth } from "../../player/gear/playerHealth";
 import { totalExplorersMarksEarned, unspentExplorersMarks } from "../../player/knowledge/questProgress";
 import { isPerkComplete, perkLevel } from "../../player/levels/perks";
 import { allSkills } from "../../progression/data/skills";

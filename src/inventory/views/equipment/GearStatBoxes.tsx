@@ -1,7 +1,7 @@
 import { critChanceGearBonus } from "../../../combat/critChance";
 import { gearRegionTotals } from "../../../player/fight/effectiveEnemyStats";
-import { equipmentHealthBonus } from "../../../player/gear/equipment";
 import { totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "../../../player/gear/gearSums";
+import { equipmentHealthBonus } from "../../../player/gear/playerHealth";
 import { skillForId } from "../../../player/levels/skills";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../../progression/data/ids";
 import { allRegions } from "../../../progression/data/regions";

@@ -1,6 +1,6 @@
 import type { ItemAmount, ItemDefinition } from "../../../items/types";
 import { countItemInInventory } from "../../../player/bags/bags";
-import { maxPlayerHealth } from "../../../player/gear/equipment";
+import { maxPlayerHealth } from "../../../player/gear/playerHealth";
 import { getItemImageFile, variantPicture } from "../../../player/knowledge/itemPictures";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
