@@ -1,11 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { hemlockLogs, massiveLog, redFirLogs } from "../items/data/ids";
+import { hemlockLogs, redFirLogs } from "../items/data/ids";
 import { fishingSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
 import { setOfflineSummary } from "./offlineProgress";
 import {
-  arrivalTimes,
   hasRoomForTips,
   reportedItems,
   reportedLevels,
@@ -52,19 +51,6 @@ test("the best comes first, and what didn't change isn't told", () => {
   expect(hasRoomForTips()).toBe(true);
   report(1000, 2);
   expect(hasRoomForTips()).toBe(false);
-});
-
-test("all gains arrive within a second, new levels and rare finds last", () => {
-  const [levels, xp, find, logs] = [
-    [[fishingSkill, 40]],
-    [[fishingSkill, 7]],
-    [massiveLog, 1],
-    [redFirLogs, 10],
-  ] as [[number, number][], [number, number][], [number, number], [number, number]];
-  const times = arrivalTimes({ levels, xp, items: [find, logs] });
-  const order = [...times].sort(([, one], [, other]) => one - other).map(([gain]) => gain);
-  expect(order).toEqual([...xp, logs, ...levels, find]);
-  expect(Math.max(...times.values())).toBeLessThan(1000);
 });
 
 test("the time reads in seconds below a minute, and when the player prefers it", () => {

@@ -54,30 +54,6 @@ export function isReportedFind(item: number) {
   return isRareFind(item, getOfflineSummary().spot);
 }
 
-interface Gains {
-  readonly levels: readonly SkillFigure[];
-  readonly xp: readonly SkillFigure[];
-  readonly items: readonly ItemAmount[];
-}
-
-/** When the usual gains have arrived, and when all have, in milliseconds. */
-const usualMillis = 450;
-const allMillis = 800;
-
-/** When each gain of the report arrives: one after the other, new levels and rare finds last. */
-export function arrivalTimes({ levels, xp, items }: Gains): ReadonlyMap<object, number> {
-  const finds = items.filter(([item]) => isReportedFind(item));
-  const usual = [...xp, ...items.filter((gain) => !finds.includes(gain))];
-  const best = [...levels, ...finds];
-  return new Map([
-    ...usual.map((gain, index) => [gain, (usualMillis * index) / usual.length] as const),
-    ...best.map((gain, index) => {
-      const part = (index + 1) / best.length;
-      return [gain, usualMillis + (allMillis - usualMillis) * part] as const;
-    }),
-  ]);
-}
-
 export function hasRoomForTips() {
   const entries = reportedLevels().length + reportedXp().length + reportedItems().length;
   return entries <= mostEntriesWithTips;

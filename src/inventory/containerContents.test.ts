@@ -76,11 +76,11 @@ test("what didn't fit waits in its own container, and no other one pays it out",
   openContainers(dreamChestI, 1);
   expect(
     getLootSummary()
-      ?.map(([id]) => id)
+      ?.finds.map(([id]) => id)
       .sort(),
   ).toEqual([dreamCrystal, miniMasteryPotion].sort());
   openContainers(sunkenChest, 1);
-  expect(new Map(getLootSummary())).toEqual(new Map(waiting));
+  expect(new Map(getLootSummary()?.finds)).toEqual(new Map(waiting));
 });
 
 test("a whole stack of shells opens at once, up to 2000 of them", () => {

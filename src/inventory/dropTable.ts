@@ -27,9 +27,17 @@ export function possibleDrops(container: number): readonly LootEntry[] {
   return item.loot.length > 0 ? item.loot.filter(([drop]) => drop !== blackPearl) : drawnDrops(container);
 }
 
-/** The chance is in percent. */
+/** The chances in percent above which a drop is common, uncommon and rare. */
+const rarityLimits = [20, 10, 2] as const;
+
 export function containerDropRarity(chance: number) {
-  return rarityFor(chance, [20, 10, 2]);
+  return rarityFor(chance, rarityLimits);
+}
+
+/** Whether what was in a container is rare there, or a surprise: something that its table doesn't name. */
+export function isRareInContainer(container: number, found: number) {
+  const chances = possibleDrops(container).filter(([drop]) => drop === found);
+  return chances.reduce((sum, [, , chance]) => sum + chance, 0) <= rarityLimits[1];
 }
 
 export function dropChanceText(chance: number) {

@@ -1,5 +1,4 @@
 import { bagSlotsWithoutHouseNeed } from "../combat/food";
-import type { ItemAmount } from "../items/types";
 import { type Bag, bagHolding, bagInSlot, bagsInUse } from "../player/bags/bagContents";
 import { activeBagSlots } from "../player/bags/bagSlots";
 import { bagsHoldItem } from "../player/bags/bags";
@@ -11,7 +10,7 @@ import {
   setInventorySelectedBagIndex,
 } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
-import type { ChosenStack } from "./types";
+import type { ChosenStack, LootSummary } from "./types";
 
 /** The stack whose sheet is open. */
 export const [getSelectedStack, setSelectedStack] = sessionOfGame<ChosenStack | undefined>(undefined);
@@ -22,7 +21,7 @@ export const [getMultiselectedItems, setMultiselectedItems] = sessionOfGame<read
   undefined,
 );
 /** What the last opening of containers gave. */
-export const [getLootSummary, setLootSummary] = sessionOfGame<readonly ItemAmount[] | undefined>(undefined);
+export const [getLootSummary, setLootSummary] = sessionOfGame<LootSummary | undefined>(undefined);
 /** The place of the bag whose removal waits for an answer. */
 export const [getBagToRemove, setBagToRemove] = sessionOfGame<number | undefined>(undefined);
 export const [isAskingValuableDelete, setAskingValuableDelete] = sessionOfGame(false);

@@ -145,7 +145,7 @@ function announcedChange(itemId: number, action: string, change: Record<number, 
   }
   if (/^open(Chest|All)/.test(action)) {
     const opened = heldBefore - countItemInInventory(itemId);
-    return sumOf([[itemId, -opened], ...(getLootSummary() ?? []).filter(([id]) => id !== itemId)]);
+    return sumOf([[itemId, -opened], ...(getLootSummary()?.finds ?? []).filter(([id]) => id !== itemId)]);
   }
   if (action === "delete") return sumOf([[itemId, -heldBefore]]);
   if (action === "removeEnchant") return sumOf([one, [baseItemId(itemId), 1]]);

@@ -33,8 +33,9 @@ export function takeContents(itemId: number, contents: readonly ItemAmount[]) {
   return true;
 }
 
-function showLoot(tally: ReadonlyMap<number, number>) {
-  setLootSummary([...tally].sort(([one], [other]) => resourceUnlockLevel(other) - resourceUnlockLevel(one)));
+function showLoot(container: number, tally: ReadonlyMap<number, number>) {
+  const finds = [...tally].sort(([one], [other]) => resourceUnlockLevel(other) - resourceUnlockLevel(one));
+  setLootSummary({ container, finds });
 }
 
 /** Opens so many containers, or as many as there are and as the bags have room for. */
@@ -51,5 +52,5 @@ export function openContainers(container: number, count: number) {
     for (const [item, found] of contents) tally.set(item, (tally.get(item) ?? 0) + found);
     if (left === 1) playSoundEffect(soundOpenChest, 1);
   }
-  if (tally.size > 0) showLoot(tally);
+  if (tally.size > 0) showLoot(container, tally);
 }

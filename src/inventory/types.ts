@@ -32,6 +32,12 @@ export interface ContainerFinds {
   readonly oneInHundred?: readonly number[];
 }
 
+/** What opening one or more of a container gave. */
+export interface LootSummary {
+  readonly container: number;
+  readonly finds: readonly ItemAmount[];
+}
+
 /** A stack that the player has chosen. It can be used up or moved before the next tap, so no rule keeps it. */
 export interface ChosenStack {
   readonly slotId: number;

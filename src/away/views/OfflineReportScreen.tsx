@@ -1,5 +1,4 @@
-import { type CSSProperties, type ReactNode, useEffect, useState } from "react";
-import { device } from "../../device/device";
+import { type CSSProperties, type ReactNode, useEffect } from "react";
 import { showRandomTip, toggleTipsOnOfflineProgressScreen } from "../../help/tips";
 import { TipsView } from "../../help/views/TipsView";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
@@ -9,16 +8,16 @@ import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { CountingNumber } from "../../ui/CountingNumber";
+import { arrivalTimes } from "../../ui/celebration/arrivalTimes";
 import { TileShine } from "../../ui/celebration/Celebration";
-import { Rays } from "../../ui/celebration/Rays";
+import { Gain, Gains, GainsHead, ItemGain } from "../../ui/celebration/Gains";
+import { useArrival } from "../../ui/celebration/useArrival";
 import { legibleColour } from "../../ui/legibleColour";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
-import { ItemCountChip } from "../../ui/pictures/ItemCountChip";
 import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { closeOfflineReport } from "../offlineProgress";
 import {
-  arrivalTimes,
   hasRoomForTips,
   isReportedFind,
   reportColour,
@@ -31,8 +30,6 @@ import {
 } from "../offlineReport";
 import styles from "./OfflineReportScreen.module.css";
 
-const arrivalMillis = 1000;
-
 /**
  * What the time away has brought, one after the other, the best last. A tap beside its buttons shows all at once,
  * the next one closes it.
@@ -41,26 +38,28 @@ export function OfflineReportScreen() {
   const levels = useGame(reportedLevels);
   const xp = useGame(reportedXp);
   const items = useGame(reportedItems);
-  const arrival = useArrival();
-  const times = arrivalTimes({ levels, xp, items });
-  const timeOf = (entry: object) => (arrival.isOver ? undefined : times.get(entry));
+  const finds = items.filter(([item]) => isReportedFind(item));
+  const times = arrivalTimes(
+    [...xp, ...items.filter((gain) => !finds.includes(gain))],
+    [...levels, ...finds],
+  );
+  const { timeOf, end } = useArrival(times);
   const title = translateText("Time Offline");
   useEffect(showRandomTip, []);
   return (
     <HelpOverlayFrame
       label={title}
       backdropColour="#101010"
-      onBackdropTap={() => arrival.end() || closeOfflineReport()}
+      onBackdropTap={() => end() || closeOfflineReport()}
       passTapsThrough
     >
-      <div className={styles.top}>
-        <Rays className={styles.dawn} />
+      <GainsHead>
         <button type="button" className={styles.header} onClick={toggleTimeOfflineInSeconds}>
           <span className={styles.title}>{title}</span>
           <span className={styles.time}>{useGame(timeOfflineText)}</span>
         </button>
-      </div>
-      <ul className={styles.gains}>
+      </GainsHead>
+      <Gains>
         {levels.map((entry) => {
           const [skill, level] = entry;
           return (
@@ -79,9 +78,17 @@ export function OfflineReportScreen() {
           </SkillRow>
         ))}
         {items.map((entry) => (
-          <ItemRow key={entry[0]} item={entry[0]} count={entry[1]} arrivesAfter={timeOf(entry)} />
+          <ItemGain
+            key={entry[0]}
+            item={entry[0]}
+            count={entry[1]}
+            tileColour={reportColourOfItem(entry[0])}
+            isFind={finds.includes(entry)}
+            arrivesAfter={timeOf(entry)}
+            levelGlow
+          />
         ))}
-      </ul>
+      </Gains>
       <Tips />
       <IconTextButton
         className={styles.ok}
@@ -93,42 +100,17 @@ export function OfflineReportScreen() {
   );
 }
 
-/** The first second, in which the gains arrive. */
-function useArrival() {
-  const [began] = useState(() => device.clock.now());
-  const [isOver, setOver] = useState(() => matchMedia("(prefers-reduced-motion: reduce)").matches);
-  /** Whether something was still to arrive. */
-  const end = () => {
-    const isUnderWay = !isOver && device.clock.now() < began + arrivalMillis;
-    if (isUnderWay) setOver(true);
-    return isUnderWay;
-  };
-  return { isOver, end };
-}
-
-interface Arriving {
-  /** In milliseconds; nothing once it is there. */
-  readonly arrivesAfter: number | undefined;
-}
-
-function arriving(afterMillis: number | undefined) {
-  return {
-    "data-arrives": afterMillis === undefined ? undefined : "",
-    style: { "--after": `${afterMillis}ms` } as CSSProperties,
-  };
-}
-
-interface SkillRowProps extends Arriving {
+interface SkillRowProps {
   readonly skill: number;
   readonly isNewLevel?: boolean;
+  readonly arrivesAfter: number | undefined;
   readonly children: ReactNode;
 }
 
 function SkillRow({ skill, isNewLevel = false, arrivesAfter, children }: SkillRowProps) {
-  const { style, ...arrival } = arriving(arrivesAfter);
   const colour = { "--colour": legibleColour(reportColour(skill)) } as CSSProperties;
   return (
-    <li className={styles.skill} style={{ ...style, ...colour }} {...arrival}>
+    <Gain className={styles.skill} style={colour} arrivesAfter={arrivesAfter}>
       <span className={styles.sign}>
         <Picture
           name={skillForId(skill)?.iconFile ?? ""}
@@ -138,7 +120,7 @@ function SkillRow({ skill, isNewLevel = false, arrivesAfter, children }: SkillRo
       </span>
       <span className={styles.figure}>{children}</span>
       {isNewLevel && <TileShine success="level" skill={skill} afterMillis={arrivesAfter ?? 0} />}
-    </li>
+    </Gain>
   );
 }
 
@@ -159,28 +141,6 @@ function XpGain({ xp, countsUpAfter }: { readonly xp: number; readonly countsUpA
       )}{" "}
       <span className={styles.unit}>{translateText("xp")}</span>
     </>
-  );
-}
-
-interface ItemRowProps extends Arriving {
-  readonly item: number;
-  readonly count: number;
-}
-
-function ItemRow({ item, count, arrivesAfter }: ItemRowProps) {
-  return (
-    <li className={styles.item} {...arriving(arrivesAfter)}>
-      <ItemCountChip
-        item={item}
-        count={count}
-        tileColour={reportColourOfItem(item)}
-        width="calc(30 * var(--w))"
-        countsUpAfter={arrivesAfter}
-        abbreviateCount
-        levelGlow
-      />
-      {isReportedFind(item) && <TileShine success="find" afterMillis={arrivesAfter ?? 0} />}
-    </li>
   );
 }
 

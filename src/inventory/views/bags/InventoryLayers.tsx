@@ -10,7 +10,6 @@ import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { ConfirmCancelDialog } from "../../../ui/overlays/ConfirmCancelDialog";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
-import { ItemCountChip } from "../../../ui/pictures/ItemCountChip";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { cancelBagRemoval, confirmBagRemoval, fitsAmongOthers } from "../../bagTabs";
@@ -33,6 +32,7 @@ import {
 } from "../../sheetStack";
 import { InventorySheet } from "../sheet/InventorySheet";
 import styles from "./InventoryLayers.module.css";
+import { LootCard } from "./LootCard";
 
 /** Whatever lies over the stacks, from bottom to top. */
 export function InventoryLayers() {
@@ -46,15 +46,7 @@ export function InventoryLayers() {
     <>
       {selected && <InventorySheet key={selected.itemId} {...selected} />}
       {chosen && confirmsDelete && !selected && <DeletePanel items={chosen} />}
-      {loot && (
-        <HelpOverlayFrame label={translateText("Received")} onBackdropTap={stepBackItemSheet} passTapsThrough>
-          <div className={styles.loot}>
-            {loot.map(([item, count]) => (
-              <ItemCountChip key={item} item={item} count={count} />
-            ))}
-          </div>
-        </HelpOverlayFrame>
-      )}
+      {loot && <LootCard {...loot} />}
       {asksValuable && (
         <ConfirmCancelDialog
           title={translateText("This seems valuable. Are you sure you want to trash it?")}
