@@ -49,6 +49,7 @@ import {
   setCollectGrunionsWhenAvailable,
   setEquippedFood,
   setEquippedItemId,
+  setGameStartMillis,
   setInfrastructureProgress,
   setLastPlayButtonPressedSkillId,
   setMenteeXp,
@@ -100,6 +101,8 @@ function arrangeGame(chance: Chance) {
   setCollectGrunionsWhenAvailable(chance() < 0.5);
   const waters = Array.from({ length: 8 }, (_, index) => gameMillis() + (index - 3) * 6.2 * hourMillis);
   setStoredTides(waters.map((millis, index) => `${index % 2}|${millis}|1.0`));
+  // The town's day begins at any minute.
+  setGameStartMillis(gameMillis() - below(20 * dayMillis));
   setSelectedCombatType(oneOf([attackSkill, strengthSkill, defenceSkill]));
   loadCombat();
   healPlayer(maxPlayerHealth());
@@ -152,8 +155,12 @@ async function playGame(seed: number, pass: (phone: MemoryDevice, millis: number
   return { values, before, after: new Map(allInventoryStacks()) };
 }
 
-/** Nobody sleeps while playing, so there is no bed's reward; trading partners come by a chance of their own. */
-const differsAway = /^bedRewardLevelOutstanding$|^CurrentTradePartnerId$|^PartnerTrades$|^seenItems$/;
+/**
+ * Nobody sleeps while playing, so there is no bed's reward; trading partners come by a chance of their own, and as
+ * often as the inn lets them that stands when the player is back.
+ */
+const differsAway =
+  /^bedRewardLevelOutstanding$|^CurrentTradePartnerId$|^PartnerStartMillis$|^PartnerTrades$|^seenItems$/;
 
 /** All but what belongs to the device, and what time away brings otherwise. */
 function valuesOfGame(values: ReadonlyMap<string, StoredValue>) {

@@ -1,23 +1,53 @@
-import {
-  conditionsPeriodMillis,
-  conditionsRevision,
-  setSimulatedClock,
-  simulatedClock,
-  simulationAwareNowMillis,
-} from "./store";
+import { dayMillis, minuteMillis } from "../device/clock";
+import { conditionChanges, setSimulatedClock, simulatedClock, simulationAwareNowMillis } from "./store";
+import { getGameStartMillis } from "./values";
+
+/** How long the hour and the date count as unchanged. Ends with each hour. */
+const quarterMillis = 15 * minuteMillis;
+
+let revision = 0;
+let knownChanges = -1;
+/** The present stretch of conditions. */
+let fromMillis = 0;
+let untilMillis = 0;
+
+function sinceLast(periodMillis: number, millis: number) {
+  const since = millis % periodMillis;
+  return since < 0 ? since + periodMillis : since;
+}
+
+/** A stretch also ends with the town's day, which begins at the minute at which the game did. */
+function beginStretch(nowMillis: number) {
+  const quarter = nowMillis - sinceLast(quarterMillis, nowMillis);
+  const townDay = nowMillis - sinceLast(dayMillis, nowMillis - Math.max(0, getGameStartMillis()));
+  fromMillis = Math.max(quarter, townDay);
+  untilMillis = Math.min(quarter + quarterMillis, townDay + dayMillis);
+}
+
+/** Rises when something changes that speeds, levels or bonuses depend on, the time of day included. */
+export function conditionsRevision() {
+  const nowMillis = simulationAwareNowMillis();
+  const changes = conditionChanges();
+  if (changes !== knownChanges || nowMillis < fromMillis || nowMillis >= untilMillis) {
+    knownChanges = changes;
+    beginStretch(nowMillis);
+    revision += 1;
+  }
+  return revision;
+}
 
 /**
  * Works something out once and keeps the answer until a condition changes. The rule sees the time at
  * which the present stretch of conditions began, so that its answer is the same whoever asks first.
  */
 export function whileConditionsHold<Result>(compute: () => Result): () => Result {
-  let revision = -1;
+  let known = -1;
   let result: Result;
   return () => {
     const now = conditionsRevision();
-    if (now !== revision) {
-      result = atStartOfPeriod(compute, undefined);
-      revision = now;
+    if (now !== known) {
+      result = atStartOfStretch(compute, undefined);
+      known = now;
     }
     return result;
   };
@@ -28,19 +58,19 @@ export function whileConditionsHoldFor<Subject, Result>(
   compute: (subject: Subject) => Result,
 ): (subject: Subject) => Result {
   const results = new Map<Subject, Result>();
-  let revision = -1;
+  let known = -1;
   // The same thing is asked about again and again for hours.
   let lastSubject: Subject | undefined;
   let lastResult: Result | undefined;
   return (subject) => {
     const now = conditionsRevision();
-    if (now !== revision) {
-      revision = now;
+    if (now !== known) {
+      known = now;
       results.clear();
     } else if (subject === lastSubject) return lastResult as Result;
     let result = results.get(subject) as Result;
     if (result === undefined && !results.has(subject)) {
-      result = atStartOfPeriod(compute, subject);
+      result = atStartOfStretch(compute, subject);
       results.set(subject, result);
     }
     lastSubject = subject;
@@ -49,10 +79,9 @@ export function whileConditionsHoldFor<Subject, Result>(
   };
 }
 
-function atStartOfPeriod<Subject, Result>(compute: (subject: Subject) => Result, subject: Subject): Result {
+function atStartOfStretch<Subject, Result>(compute: (subject: Subject) => Result, subject: Subject): Result {
   const outside = simulatedClock();
-  const nowMillis = simulationAwareNowMillis();
-  setSimulatedClock(nowMillis - (nowMillis % conditionsPeriodMillis));
+  setSimulatedClock(fromMillis);
   try {
     return compute(subject);
   } finally {

@@ -24,8 +24,6 @@ let simulatedMillis: number | undefined;
 
 let revision = 0;
 let conditions = 0;
-/** When the period of conditions began at which the game stands. */
-let periodStartMillis = 0;
 let watchersWillHear = false;
 let watchersRest = false;
 const watchers = new Set<() => void>();
@@ -228,19 +226,11 @@ export function tellWatchers() {
   });
 }
 
-/** How long the hour and the day count as unchanged, in milliseconds. Ends with each hour. */
-export const conditionsPeriodMillis = 15 * 60 * 1000;
-
 /**
- * Rises when something changes that speeds, levels or bonuses depend on: gear, effects, perks,
- * a new level, the time of day. It stays when only stacks, experience or health change.
+ * How often something has changed that speeds, levels or bonuses depend on: gear, effects, perks, a new level.
+ * It stays when only stacks, experience or health change.
  */
-export function conditionsRevision() {
-  const sinceStart = simulationAwareNowMillis() - periodStartMillis;
-  if (sinceStart < 0 || sinceStart >= conditionsPeriodMillis) {
-    periodStartMillis += Math.floor(sinceStart / conditionsPeriodMillis) * conditionsPeriodMillis;
-    conditions += 1;
-  }
+export function conditionChanges() {
   return conditions;
 }
 

@@ -97,6 +97,18 @@ test("a tier takes its project's level and the player's, unless a legacy opens t
   expect(tiers()).toEqual([hemlockTownHall, azuriteRoad]);
 });
 
+test("what the town completes overnight works from the minute at which its day begins", async () => {
+  stopPlaying();
+  await openTownAt(new Date(2026, 0, 5, 12, 7).getTime());
+  setSkillXp(communitySkill, xpForFractionalLevel(70));
+  setInfrastructureProgress(infrastructureBank, xpForFractionalLevel(50) - 1);
+  addItemStackToInventory([ironBar, 1000]);
+  phone.time.advance(dayMillis - 1);
+  expect(bankInterestFor(ironBar)).toBe(0);
+  phone.time.advance(1);
+  expect(bankInterestFor(ironBar)).toBe(20);
+});
+
 test.each([
   [40, 1],
   [80, 0],

@@ -4,7 +4,7 @@ import { alchemyChairSlot } from "../../inventory/data/ids";
 import { hemlockChair, lunarElixir, masteryPotion, miniMasteryPotion } from "../../items/data/ids";
 import { alchemySkill, legacyArithmometer } from "../../progression/data/ids";
 import { openGame } from "../../rooms";
-import { conditionsRevision } from "../../state/store";
+import { conditionsRevision } from "../../state/conditions";
 import { getSkillXp, setEquippedItemId } from "../../state/values";
 import { applyPotionDose } from "../effects/effects";
 import { xpForFractionalLevel } from "./levels";

@@ -1,7 +1,7 @@
 import { device } from "../../device/device";
 import { isSkillUnlocked } from "../../player/levels/skills";
 import { carpentrySkill } from "../../progression/data/ids";
-import { conditionsRevision } from "../../state/store";
+import { conditionsRevision } from "../../state/conditions";
 import {
   getShowNotificationForCombatDefeat,
   getShowNotificationForDreamChest,
