@@ -7,7 +7,7 @@ import { playerOwnsItem } from "../../player/bags/ownership";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { isQuestCompleted, markQuestCompleted } from "../../player/knowledge/questProgress";
 import { itemForId } from "../../records/itemLookup";
-import { playSoundEffect, showMessage } from "../../state/notices";
+import { playSoundEffect, type Success, showMessage } from "../../state/notices";
 import { announceCard } from "../../state/pages";
 import { recordFirstRunMetric } from "../../state/recordFirstRunMetric";
 import { getHasSeenPassiveProgressOverlay } from "../../state/values";
@@ -26,17 +26,16 @@ function imageOf(itemId: number) {
 
 /** One short message after the other: what went, the marks, what came, and what is open now. */
 function tellCompletion(quest: QuestDefinition, taken: readonly ItemAmount[], given: readonly ItemAmount[]) {
-  const notices: (readonly [text: string, image: string | undefined])[] = [
+  const notices: (readonly [text: string, image: string | undefined, success?: Success])[] = [
     ...taken.map(([item, count]) => [`-${count}`, imageOf(item)] as const),
-    [`+${quest.explorersMarks}`, "explorers_mark.png"] as const,
+    [`+${quest.explorersMarks}`, "explorers_mark.png", "opening"],
     ...given.map(([item, count]) => [`+${count}`, imageOf(item)] as const),
   ];
   if (quest.unlockNoticeImage) {
     const title = quest.unlockNoticeTitle;
-    notices.push([title ? translateText(title) : "+1", quest.unlockNoticeImage]);
+    notices.push([title ? translateText(title) : "+1", quest.unlockNoticeImage, "opening"]);
   }
-  for (const [index, [text, image]] of notices.entries()) {
-    const success = image === quest.unlockNoticeImage ? "opening" : undefined;
+  for (const [index, [text, image, success]] of notices.entries()) {
     showMessage(text, { image, afterMillis: index * noticeMillis, success });
   }
 }

@@ -2,6 +2,7 @@ import { memo, useState } from "react";
 import { CaptionedImage } from "../../../help/views/CaptionedImage";
 import { showMessage } from "../../../state/notices";
 import { translateText } from "../../../text/translate";
+import { Flash } from "../../../ui/celebration/Flash";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useGame } from "../../../ui/useGame";
@@ -16,6 +17,9 @@ interface QuestTileProps extends Omit<JournalQuest, "id"> {
   readonly locale: string;
 }
 
+/** How long the tick of a quest that is handed in draws itself. */
+const tickMillis = 350;
+
 /** What waits to be handed in glows green, what the player hasn't read yellow. */
 function glowOf(stage: QuestStage, isNews: boolean) {
   if (stage === "ready") return "ready";
@@ -26,6 +30,7 @@ function glowOf(stage: QuestStage, isNews: boolean) {
 export const QuestTile = memo(function QuestTile({ quest: id, stage, isNews }: QuestTileProps) {
   const isCompleted = stage === "completed";
   const [wasCompleted] = useState(isCompleted);
+  const isJustCompleted = isCompleted && !wasCompleted;
   const title = translateText(questForId(id)?.title ?? "");
   return (
     <div className={styles.quest} data-glow={glowOf(stage, isNews)}>
@@ -34,10 +39,11 @@ export const QuestTile = memo(function QuestTile({ quest: id, stage, isNews }: Q
       ) : (
         <LockableImage locked={isCompleted}>
           <button type="button" className={styles.tile} onClick={() => selectQuest(id)}>
-            <Sign
-              name={isCompleted ? "checked" : "unchecked"}
-              className={isCompleted && !wasCompleted ? `${styles.sign} ${styles.justTicked}` : styles.sign}
-            />
+            {isJustCompleted ? (
+              <DrawnTick />
+            ) : (
+              <Sign name={isCompleted ? "checked" : "unchecked"} className={styles.sign} />
+            )}
             <span className={styles.title}>{title}</span>
             <span className="only-spoken">
               {" - "}
@@ -46,9 +52,21 @@ export const QuestTile = memo(function QuestTile({ quest: id, stage, isNews }: Q
           </button>
         </LockableImage>
       )}
+      {isJustCompleted && <span className={styles.shine} aria-hidden />}
+      {isJustCompleted && <Flash afterMillis={tickMillis} />}
     </div>
   );
 });
+
+/** What covers the tick moves away from its beginning to its end. */
+function DrawnTick() {
+  return (
+    <span className={styles.drawn}>
+      <Sign name="checked" className={styles.sign} />
+      <span className={styles.cover} />
+    </span>
+  );
+}
 
 function LockedQuest({ quest: id }: { readonly quest: number }) {
   const { icons, text } = useGame(() => ({
