@@ -1,4 +1,7 @@
-import { expect, test } from "vitest";
+import { type ComponentType, createElement } from "react";
+import { renderToString } from "react-dom/server";
+import { expect, test, vi } from "vitest";
+import { namedViews, pageScreens } from "../app/screens";
 import { dayMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import {
@@ -19,8 +22,10 @@ import { choiceDetails } from "../events/eventChoices";
 import { mountainBoard, mountainChoices } from "../events/mountain/mountainChoices";
 import * as mountain from "../events/mountain/mountainExpedition";
 import { allTriangleKeys, triangleOf } from "../events/mountain/triangles";
+import { closeEchoRun, restoreStateAfterEcho, startExpeditionsEcho } from "../expeditions/echo/echoRun";
 import { bagSlots } from "../inventory/data/bagSlots";
 import { rareShell } from "../items/data/ids";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { allInventoryStacks } from "../player/bags/bags";
 import { resourceWorth } from "../player/knowledge/resourceWorth";
 import { allItems } from "../records/catalogue";
@@ -29,6 +34,7 @@ import { openGame } from "../rooms";
 import { confirmTrade } from "../town/trading/confirmTrade";
 import { changeTradeAmount, selectTrade, startTradeMode } from "../town/trading/tradeSelection";
 import { listedTrades } from "../town/trading/tradingPage";
+import type { CardName } from "./cards";
 import { startPlaying, stopPlaying } from "./gameFrame";
 import {
   buildSaveDocument,
@@ -38,8 +44,17 @@ import {
   readSaveDocument,
 } from "./saveDocument";
 import { everythingWritten, putValue } from "./store";
-import { getStoredEchoItemsSold } from "./values";
+import { getCurrentPlayerHealth, getStoredEchoItemsSold } from "./values";
 import { allValueEntries } from "./valueTable";
+
+// Screens are drawn as a server would: each once, and without a phone.
+vi.mock("react", async (original) => {
+  const react = await original<typeof import("react")>();
+  return { ...react, useSyncExternalStore: (_watch: unknown, get: () => unknown) => get() };
+});
+vi.stubGlobal("window", { innerWidth: 390, innerHeight: 844 });
+vi.stubGlobal("document", { baseURI: "http://localhost/" });
+vi.stubGlobal("matchMedia", () => ({ matches: false }));
 
 const ids = [0, 1, 2, 4, 8, 11, 101, 2001];
 
@@ -138,8 +153,41 @@ function trade() {
   }
 }
 
+/** Ends the echo run that a save claims, and one of its own. */
+function runEcho() {
+  restoreStateAfterEcho();
+  expect(startExpeditionsEcho()).toBe(true);
+  closeEchoRun();
+  expect(isExpeditionsEchoOpen()).toBe(false);
+  expect(getCurrentPlayerHealth()).toBeGreaterThan(0);
+}
+
+/** What a card is about, where that is more than a number. */
+const subjects: { readonly [Card in CardName]?: unknown } = {
+  DestinationPopup: { title: "Hayloft", image: "hayloft" },
+  ItemDetailsCard: { item: 1 },
+  TeamMemberCard: { event: 1, member: 1 },
+};
+
+/** All pages and cards, so that whatever a screen asks is asked. */
+async function drawAllScreens() {
+  const faults: unknown[] = [];
+  for (const [name, Screen] of Object.entries({ ...pageScreens, ...namedViews })) {
+    await Screen.fetch();
+    const subject = subjects[name as CardName] ?? 1;
+    try {
+      renderToString(createElement(Screen as ComponentType<object>, { subject } as object));
+    } catch (error) {
+      faults.push([name, error]);
+    }
+  }
+  expect(faults).toEqual([]);
+}
+
 /** Does something of everything, with long times away between, and starts once more. */
 async function playAndStartAgain(phone: MemoryDevice) {
+  await drawAllScreens();
+  runEcho();
   trade();
   phone.time.advance(20_000);
   goOn();
@@ -155,6 +203,7 @@ async function playAndStartAgain(phone: MemoryDevice) {
   await openGame(later);
   startPlaying();
   later.time.advance(20_000);
+  await drawAllScreens();
   stopPlaying();
   expect(later.storage.values.size).toBeGreaterThan(0);
 }
