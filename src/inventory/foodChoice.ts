@@ -4,7 +4,7 @@ import { isEdible } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
-import { getEquippedFood, setEquippedFood } from "../state/values";
+import { getCurrentPlayerHealth, getEquippedFood, setEquippedFood } from "../state/values";
 import { translateText } from "../text/translate";
 import { sortedBy } from "./bagOrder";
 
@@ -21,6 +21,11 @@ export function foodCandidates(): readonly number[] {
 export function foodAtHand() {
   const food = getEquippedFood();
   return food !== undefined && bagsHoldItem(food, false) ? food : undefined;
+}
+
+/** Whether the player has gotten up from a defeat, or is close to one, and has nothing to eat at hand. */
+export function isFoodMissed() {
+  return getCurrentPlayerHealth() === 1 && foodAtHand() === undefined;
 }
 
 /** Takes the only food, or puts it away; lets the player choose among several. */

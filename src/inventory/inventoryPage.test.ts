@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { closeDefeat, setDefeatShown } from "../combat/defeat";
 import { memoryDevice } from "../device/memoryDevice";
 import {
   ancientCoin,
@@ -22,13 +23,19 @@ import { allItems } from "../records/catalogue";
 import { enchantedItemId } from "../records/itemMatches";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
-import { setEquippedFood, setEquippedItemId, setViewedQuestIds } from "../state/values";
+import {
+  setCurrentPlayerHealth,
+  setEquippedFood,
+  setEquippedItemId,
+  setViewedQuestIds,
+} from "../state/values";
 import { putBag, takeMessages } from "../testGame";
 import { questBattleBasics } from "../town/quests/data/questIds";
 import { cycleBagSort } from "./bagOrder";
 import { confirmBagRemoval, fitsAmongOthers, requestBagRemoval } from "./bagTabs";
 import { weaponSlot } from "./data/ids";
 import { shouldShowEquipHint } from "./equipHint";
+import { isFoodMissed, openFoodChoice } from "./foodChoice";
 import {
   getBagToRemove,
   getSelectedStack,
@@ -171,4 +178,15 @@ test("before the first fight the player is shown food in the bags, also once the
   removeStackFromBags([cookedCoho, 1]);
   addOneItemToInventory(cookedBluegill);
   expect(shouldShowEquipHint()).toBe(true);
+});
+
+test("whoever gets up from a defeat misses food until some is at hand", () => {
+  putBag(0, largeBag, [[cookedCoho, 1]]);
+  setCurrentPlayerHealth(0);
+  setDefeatShown(true);
+  expect(isFoodMissed()).toBe(false);
+  closeDefeat();
+  expect(isFoodMissed()).toBe(true);
+  openFoodChoice();
+  expect(isFoodMissed()).toBe(false);
 });

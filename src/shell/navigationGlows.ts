@@ -1,5 +1,6 @@
 import { isDeepWaterNew } from "../combat/isDeepWaterNew";
 import { shouldShowEquipHint } from "../inventory/equipHint";
+import { isFoodMissed } from "../inventory/foodChoice";
 import { tidekeeper } from "../items/data/ids";
 import { dreamChestColour } from "../items/dreamChestColour";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
@@ -65,8 +66,16 @@ export function skillsMenuGlow() {
   if (getBedRewardLevelOutstanding() > 0 && !isExpeditionsEchoOpen()) return dreamChestGlow();
   const step = currentTutorialStep();
   const isHint =
-    step === "select_skills_menu" || (step === "completed" && hasUnviewedAvailableQuest()) || tradingIsNew();
+    step === "select_skills_menu" ||
+    (step === "completed" && hasUnviewedAvailableQuest()) ||
+    tradingIsNew() ||
+    cookingGlow() !== undefined;
   return isHint ? glowOfHint : undefined;
+}
+
+/** Whoever lost a fight without food learns where it comes from. */
+export function cookingGlow() {
+  return isFoodMissed() && getCurrentPage() !== "cooking" ? glowOfHint : undefined;
 }
 
 export function tradingIsNew() {

@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { openFoodChoice } from "../../inventory/foodChoice";
+import { isFoodMissed, openFoodChoice } from "../../inventory/foodChoice";
 import { pressHealthButton, shownHealth } from "../../inventory/healthButton";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { itemForId } from "../../records/itemLookup";
@@ -15,6 +15,7 @@ import styles from "./HealthButton.module.css";
 /** The player's health. A tap eats, a long press chooses other food. */
 export function HealthButton() {
   const { health, part, colour, food, isLast } = useGame(shownHealth);
+  const isMissed = useGame(isFoodMissed);
   const longPress = useLongPress(openFoodChoice);
   const item = itemForId(food?.item);
   const count = formatAbbreviatedCount(food?.count ?? 0);
@@ -38,6 +39,7 @@ export function HealthButton() {
         type="button"
         className={styles.button}
         data-urgent={(isLast && food !== undefined) || undefined}
+        data-asked={isMissed || undefined}
         aria-label={food ? label : `${label}. ${translateText("Equip food")}`}
         onClick={pressHealthButton}
         {...longPress}

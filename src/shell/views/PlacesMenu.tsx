@@ -26,7 +26,7 @@ import { tintOnTile } from "../../ui/legibleColour";
 import { GuideTarget } from "../../ui/overlays/GuideTarget";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
-import { glowOfHint, homesteadGlow, journalGlow, tradingIsNew } from "../navigationGlows";
+import { cookingGlow, glowOfHint, homesteadGlow, journalGlow, tradingIsNew } from "../navigationGlows";
 import styles from "./PlacesMenu.module.css";
 import { SeasonalEventsBar } from "./SeasonalEventsBar";
 
@@ -122,6 +122,7 @@ function SkillButton({ entry: [id, signScale] }: { readonly entry: SkillEntry })
   const isAtWork = useGame(() => isSkillAtWork(id));
   // The first lesson asks for one skill; the others wait until it is over.
   const isBarred = useGame(() => currentTutorialStep() === "select_crafting_skill" && id !== craftingSkill);
+  const hint = useGame(() => (id === cookingSkill ? cookingGlow() : undefined));
   const skill = nonCombatSkillForId(id);
   if (!skill || !isUnlocked) return <span className={styles.cell} />;
   const button = (
@@ -133,7 +134,7 @@ function SkillButton({ entry: [id, signScale] }: { readonly entry: SkillEntry })
       signColour={tintOnTile(skill.colour)}
       pressedColour={skill.colour}
       selected={isAtWork}
-      glowColour={isAtWork ? skill.colour : undefined}
+      glowColour={isAtWork ? skill.colour : hint}
       leadsTo={skill.page}
       onTap={() => pressSkill(skill.page)}
     />

@@ -6,14 +6,14 @@ import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { shouldShowEquipHint } from "../../equipHint";
-import { foodAtHand, pressFoodSlot } from "../../foodChoice";
+import { foodAtHand, isFoodMissed, pressFoodSlot } from "../../foodChoice";
 import styles from "./EquippedFoodTile.module.css";
 
 /** The food that is eaten in fights. A tap changes it. */
 export function EquippedFoodTile() {
   const food = itemForId(useGame(foodAtHand));
   const heals = useGame(() => foodHealAmount(food?.id ?? -1));
-  const isAskedFor = useGame(() => foodAtHand() === undefined && shouldShowEquipHint());
+  const isAskedFor = useGame(() => isFoodMissed() || (foodAtHand() === undefined && shouldShowEquipHint()));
   const label = food
     ? translateText("{} equipped, tap to change", getItemDisplayName(food))
     : translateText("Equip food");
