@@ -53,7 +53,7 @@ test("on a full disk the game stays untouched while its copy is played, and then
   await tap(page, /^Your game/);
   await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
-  await page.getByText("+ 1", { exact: true }).first().waitFor();
+  await page.getByText("+1", { exact: true }).first().waitFor();
   // Clearly longer than a copy can be ahead of the game by itself.
   await page.waitForTimeout(5000);
   await page.evaluate(() => sessionStorage.setItem("room", "yes"));

@@ -5,10 +5,10 @@ import { noteFoodEaten } from "../player/activity/awayTally";
 import { currentEnemy } from "../player/fight/currentEnemy";
 import { effectiveEnemyStats } from "../player/fight/effectiveEnemyStats";
 import { maxHit, rollDamage, rollHitNegated, rollHitType } from "../player/fight/rolls";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { getItemImageFile, pictureOfItem } from "../player/knowledge/itemPictures";
 import { itemForId } from "../records/itemLookup";
 import { isAway, scheduleEvent } from "../state/eventQueue";
-import { showMessage } from "../state/notices";
+import { showAmount } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import { getCurrentPlayerHealth, setCurrentPlayerHealth } from "../state/values";
 import { translateText } from "../text/translate";
@@ -49,9 +49,7 @@ function eat() {
   noteFoodEaten(eaten);
   if (isAway()) return;
   for (const [place, [food, count]] of eaten.entries()) {
-    const item = itemForId(food);
-    const image = item && getItemImageFile(item);
-    showMessage(`- ${count}`, { image, afterMillis: place * timeBetweenFoods });
+    showAmount(-count, pictureOfItem(food), { afterMillis: place * timeBetweenFoods });
   }
 }
 

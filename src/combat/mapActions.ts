@@ -2,10 +2,9 @@ import { sasquatchFur } from "../items/data/ids";
 import { activeCombatSpot } from "../player/activity/activeSpot";
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../player/bags/bags";
 import { rollEnemyForLocation } from "../player/fight/enemyChoice";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { combatLocationById } from "../records/enemies";
-import { itemForId } from "../records/itemLookup";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { openCard } from "../state/pages";
 import { getStoredEnemyKills, setSelectedConjuredCombatEnemyId } from "../state/values";
 import { translateText } from "../text/translate";
@@ -51,7 +50,6 @@ export function enemySecondAction(enemy: number) {
     openCard("EnemyInfoView", enemy);
     return;
   }
-  const fur = itemForId(sasquatchFur);
-  if (addOneItemToInventory(sasquatchFur)) showMessage("+1", { image: fur && getItemImageFile(fur) });
+  if (addOneItemToInventory(sasquatchFur)) showAmount(1, pictureOfItem(sasquatchFur));
   else showMessage(inventoryFullText());
 }

@@ -9,6 +9,7 @@ import { healthSkill, teachingBadApple } from "../progression/data/ids";
 import { type DueEvent, scheduleEvent } from "../state/eventQueue";
 import { simulationAwareNowMillis } from "../state/store";
 import { getFloodbringerHitCount, setFloodbringerHitCount } from "../state/values";
+import { signedNumber } from "../text/formatNumbers";
 import { playerAttackIntervalMillis } from "./attackIntervals";
 import { announceCombatLevelUp } from "./combatXp";
 import { applyDamageModifiers } from "./damage";
@@ -71,7 +72,7 @@ function useGearOnBlow(rolled: number, enemy: number) {
   if (log) removeOneFromBags(log[0]);
   if (healing > 0) {
     healPlayer(healing);
-    tellOfFight(`+${healing}`, { image: skillForId(healthSkill)?.iconFile });
+    tellOfFight(signedNumber(healing), { image: skillForId(healthSkill)?.iconFile });
   }
   return damage;
 }

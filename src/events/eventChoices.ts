@@ -6,6 +6,7 @@ import { learnedSkillLevel } from "../player/levels/levels";
 import { skillDisplayName, skillForId } from "../player/levels/skills";
 import { nameOfItem } from "../records/itemNames";
 import type { MessageNotice } from "../state/notices";
+import { signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import type { ChoiceEffects, EventChoice, RaisedBar } from "./types";
 
@@ -226,9 +227,8 @@ export function changeColour({ isGood }: ChoiceChange) {
   return isGood ? goodColour : badColour;
 }
 
-/** Such as "+ 5". */
 export function changeText({ amount }: ChoiceChange) {
-  return `${amount < 0 ? "-" : "+"} ${Math.abs(amount)}`;
+  return signedNumber(amount);
 }
 
 /** The short message that tells of a change. */

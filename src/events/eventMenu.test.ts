@@ -41,7 +41,7 @@ test("a start is paid once, with the team, and explains the event once", async (
   begin();
   begin();
   expect(countItemInInventory(rareShell)).toBe(10);
-  expect(takeMessages()).toEqual(["unlocked at level 80", "not in season", "- 40", "expedition in progress"]);
+  expect(takeMessages()).toEqual(["unlocked at level 80", "not in season", "-40", "expedition in progress"]);
   expect(getOpenCards().map(({ name }) => name)).toEqual(["MountainHelpOverlay"]);
   expect(getHasSeenAHelpScreen()).toBe(true);
   setMountainExpeditionStarted(false);

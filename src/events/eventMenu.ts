@@ -11,7 +11,7 @@ import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { skillForId } from "../player/levels/skills";
 import { communitySkill } from "../progression/data/ids";
 import { nameOfItem } from "../records/itemNames";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { openCard } from "../state/pages";
 import {
   getBloomFestivalStarted,
@@ -59,10 +59,6 @@ export function hasShellsToStart(event: number) {
   return countItemInInventory(rareShell) >= eventStartCost(event);
 }
 
-function itemMessage(item: number) {
-  return { image: pictureOfItem(item), name: nameOfItem(item) };
-}
-
 /** Takes the Rare Shells and begins the season's event with what its board does then. */
 export function startSeasonalEvent(season: number, start: () => void) {
   const event = seasonForId(season)?.event ?? -1;
@@ -72,8 +68,7 @@ export function startSeasonalEvent(season: number, start: () => void) {
   if (!hasShellsToStart(event) || !removeStackFromBags([rareShell, cost])) {
     return showMessage(translateText("insufficient funds"));
   }
-  const { image, name } = itemMessage(rareShell);
-  showMessage(`- ${cost}`, { image, spoken: translateText("minus {} {}", cost, name) });
+  showAmount(-cost, pictureOfItem(rareShell), { name: nameOfItem(rareShell) });
   start();
   const help = seasonalEventForId(event)?.helpCard;
   if (help && !wasHelpSeen(help)) openEventHelp(event);
@@ -132,12 +127,6 @@ export function buyEventShopItem(event: number, item: number) {
   if (coinBalance(event) < price) return showMessage(translateText("insufficient funds"));
   if (!addOneItemToInventory(item)) return showMessage(inventoryFullText());
   spendCoins(event, price);
-  const coin = itemMessage(coinItem);
-  const bought = itemMessage(item);
-  showMessage(`-${price}`, { image: coin.image, spoken: translateText("minus {} {}", price, coin.name) });
-  showMessage("+1", {
-    image: bought.image,
-    spoken: translateText("plus {} {}", 1, bought.name),
-    afterMillis: laterMillis,
-  });
+  showAmount(-price, pictureOfItem(coinItem), { name: nameOfItem(coinItem) });
+  showAmount(1, pictureOfItem(item), { name: nameOfItem(item), afterMillis: laterMillis });
 }

@@ -2,7 +2,7 @@ import { vanguardsValorItem } from "../items/data/ids";
 import { addOneItemToInventory, bagsHoldItem } from "../player/bags/bags";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { itemForId } from "../records/itemLookup";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 import { finishHelp } from "./firstHelps";
 
@@ -10,7 +10,7 @@ import { finishHelp } from "./firstHelps";
 export function thankEarlyPlayer() {
   const item = itemForId(vanguardsValorItem);
   if (item && !bagsHoldItem(item.id)) {
-    if (addOneItemToInventory(item.id)) showMessage("+1", { image: getItemImageFile(item) });
+    if (addOneItemToInventory(item.id)) showAmount(1, getItemImageFile(item));
     else showMessage(translateText("check settings menu"));
   }
   finishHelp("BetaThanksOverlay");

@@ -2,7 +2,7 @@ import { boxOfInsight } from "../items/data/ids";
 import { type Bag, bagInSlot, bagsInUse, setBagInSlot } from "../player/bags/bagContents";
 import { addOneItemToInventory, bagAcceptsItem, inventoryFullText, isBagFull } from "../player/bags/bags";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 import {
   bagsOnPage,
@@ -79,7 +79,7 @@ export function confirmBagRemoval(isLossAnnounced: boolean) {
 /** Puts an empty bag among the player's things. */
 export function takeBagOut({ slotId, kind }: Bag) {
   setBagInSlot(slotId, undefined);
-  if (addOneItemToInventory(kind.id)) showMessage("+1", { image: getItemImageFile(kind) });
+  if (addOneItemToInventory(kind.id)) showAmount(1, getItemImageFile(kind));
 }
 
 /** Whether dragging to another bag could be news to the player. */

@@ -14,7 +14,7 @@ import { applyEnchantment, getEnchantmentOfItem } from "../records/enchantedGear
 import { equipmentTypeOf } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
-import { announce, showMessage } from "../state/notices";
+import { announce, showAmount, showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
 import { getEquippedItemId, setEquippedItemId } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
@@ -100,8 +100,8 @@ function enchantChosenItem(enchantment: EnchantmentDefinition) {
   if (!chosen || !item) return "no item selected";
   const hindrance = chosen.isWorn ? enchantWorn(enchantment, item) : enchantHeld(enchantment, item);
   if (hindrance) return hindrance;
-  showMessage("- 1", { image: getItemImageFile(enchantment) });
-  showMessage("+ 1", { image: getItemImageFile(item), afterMillis: 1000 });
+  showAmount(-1, getItemImageFile(enchantment));
+  showAmount(1, getItemImageFile(item), { afterMillis: 1000 });
   return undefined;
 }
 

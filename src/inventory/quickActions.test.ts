@@ -35,7 +35,7 @@ test("food heals whoever needs it, and is kept by whoever doesn't", () => {
   expect(healed).toBeGreaterThan(0);
   expect([getCurrentPlayerHealth(), countItemInInventory(cookedBluegill)]).toEqual([1 + healed, 0]);
   expect(eatFoodQuickAction(cookedBluegill)).toBe(0);
-  expect(takeMessages()).toEqual(["health is full", "- 1", "out of food"]);
+  expect(takeMessages()).toEqual(["health is full", "-1", "out of food"]);
 });
 
 test("a potion is taken once at a time; two kinds of mastery count as one", () => {
@@ -48,7 +48,7 @@ test("a potion is taken once at a time; two kinds of mastery count as one", () =
     true,
     false,
   ]);
-  expect(takeMessages()).toEqual(["- 1", "potion already active", "- 1", "potion already active"]);
+  expect(takeMessages()).toEqual(["-1", "potion already active", "-1", "potion already active"]);
   expect([hasteTea, miniMasteryPotion].map(countItemInInventory)).toEqual([1, 1]);
 });
 
@@ -63,10 +63,5 @@ test("the Tome of Darkness needs an enemy and charges, which it spends", () => {
   setTomeOfDarknessCharges(1);
   expect(useConsumableQuickAction(tomeOfDarkness)).toBe(true);
   expect([getTomeOfDarknessCharges(), countItemInInventory(tomeOfDarkness)]).toEqual([0, 1]);
-  expect(takeMessages()).toEqual([
-    "requires active combat",
-    "requires active combat",
-    "tome is empty",
-    "- 1",
-  ]);
+  expect(takeMessages()).toEqual(["requires active combat", "requires active combat", "tome is empty", "-1"]);
 });

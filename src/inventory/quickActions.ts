@@ -14,7 +14,7 @@ import { maxPlayerHealth } from "../player/gear/playerHealth";
 import { getItemImageFile, getItemImageFileWithAlt } from "../player/knowledge/itemPictures";
 import { foodHealAmount } from "../player/knowledge/itemValues";
 import { itemForId } from "../records/itemLookup";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
   getCurrentPlayerHealth,
@@ -31,7 +31,7 @@ export function eatFoodQuickAction(food: number | undefined): number {
   const before = getCurrentPlayerHealth();
   if (before >= maxPlayerHealth()) return refuse("health is full", 0);
   if (!removeOneFromBags(item.id)) return refuse("out of food", 0);
-  showMessage("- 1", { image: getItemImageFile(item) });
+  showAmount(-1, getItemImageFile(item));
   if (item.id === getEquippedFood() && countItemInInventory(item.id) === 0) switchFood();
   healPlayer(foodHealAmount(item.id));
   return getCurrentPlayerHealth() - before;
@@ -49,7 +49,7 @@ export function useConsumableQuickAction(consumable: number): boolean {
     return refuse(item.kind === "tome" ? "tome already active" : "potion already active", false);
   }
   applyPotionDose(consumable, simulationAwareNowMillis());
-  showMessage("- 1", { image: getItemImageFileWithAlt(item) });
+  showAmount(-1, getItemImageFileWithAlt(item));
   removeOneFromBags(consumable);
   if (consumable === tomeOfDarkness) {
     damageCurrentEnemy(getTomeOfDarknessCharges(), "dark");

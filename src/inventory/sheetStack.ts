@@ -10,7 +10,7 @@ import {
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { baseItemOf } from "../records/enchantedGear";
 import { itemForId } from "../records/itemLookup";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { getPlaceholderResourceIds, setPlaceholderResourceIds } from "../state/values";
 import { translateText } from "../text/translate";
 import {
@@ -97,7 +97,7 @@ export function confirmRemoveEnchant() {
     actOnSheetItem(() => {
       if (!removeOneFromBags(enchanted.id)) return;
       addOneItemToInventory(base.id);
-      showMessage("+1", { image: getItemImageFile(base) });
+      showAmount(1, getItemImageFile(base));
     });
   }
 }

@@ -10,7 +10,7 @@ import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 import { stepBackItemSheet } from "./inventoryPage";
 
@@ -32,7 +32,7 @@ function tellRepair(cost: readonly ItemAmount[], result: number) {
     return item && getItemImageFile(item);
   };
   for (const [index, [id, count]] of cost.entries()) {
-    showMessage(`- ${count}`, { image: image(id), afterMillis: 1000 * index });
+    showAmount(-count, image(id), { afterMillis: 1000 * index });
   }
   const item = itemForId(result);
   const afterMillis = 1000 * cost.length;

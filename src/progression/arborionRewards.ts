@@ -2,9 +2,8 @@ import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { hasRoomForStacks } from "../player/bags/bagRoom";
 import { addOneItemToInventory, inventoryFullText } from "../player/bags/bags";
 import { playerOwnsItem } from "../player/bags/ownership";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
-import { itemForId } from "../records/itemLookup";
-import { showMessage } from "../state/notices";
+import { pictureOfItem } from "../player/knowledge/itemPictures";
+import { showAmount, showMessage } from "../state/notices";
 import { openItemCard } from "../state/openItemCard";
 import {
   getBestArborionTime,
@@ -41,8 +40,7 @@ export function claimArborionReward(tier: ArborionRewardTier) {
     return;
   }
   for (const [index, id] of given.entries()) {
-    const item = itemForId(id);
-    showMessage("+1", { image: item && getItemImageFile(item), afterMillis: index * 1000 });
+    showAmount(1, pictureOfItem(id), { afterMillis: index * 1000 });
   }
   if (items.length > 1) setHasReceivedFirstArborionReward(true);
 }

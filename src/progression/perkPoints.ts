@@ -11,7 +11,7 @@ import {
   spentLegacyPoints,
   unspentPerkPoints,
 } from "../player/levels/perks";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 import { expeditionsEchoPerks } from "./data/echoPerks";
 import { allLegacies } from "./data/legacies";
@@ -91,6 +91,6 @@ export function buyTeachingLevel(id: number) {
   else {
     setPerkLevel(id, perkLevel(id) + 1);
     followPerkChange();
-    showMessage("- 1", { image: pointImage });
+    showAmount(-1, pointImage);
   }
 }

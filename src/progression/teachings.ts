@@ -1,9 +1,8 @@
 import { rareShell } from "../items/data/ids";
 import { countItemInInventory, removeStackFromBags } from "../player/bags/bags";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { setPerkLevel } from "../player/levels/perks";
-import { itemForId } from "../records/itemLookup";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { getCostToResetTeachings, setCostToResetTeachings } from "../state/values";
 import { translateText } from "../text/translate";
 import { allTeachingsList } from "./data/teachings";
@@ -28,8 +27,7 @@ export function resetTeachings(): boolean {
     return false;
   }
   removeStackFromBags([rareShell, cost]);
-  const shell = itemForId(rareShell);
-  showMessage(`-${cost}`, { image: shell && getItemImageFile(shell) });
+  showAmount(-cost, pictureOfItem(rareShell));
   for (const { id } of allTeachingsList) setPerkLevel(id, 0);
   setCostToResetTeachings(withinPrices(cost * 5));
   followPerkChange();

@@ -5,7 +5,7 @@ import type { ItemAmount } from "../items/types";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../player/bags/bags";
 import { pictureOfItem } from "../player/knowledge/itemPictures";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
   getFreePotionCount,
@@ -63,7 +63,7 @@ export function claimFreePotion() {
 
 function noteClaim([potion, count]: ItemAmount) {
   const nowMillis = simulationAwareNowMillis();
-  showMessage(`+${count}`, { image: pictureOfItem(potion) });
+  showAmount(count, pictureOfItem(potion));
   setLastFreePotionTime(nowMillis);
   const isRecent = (millis: number) => millis >= nowMillis - bearGameRewardIntervalMillis;
   setLastFreePotionTimes([...getLastFreePotionTimes(), nowMillis].filter(isRecent));

@@ -3,7 +3,7 @@ import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../player/bags/bags";
 import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { getDeviceKey } from "../state/cloudSave";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { saveChecksum } from "../state/saveDocument";
 import { translateText } from "../text/translate";
 import { giftSeparator } from "./data/giftSeparator";
@@ -28,9 +28,8 @@ export function receiveGift(code: string) {
 
 /** Puts one into the bags, if there is room. */
 export function takeVanguardsValor() {
-  const image = pictureOfItem(vanguardsValorItem);
   // What an echo run's bag holds ends with the run.
   if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
-  else if (addOneItemToInventory(vanguardsValorItem)) showMessage("+1", { image, colour: "#33ff33" });
-  else showMessage(inventoryFullText());
+  else if (!addOneItemToInventory(vanguardsValorItem)) showMessage(inventoryFullText());
+  else showAmount(1, pictureOfItem(vanguardsValorItem), { colour: "#33ff33" });
 }

@@ -20,7 +20,7 @@ import {
   setSawmillLastCollectionMillis,
   setSawmillSelectedLogId,
 } from "../state/values";
-import { formatAbbreviatedCount } from "../text/formatNumbers";
+import { formatAbbreviatedCount, signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import { mapleSpot } from "./data/ids";
 
@@ -87,7 +87,7 @@ function empty(id: number, count: number, restart: (nowMillis: number) => void) 
     showMessage(inventoryFullText());
     return false;
   }
-  showMessage(`+${formatAbbreviatedCount(count)}`, { image: itemForId(id)?.imageFile });
+  showMessage(signedNumber(count, formatAbbreviatedCount), { image: itemForId(id)?.imageFile });
   restart(simulationAwareNowMillis());
   return true;
 }

@@ -45,7 +45,7 @@ import { craftCategoryOfRecipe } from "../records/recipeCategories";
 import { hasFirstOutput } from "../records/recipeLookup";
 import { craftingRecipes } from "../records/recipeSets";
 import { playSoundEffect, showMessage } from "../state/notices";
-import { formatDecimals } from "../text/formatNumbers";
+import { formatDecimals, signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import {
   alchemyAnnexStation,
@@ -121,7 +121,7 @@ function gainMessage(spot: AnySpot, [itemId, count]: ItemAmount) {
   }
   const image = item ? getItemImageFileWithAlt(item) : petForId(itemId)?.imageFile;
   const success = !item || isRareFind(itemId, spot.id) ? ("find" as const) : undefined;
-  return { text: `+ ${count}`, image, scale: 0.5, success };
+  return { text: signedNumber(count), image, scale: 0.5, success };
 }
 
 export interface GainOptions {

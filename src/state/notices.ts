@@ -1,3 +1,5 @@
+import { signedNumber } from "../text/formatNumbers";
+import { translateText } from "../text/translate";
 import type { CardName, CardSubjects, PlainCardName, ScreenCall } from "./cards";
 import { markChanged } from "./store";
 
@@ -61,6 +63,22 @@ type MessageOptions = Omit<MessageNotice, "kind" | "text">;
 /** A short message over the page, in the player's language already. */
 export function showMessage(text: string, options: MessageOptions = {}) {
   addNotice({ kind: "message", text, ...options });
+}
+
+interface AmountOptions extends Omit<MessageOptions, "image" | "spoken"> {
+  /** What a screen reader says with the number; without it, it says nothing of a gain. */
+  readonly name?: string;
+}
+
+/** Tells with a picture how much of something has come or, below 0, gone: "+3". */
+export function showAmount(
+  amount: number,
+  image: string | undefined,
+  { name, ...options }: AmountOptions = {},
+) {
+  const text = signedNumber(amount);
+  const sentence = text.startsWith("-") ? "minus {} {}" : "plus {} {}";
+  showMessage(text, { image, spoken: name && translateText(sentence, Math.abs(amount), name), ...options });
 }
 
 /** Said by a screen reader, not shown. */

@@ -44,6 +44,11 @@ export function formatOneDecimal(value: number) {
   return formatDecimals(value, 0, 1);
 }
 
+/** What comes or goes: "+3", "-3"; a loss of nothing (`-0`) is "-0". */
+export function signedNumber(value: number, format = formatNumberForLocale) {
+  return (1 / value < 0 ? "-" : "+") + format(Math.abs(value));
+}
+
 /** "999", "12.3k": shortened from 1,000 on, with at most one decimal. */
 export function formatCompactNumber(value: number) {
   const magnitude = magnitudes.find(({ from }) => value >= from);

@@ -6,7 +6,7 @@ import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { itemForId } from "../records/itemLookup";
 import { nameOfItem } from "../records/itemNames";
 import { gameMillis, isAway, scheduleEvent } from "../state/eventQueue";
-import { showMessage } from "../state/notices";
+import { showAmount, showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
 import { simulationAwareNow } from "../state/store";
 import {
@@ -74,7 +74,7 @@ export function payBankInterest() {
   const amount = getBankPayoutAmount();
   if (addItemStackToInventory([resource.id, amount])) {
     if (amount > 0) noteGains([[resource.id, amount]]);
-    if (!isAway()) showMessage(`+${amount}`, { image: getItemImageFile(resource) });
+    if (!isAway()) showAmount(amount, getItemImageFile(resource));
   }
   setLastBankPayoutDay(day);
   setBankPayoutAmount(bankInterestFor(resource.id));

@@ -28,7 +28,7 @@ const dialogs: Readonly<Record<string, (close: () => void) => ReactNode>> = {
   Fishing: (close) => <SpotChooser spots={fishingSpots} columns={3} onChoose={nowhere} onClose={close} />,
   Switcher: (close) => <SwitcherSetting skill={woodcuttingSkill} onClose={close} />,
   Axes: (close) => <EquipmentChooser slot={axeSlot} colour="#338855" onEquipped={close} onClose={close} />,
-  Message: () => <ShortMessageView text="+ 12" image="gold_bar.png" />,
+  Message: () => <ShortMessageView text="+12" image="gold_bar.png" />,
 };
 
 /** Each is opened by its button, since it lies over all others. */

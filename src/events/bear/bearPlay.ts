@@ -6,7 +6,7 @@ import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { addItemStackToInventory, inventoryFullText } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../records/itemNames";
-import { announce, showMessage } from "../../state/notices";
+import { announce, showAmount, showMessage } from "../../state/notices";
 import { openCard } from "../../state/pages";
 import {
   getAssistiveMode,
@@ -130,10 +130,7 @@ function grantBearGameReward() {
     showMessage(inventoryFullText());
     return;
   }
-  showMessage(`+ ${tomesForWin}`, {
-    image: pictureOfItem(tomeOfWater),
-    spoken: translateText("plus {} {}", tomesForWin, nameOfItem(tomeOfWater)),
-  });
+  showAmount(tomesForWin, pictureOfItem(tomeOfWater), { name: nameOfItem(tomeOfWater) });
 }
 
 /** How long Emily's next reward takes; nothing before she gives any, or once it is there. */

@@ -6,7 +6,7 @@ import { playerOwnsItem } from "../../player/bags/ownership";
 import { gearRegionTotals } from "../../player/fight/effectiveEnemyStats";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../records/itemNames";
-import { showMessage } from "../../state/notices";
+import { showAmount, showMessage } from "../../state/notices";
 import {
   getBloomFestivalPickedFlowerIds,
   getBloomFestivalStarsHighScore,
@@ -175,11 +175,7 @@ export function collectBloomFestivalCoins() {
   const coins = earnedSpringCoins();
   if (coins > 0) {
     spendCoins(bloomFestivalEvent, -coins);
-    showMessage(`+${coins}`, {
-      image: pictureOfItem(springCoin),
-      colour: "#33ff33",
-      spoken: translateText("plus {} {}", coins, nameOfItem(springCoin)),
-    });
+    showAmount(coins, pictureOfItem(springCoin), { colour: "#33ff33", name: nameOfItem(springCoin) });
   }
   endBloomFestival();
 }
@@ -194,12 +190,7 @@ export function claimBloomReward() {
   // What an echo run's bag holds ends with the run.
   if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
   else if (!addOneItemToInventory(luckyHat)) showMessage(inventoryFullText());
-  else {
-    showMessage("+1", {
-      image: pictureOfItem(luckyHat),
-      spoken: translateText("plus {} {}", "1", nameOfItem(luckyHat)),
-    });
-  }
+  else showAmount(1, pictureOfItem(luckyHat), { name: nameOfItem(luckyHat) });
 }
 
 function canChoosePerk() {
@@ -326,8 +317,5 @@ function pickChest() {
   // The stars are read first.
   const afterMillis = laterMillis;
   if (!addOneItemToInventory(grassChest)) showMessage(inventoryFullText(), { afterMillis });
-  else {
-    const spoken = translateText("plus {} {}", "1", nameOfItem(grassChest));
-    showMessage("+1", { image: pictureOfItem(grassChest), spoken, afterMillis });
-  }
+  else showAmount(1, pictureOfItem(grassChest), { name: nameOfItem(grassChest), afterMillis });
 }

@@ -13,7 +13,7 @@ import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { carpentrySkill } from "../../progression/data/ids";
 import { nameOfItem } from "../../records/itemNames";
-import { showMessage } from "../../state/notices";
+import { showAmount, showMessage } from "../../state/notices";
 import {
   getCreekToCoastDuration,
   getCreekToCoastHighScore,
@@ -221,11 +221,7 @@ export function creekToCoastRaceEnd() {
   setCreekToCoastStarted(false);
   const reward = creekToCoastRaceReward();
   setNumSummerCoins(getNumSummerCoins() + reward);
-  showMessage(`+ ${reward}`, {
-    image: pictureOfItem(summerCoin),
-    colour: good,
-    spoken: translateText("plus {} {}", reward, nameOfItem(summerCoin)),
-  });
+  showAmount(reward, pictureOfItem(summerCoin), { colour: good, name: nameOfItem(summerCoin) });
 }
 
 export function abandonCreekToCoastRace() {
@@ -293,11 +289,7 @@ function openRiverChest(space: RiverSpace) {
   if (!hasInventoryRoomFor(driftwoodChest)) return showMessage(inventoryFullText());
   enterRiverSpace(space);
   addOneItemToInventory(driftwoodChest);
-  showMessage("+ 1", {
-    image: pictureOfItem(driftwoodChest),
-    colour: good,
-    spoken: translateText("plus {} {}", 1, nameOfItem(driftwoodChest)),
-  });
+  showAmount(1, pictureOfItem(driftwoodChest), { colour: good, name: nameOfItem(driftwoodChest) });
   settleHighScore();
 }
 
@@ -449,10 +441,9 @@ export function makeRiverUpgrade(id: number) {
     const isPaid =
       countItemInInventory(rareShell) >= comraderyShells && removeStackFromBags([rareShell, comraderyShells]);
     if (!isPaid) return showMessage(translateText("insufficient funds"));
-    showMessage(`-${comraderyShells}`, {
-      image: pictureOfItem(rareShell),
+    showAmount(-comraderyShells, pictureOfItem(rareShell), {
       colour: "#ff6666",
-      spoken: translateText("minus {} {}", comraderyShells, nameOfItem(rareShell)),
+      name: nameOfItem(rareShell),
     });
   }
   addRaceItem(id);

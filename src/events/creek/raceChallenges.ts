@@ -5,7 +5,7 @@ import { playerOwnsItem } from "../../player/bags/ownership";
 import { pictureOfItem, variantPicture } from "../../player/knowledge/itemPictures";
 import { itemForId } from "../../records/itemLookup";
 import { nameOfItem } from "../../records/itemNames";
-import { showMessage } from "../../state/notices";
+import { showAmount, showMessage } from "../../state/notices";
 import { openItemCard } from "../../state/openItemCard";
 import {
   getCreekToCoastDuration,
@@ -117,8 +117,5 @@ export function claimChallengeItem() {
   if (!canClaim()) return openItemCard(paddle);
   if (isExpeditionsEchoOpen()) return showMessage(translateText("expedition in progress"));
   if (!addOneItemToInventory(paddle)) return showMessage(inventoryFullText());
-  showMessage("+1", {
-    image: pictureOfItem(paddle),
-    spoken: translateText("plus {} {}", 1, nameOfItem(paddle)),
-  });
+  showAmount(1, pictureOfItem(paddle), { name: nameOfItem(paddle) });
 }

@@ -4,7 +4,7 @@ import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { healthSkill } from "../../progression/data/ids";
 import { nameOfItem } from "../../records/itemNames";
 import { dropEvents, scheduleEvent } from "../../state/eventQueue";
-import { showMessage } from "../../state/notices";
+import { showAmount } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import {
   getHasChosenMountainExpeditionPerk,
@@ -148,10 +148,7 @@ export function moveToTriangle(key: TriangleKey) {
 function applyMoveColdDamage() {
   const damage = coldDamagePerMove();
   addMountainHealth(-damage);
-  showMessage(`- ${damage}`, {
-    image: skillForId(healthSkill)?.iconFile,
-    spoken: translateText("minus {} {}", damage, skillDisplayName(healthSkill)),
-  });
+  showAmount(-damage, skillForId(healthSkill)?.iconFile, { name: skillDisplayName(healthSkill) });
   if (getMountainHealth() < 1) loseClimb(boardAsItStands());
 }
 
@@ -211,17 +208,12 @@ function completeMountainPeak() {
   const peakIndex = mountainPeakIndex() + 1;
   setStoredPeakIndex(peakIndex);
   addSnowCoins(1);
-  showMessage("+ 1", {
-    image: pictureOfItem(snowCoin),
-    colour: goodColour,
-    spoken: translateText("plus {} {}", 1, nameOfItem(snowCoin)),
-  });
+  showAmount(1, pictureOfItem(snowCoin), { colour: goodColour, name: nameOfItem(snowCoin) });
   if (isInMountainTeam(teamMemberMargaret)) {
     addMountainEnergy(10);
-    showMessage("+ 10", {
-      image: "energy.png",
+    showAmount(10, "energy.png", {
       colour: goodColour,
-      spoken: translateText("plus {} {}", 10, translateText("Energy")),
+      name: translateText("Energy"),
       afterMillis: laterMillis,
     });
   }

@@ -1,6 +1,6 @@
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
-import { showMessage } from "../../state/notices";
+import { showAmount, showMessage } from "../../state/notices";
 import {
   getNumExpeditionsEchoEthereals,
   getNumPerkPoints,
@@ -22,7 +22,7 @@ export function buyFromEchoShop(offer: EchoShopOffer) {
   if (offer.item === undefined) setNumPerkPoints(getNumPerkPoints() + 1);
   else if (!addOneItemToInventory(offer.item)) return showMessage(inventoryFullText());
   setNumExpeditionsEchoEthereals(getNumExpeditionsEchoEthereals() - offer.price);
-  showMessage("+1", { image: offer.item === undefined ? "perk_point.png" : pictureOfItem(offer.item) });
+  showAmount(1, offer.item === undefined ? "perk_point.png" : pictureOfItem(offer.item));
 }
 
 function refuse(reason: string) {

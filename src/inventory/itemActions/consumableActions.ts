@@ -2,7 +2,7 @@ import { tomeOfDarkness } from "../../items/data/ids";
 import { retakesPotion, toggleRetakePotion } from "../../items/retakePotion";
 import { isEdible, isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
-import { showMessage } from "../../state/notices";
+import { showAmount } from "../../state/notices";
 import { translateText } from "../../text/translate";
 import { canActOnSheetItem, closeItemSheet, isBeginnerView } from "../inventoryPage";
 import { eatFoodQuickAction, useConsumableQuickAction } from "../quickActions";
@@ -10,7 +10,7 @@ import type { ActionButton, ActionProvider } from "../types";
 
 function eatFoodFromSheet(food: number) {
   const restored = eatFoodQuickAction(food);
-  if (restored !== 0) showMessage(`+ ${restored}`, { image: "hp_icon_small.png" });
+  if (restored !== 0) showAmount(restored, "hp_icon_small.png");
 }
 
 function consumePotionFromSheet(potion: number) {

@@ -9,7 +9,7 @@ import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { type DueEvent, dropEvents, isAway, scheduleEvent } from "../../state/eventQueue";
-import { showMessage } from "../../state/notices";
+import { showAmount } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getActiveSpotId, getRetakesPotion, setEquippedItemId } from "../../state/values";
 import { activeCombatSpot, setActiveSpot } from "../activity/activeSpot";
@@ -149,6 +149,6 @@ export function retakeOrEndEffect(itemId: number, nowMillis: number) {
   }
   applyPotionDose(itemId, nowMillis);
   removeOneFromBags(itemId);
-  if (!isAway()) showMessage("- 1", { image: getItemImageFileWithAlt(consumable) });
+  if (!isAway()) showAmount(-1, getItemImageFileWithAlt(consumable));
   return false;
 }

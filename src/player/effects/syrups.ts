@@ -2,7 +2,7 @@ import { syrupSlot } from "../../inventory/data/ids";
 import { blackberrySyrup, blueberrySyrup, camasSyrup, mapleSyrup } from "../../items/data/ids";
 import { itemForId } from "../../records/itemLookup";
 import { isAway } from "../../state/eventQueue";
-import { showMessage } from "../../state/notices";
+import { showAmount } from "../../state/notices";
 import {
   getBlackberrySyrupPotionIds,
   getBlueberrySyrupPotionIds,
@@ -44,5 +44,5 @@ export function addWornSyrup(potion: number) {
   if (!potions) return;
   potions.set([...potions.get(), potion]);
   if (!removeOneFromBags(potions.syrup)) setEquippedItemId(syrupSlot, undefined);
-  if (!isAway()) showMessage("-1", { image: itemForId(worn)?.imageFile, afterMillis: 1000 });
+  if (!isAway()) showAmount(-1, itemForId(worn)?.imageFile, { afterMillis: 1000 });
 }

@@ -14,7 +14,7 @@ import { isQuestViewed } from "../../player/knowledge/questProgress";
 import { applyEnchantment, getEnchantmentOfItem } from "../../records/enchantedGear";
 import { itemForId } from "../../records/itemLookup";
 import { nameOfItem } from "../../records/itemNames";
-import { showMessage } from "../../state/notices";
+import { showAmount, showMessage } from "../../state/notices";
 import {
   getEquippedItemId,
   getHasFoundExpeditionsEnd,
@@ -38,7 +38,7 @@ export interface HiddenPlace {
 }
 
 function tellOfGain(item: number) {
-  showMessage("+1", { image: itemForId(item)?.imageFile, success: "find" });
+  showAmount(1, itemForId(item)?.imageFile, { success: "find" });
 }
 
 function takeFind(item: number) {

@@ -11,7 +11,7 @@ import { gearForSlot } from "../../player/gear/ownedGear";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { isSkillGear } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
-import { showMessage } from "../../state/notices";
+import { showAmount, showMessage } from "../../state/notices";
 import { getEquippedItemId, setBedRewardLevelOutstanding, setHasSeenHomestead } from "../../state/values";
 import { outstandingBedRewardItem } from "./outstandingBedReward";
 
@@ -81,5 +81,5 @@ export function claimDreamChest() {
     return;
   }
   setBedRewardLevelOutstanding(0);
-  showMessage("+1", { image: pictureOfItem(chest) });
+  showAmount(1, pictureOfItem(chest));
 }

@@ -17,7 +17,7 @@ import { nameOfItem } from "../../records/itemNames";
 import { recipeProduct } from "../../records/recipeLookup";
 import { townOrchardSpot } from "../../skills/data/ids";
 import { gatheringSpots } from "../../skills/data/spots";
-import { showMessage } from "../../state/notices";
+import { showAmount, showMessage } from "../../state/notices";
 import { openCard } from "../../state/pages";
 import { formatCompactNumber } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
@@ -109,7 +109,7 @@ export function startWorkOrder(orders: number, recipe: RecipeDefinition, menteeI
   for (const stack of spent) removeStackFromBags(stack);
   saveMenteeWorkOrder(menteeId, product, runs * each, orders);
   for (const [place, [item, count]] of spent.entries()) {
-    showMessage(`-${count}`, { image: pictureOfItem(item), colour: lossColour, afterMillis: place * 1000 });
+    showAmount(-count, pictureOfItem(item), { colour: lossColour, afterMillis: place * 1000 });
   }
   return true;
 }

@@ -2,7 +2,7 @@ import { anvilsCompanion, cleaver, menteeLeon, menteeSarah } from "../../items/d
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
-import { showMessage } from "../../state/notices";
+import { showAmount, showMessage } from "../../state/notices";
 import { translateText } from "../../text/translate";
 
 /** What some mentees at their best give the player, whenever it is needed again. */
@@ -13,6 +13,6 @@ export const itemsOfDiscoveries: { readonly [mentee: number]: number } = {
 
 export function acquireDiscoveryItem(item: number) {
   if (playerOwnsItem(item)) showMessage(translateText("already acquired"));
-  else if (addOneItemToInventory(item)) showMessage("+1", { image: pictureOfItem(item) });
+  else if (addOneItemToInventory(item)) showAmount(1, pictureOfItem(item));
   else showMessage(inventoryFullText());
 }

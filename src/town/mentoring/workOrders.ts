@@ -5,7 +5,7 @@ import { addItemStackToInventory } from "../../player/bags/bags";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { itemForId } from "../../records/itemLookup";
 import { type DueEvent, dropEvents, isAway, scheduleEvent } from "../../state/eventQueue";
-import { showMessage } from "../../state/notices";
+import { showAmount } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import {
   getMenteeNumWorkOrders,
@@ -74,7 +74,7 @@ export function collectMenteeWorkOrder(menteeId: number) {
   if (item && amount > 0) {
     if (!addItemStackToInventory([item.id, amount])) return;
     noteGains([[item.id, amount]]);
-    if (!isAway()) showMessage(`+${amount}`, { image: getItemImageFile(item) });
+    if (!isAway()) showAmount(amount, getItemImageFile(item));
   }
   clearMenteeWorkOrder(menteeId);
 }

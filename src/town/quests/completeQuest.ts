@@ -7,10 +7,11 @@ import { playerOwnsItem } from "../../player/bags/ownership";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { isQuestCompleted, markQuestCompleted } from "../../player/knowledge/questProgress";
 import { itemForId } from "../../records/itemLookup";
-import { playSoundEffect, type Success, showMessage } from "../../state/notices";
+import { playSoundEffect, type Success, showAmount, showMessage } from "../../state/notices";
 import { announceCard } from "../../state/pages";
 import { recordFirstRunMetric } from "../../state/recordFirstRunMetric";
 import { getHasSeenPassiveProgressOverlay } from "../../state/values";
+import { signedNumber } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { questBattleBasics, questTheSeasSecret } from "./data/questIds";
 import { reclaimableQuestRewards } from "./data/reclaimableQuestRewards";
@@ -27,13 +28,13 @@ function imageOf(itemId: number) {
 /** One short message after the other: what went, the marks, what came, and what is open now. */
 function tellCompletion(quest: QuestDefinition, taken: readonly ItemAmount[], given: readonly ItemAmount[]) {
   const notices: (readonly [text: string, image: string | undefined, success?: Success])[] = [
-    ...taken.map(([item, count]) => [`-${count}`, imageOf(item)] as const),
-    [`+${quest.explorersMarks}`, "explorers_mark.png", "opening"],
-    ...given.map(([item, count]) => [`+${count}`, imageOf(item)] as const),
+    ...taken.map(([item, count]) => [signedNumber(-count), imageOf(item)] as const),
+    [signedNumber(quest.explorersMarks), "explorers_mark.png", "opening"],
+    ...given.map(([item, count]) => [signedNumber(count), imageOf(item)] as const),
   ];
   if (quest.unlockNoticeImage) {
     const title = quest.unlockNoticeTitle;
-    notices.push([title ? translateText(title) : "+1", quest.unlockNoticeImage, "opening"]);
+    notices.push([title ? translateText(title) : signedNumber(1), quest.unlockNoticeImage, "opening"]);
   }
   for (const [index, [text, image, success]] of notices.entries()) {
     showMessage(text, { image, afterMillis: index * noticeMillis, success });
@@ -80,6 +81,6 @@ export function reclaimQuestReward(id: number, itemId: number) {
   const reward = questForId(id)?.rewardItems?.find(([item]) => item === itemId);
   if (!reward || !isQuestRewardLost(id, itemId)) return;
   if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
-  else if (addItemStackToInventory(reward)) showMessage(`+ ${reward[1]}`, { image: imageOf(itemId) });
+  else if (addItemStackToInventory(reward)) showAmount(reward[1], imageOf(itemId));
   else showMessage(inventoryFullText());
 }

@@ -17,11 +17,9 @@ import {
   inventoryFullText,
   removeStackFromBags,
 } from "../../player/bags/bags";
-import { getItemImageFile } from "../../player/knowledge/itemPictures";
-import { itemForId } from "../../records/itemLookup";
-import { showMessage } from "../../state/notices";
+import { pictureOfItem } from "../../player/knowledge/itemPictures";
+import { showAmount, showMessage } from "../../state/notices";
 import { getSoldResourceIds, setSoldResourceIds } from "../../state/values";
-import { formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { reclaimableQuestRewards } from "../quests/data/reclaimableQuestRewards";
 import type { TradeOffer, TradingPartner } from "../types";
@@ -59,8 +57,7 @@ export function confirmTrade() {
   if (mode.buying) reduceTradeOffers(mode.partner, shown.goods);
   else noteSale(mode.partner, shown);
   const [good, count] = shown.goods;
-  const item = itemForId(good);
-  showMessage(`+ ${formatNumberForLocale(count)}`, { image: item && getItemImageFile(item) });
+  showAmount(count, pictureOfItem(good));
   clearCurrentTrade();
 }
 

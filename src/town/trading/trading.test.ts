@@ -170,7 +170,7 @@ test("what is sold can be bought back, dearer; the whole stack goes with all of 
   confirmTrade();
   expect(partnerTrades()).toEqual([{ goods: [desertCore, 15], cost: [rareShell, 9] }]);
   expect(getStoredEchoItemsSold()).toEqual([]);
-  expect(takeMessages()).toEqual(["+ 4", "+ 2"]);
+  expect(takeMessages()).toEqual(["+4", "+2"]);
 });
 
 test("a trade ends with its partner, and refuses what work has used up meanwhile", () => {

@@ -186,7 +186,7 @@ function BlessingPictogram({ blessing: { id }, distance }: BlessingPictogramProp
     <>
       <Small name={terrain.picture ?? ""} />
       <Square terrain={terrain.id}>
-        {id === blessingBear ? "- 1" : "+1"}
+        {id === blessingBear ? "-1" : "+1"}
         {id !== blessingBear && <Small name={coinPicture(creekToCoastEvent, true)} />}
       </Square>
     </>

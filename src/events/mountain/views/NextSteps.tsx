@@ -46,19 +46,19 @@ function PeakPerkChoice({ peakIndex, isNew }: { readonly peakIndex: number; read
         <PerkButton
           label={translateText("Reveal 3 Spaces")}
           picture="reveal_triangle.png"
-          text="+ 3"
+          text="+3"
           onTap={chooseRevealPerk}
         />
         <PerkButton
           label={translateText("Gain 10 {}", skillDisplayName(healthSkill))}
           picture="hp_icon.png"
-          text="+ 10"
+          text="+10"
           onTap={chooseHealthPerk}
         />
         <PerkButton
           label={translateText("Gain 15 Energy")}
           picture="energy.png"
-          text="+ 15"
+          text="+15"
           onTap={chooseEnergyPerk}
         />
       </div>

@@ -125,7 +125,7 @@ function DeletePanel({ items }: { readonly items: readonly number[] }) {
           })}
         </div>
       </div>
-      <p className={styles.total}>- {formatNumberForLocale(total)}</p>
+      <p className={styles.total}>-{formatNumberForLocale(total)}</p>
       <div className={styles.answers}>
         <IconTextButton text={translateText("Cancel")} colour="#252525" onTap={stepBackItemSheet} />
         <IconTextButton

@@ -75,8 +75,7 @@ function Orders({ count }: { readonly count: number }) {
     <span className={styles.orders}>
       <span className="only-spoken">{translateText("Work orders to use: {}", count)}</span>
       <span className={styles.used} aria-hidden>
-        <Picture name={pictureOfItem(workOrder)} className={styles.picture} />-{" "}
-        {formatAbbreviatedCount(count)}
+        <Picture name={pictureOfItem(workOrder)} className={styles.picture} />-{formatAbbreviatedCount(count)}
       </span>
       <span className={styles.most} aria-hidden>
         {count >= mostWorkOrders && translateText("(max {})", mostWorkOrders)}
