@@ -52,6 +52,7 @@ export const echoScenes = {
     open: tap("Combat"),
   },
   "echo-bar-skill": { prepare: (game) => run(game, 5), open: tap("Skills Menu", "Mining") },
+  "echo-free-potion": { prepare: (game) => run(game, 5), open: tap("Show More Options", "Shop") },
   "echo-question": {
     prepare: run,
     open: (page) => page.getByRole("button", { name: /Tap to end expedition/ }).click(),

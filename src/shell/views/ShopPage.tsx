@@ -1,5 +1,6 @@
 import { openScreenHelp } from "../../help/openScreenHelp";
 import type { ItemBase } from "../../items/types";
+import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
 import { woodcuttingSkill } from "../../progression/data/ids";
@@ -55,6 +56,7 @@ function FreeOffer() {
   const [potion, count] = useGame(freePotionReward);
   const isMini = useGame(getRewardAsMiniMasteryPotions);
   const wait = useGame(waitText);
+  const hasToWait = useGame(isExpeditionsEchoOpen) || wait !== undefined;
   const longPress = useLongPress(toggleFreePotionReward);
   const item = itemForId(potion) as ItemBase;
   const name = getItemDisplayName(item);
@@ -64,7 +66,7 @@ function FreeOffer() {
       longPressLabel={translateText("switch potion")}
       onLongPress={toggleFreePotionReward}
     >
-      <LockableImage locked={wait !== undefined}>
+      <LockableImage locked={hasToWait}>
         <div className={styles.offer} {...longPress}>
           <button type="button" className={styles.potion} onClick={() => openItemCard(potion)}>
             <Picture name={getItemImageFile(item)} label={name} className={styles.potionPicture} />
