@@ -54,7 +54,7 @@ export function SeasonalEventMenu({ season, start }: SeasonalEventMenuProps) {
   return (
     <div className={styles.menu} style={shades as CSSProperties}>
       <div className={styles.panel}>
-        <h1 className={styles.title} data-covered={isTitleCovered || undefined}>
+        <h1 className={styles.title} data-covered={isTitleCovered || undefined} {...messagesRiseHere}>
           {translateText("{} Menu", translateText(event.title))}
         </h1>
         <div className={styles.tabs}>
@@ -77,7 +77,7 @@ export function SeasonalEventMenu({ season, start }: SeasonalEventMenuProps) {
             onTap={() => setShowsTeam(true)}
           />
         </div>
-        <div className={styles.balance} {...messagesRiseHere}>
+        <div className={styles.balance}>
           <button
             type="button"
             className={styles.small}

@@ -40,7 +40,12 @@ export function ItemDetails(props: ItemDetailsProps) {
   const isConcealed = concealWoodlandArt && woodlandArtItems.includes(id);
   const titles = isConcealed ? { name: translateText("Woodland Art") } : itemTitles(item);
   return (
-    <HelpOverlayFrame label={titles.name} onBackdropTap={onClose} passTapsThrough>
+    <HelpOverlayFrame
+      label={titles.name}
+      backdropColour="rgb(0 0 0 / 85%)"
+      onBackdropTap={onClose}
+      passTapsThrough
+    >
       <div className={styles.content}>
         <Portrait
           item={item}

@@ -4,10 +4,17 @@ export const messagesRiseHere = { "data-messages": true };
 /** How much of the frame's height lies above most cards; there messages appear where no spot is marked. */
 const freePart = 0.08;
 
-/** What lies on top marks the last one; a message of the page itself stays there, whatever covers it. */
+const ofMenu = "main [aria-modal]:not([data-ahead] *)";
+
+/**
+ * What lies on top marks the last one. A message of the page itself stays there, whatever covers it: beside the
+ * title while a menu is open in the page, for that covers the others.
+ */
 function markedSpot(ofPage: boolean) {
   const spots = [...document.querySelectorAll(`${ofPage ? "main" : ""} [data-messages]:not([data-ahead] *)`)];
-  return spots.findLast((spot) => ofPage || !spot.closest("[inert]"))?.getBoundingClientRect();
+  const isFirstFree = ofPage && document.querySelector(ofMenu);
+  const spot = isFirstFree ? spots[0] : spots.findLast((one) => ofPage || !one.closest("[inert]"));
+  return spot?.getBoundingClientRect();
 }
 
 /** Lets the message end at the top of its spot, or in the middle of a low one; a wide one needs the whole frame. */

@@ -9,7 +9,6 @@ import { Sign } from "./Sign";
 export function MenteeStars({ mentee, colour }: { readonly mentee: number; readonly colour: string }) {
   const stars = useGame(() => Math.floor(menteeStarLevel(mentee)));
   const colours = {
-    "--colour": colour,
     "--shade": contrastingShade(colour),
     "--pale": lightenColor(colour, 50),
   };

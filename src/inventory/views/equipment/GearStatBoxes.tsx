@@ -7,7 +7,7 @@ import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../../
 import { allRegions } from "../../../progression/data/regions";
 import type { PlainCardName } from "../../../state/cards";
 import { openCard } from "../../../state/pages";
-import { formatNumberForLocale } from "../../../text/formatNumbers";
+import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
@@ -28,6 +28,7 @@ function regionTotals() {
 export function GearStatBoxes() {
   const totals = useGame(combatTotals);
   const critChance = useGame(critChanceGearBonus);
+  const critText = percentText(Math.round(critChance * 100));
   const regions = useGame(regionTotals);
   if (totals.every((total) => total === 0)) return null;
   return (
@@ -46,9 +47,9 @@ export function GearStatBoxes() {
       <div className={styles.row}>
         {critChance > 0 && (
           <StatBox
-            label={translateText("Critical hit chance: {}", formatNumberForLocale(critChance))}
+            label={translateText("Critical hit chance: {}", critText)}
             help="CriticalStrikesCard"
-            stats={[{ value: Math.round(critChance * 100), unit: "%", icon: "critical_strike_icon.png" }]}
+            stats={[{ value: critChance, text: critText, icon: "critical_strike_icon.png" }]}
           />
         )}
         {regions.some((total) => total !== 0) && (
@@ -71,7 +72,7 @@ interface StatBoxProps {
   readonly label: string;
   /** The card that explains these numbers. */
   readonly help: PlainCardName;
-  readonly stats: readonly { readonly value: number; readonly icon: string; readonly unit?: string }[];
+  readonly stats: readonly { readonly value: number; readonly icon: string; readonly text?: string }[];
   readonly isSmall?: boolean;
 }
 
@@ -85,11 +86,10 @@ function StatBox({ label, help, stats, isSmall }: StatBoxProps) {
     >
       {stats
         .filter(({ value }) => value !== 0)
-        .map(({ value, icon, unit = "" }) => (
+        .map(({ value, icon, text = value }) => (
           <span key={icon} className={value < 0 ? `${styles.stat} ${styles.bad}` : styles.stat}>
             <Picture name={icon} className={styles.icon} />
-            {value}
-            {unit}
+            {text}
           </span>
         ))}
     </button>

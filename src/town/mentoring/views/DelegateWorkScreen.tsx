@@ -141,10 +141,12 @@ function MenteeTile({ mentee, onTap }: { readonly mentee: MenteeDefinition; read
       </LockableImage>
       <span className={styles.about} aria-hidden>
         {nameOfItem(mentee.id)}
-        <span className={styles.skill}>
-          <Sign name={skillForId(mentee.skill)?.sign ?? "skills"} size="calc(2.4 * var(--h))" />
-          {timeLeft && <b className={styles.timeLeft}>{timeLeft}</b>}
-        </span>
+        <Sign
+          name={skillForId(mentee.skill)?.sign ?? "skills"}
+          size="calc(2.4 * var(--h))"
+          className={styles.skill}
+        />
+        {timeLeft && <b className={styles.timeLeft}>{timeLeft}</b>}
       </span>
     </button>
   );
