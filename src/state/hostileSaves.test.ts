@@ -13,8 +13,12 @@ import {
 import { bloomBoxes, bloomFlowers } from "../events/bloom/bloomBoard";
 import * as bloom from "../events/bloom/bloomFestival";
 import { finishToss } from "../events/coinToss";
+import { takeBlessing } from "../events/creek/blessings";
 import * as creek from "../events/creek/creekRace";
 import { bestRaceHours } from "../events/creek/raceChallenges";
+import { clearPendingMove, playRiverChoice, riverRoll } from "../events/creek/raceChoice";
+import { offeredRaceItems, takeRiverItem } from "../events/creek/raceItems";
+import { riverMoves, tapRiverSpace } from "../events/creek/raceMoves";
 import { raceRow } from "../events/creek/raceProgress";
 import { pendingSpace, riverSpaces, spaceHours } from "../events/creek/riverBoard";
 import { creekToCoastEvent, mountainExpeditionEvent } from "../events/data/ids";
@@ -97,16 +101,16 @@ function race() {
     expect(creek.isRacing()).toBe(true);
     expect(riverSpaces().every((space) => spaceHours(space) >= 1 && spaceHours(space) <= 100)).toBe(true);
     expect(Number.isSafeInteger(bestRaceHours())).toBe(true);
-    for (const choice of [2, 1, 0]) creek.playRiverChoice(choice);
+    for (const choice of [2, 1, 0]) playRiverChoice(choice);
     finishToss(creekToCoastEvent);
-    expect(creek.riverRoll()?.coins.length ?? 0).toBeLessThanOrEqual(100);
-    creek.clearPendingMove();
-    creek.takeBlessing(0);
-    for (const item of creek.offeredRaceItems()) creek.takeRiverItem(item);
+    expect(riverRoll()?.coins.length ?? 0).toBeLessThanOrEqual(100);
+    clearPendingMove();
+    takeBlessing(0);
+    for (const item of offeredRaceItems()) takeRiverItem(item);
     if (!creek.isRacing() || creek.isRaceFinished() || pendingSpace()) continue;
     const row = raceRow();
-    const [space] = creek.riverMoves();
-    creek.tapRiverSpace(row, space?.column ?? -1);
+    const [space] = riverMoves();
+    tapRiverSpace(row, space?.column ?? -1);
     expect(raceRow()).toBeGreaterThan(row);
   }
 }

@@ -35,6 +35,7 @@ import { finishToss } from "../coinToss";
 import { creekToCoastEvent as event } from "../data/ids";
 import { type ChoiceDetails, changeNotice, changeText, choiceDetails } from "../eventChoices";
 import { setSelectedTeam } from "../seasonalEvents";
+import { isBlessingOffered, takeBlessing } from "./blessings";
 import * as race from "./creekRace";
 import * as ids from "./data/ids";
 import { allRiverItems, riverUpgrades } from "./data/raceItems";
@@ -42,6 +43,22 @@ import { riverEvents } from "./data/riverEvents";
 import { creekTeamMembers } from "./data/team";
 import { generateRiverEvents, riverWidth } from "./dealRiver";
 import { claimChallengeItem, claimOutfitColour, raceChallenges } from "./raceChallenges";
+import {
+  clearPendingMove,
+  isTorchShown,
+  playedRiverChoice,
+  playRiverChoice,
+  riverResult,
+  riverRoll,
+} from "./raceChoice";
+import {
+  isUpgradeMade,
+  isUpgradeReady,
+  makeRiverUpgrade,
+  offeredRaceItems,
+  takeRiverItem,
+} from "./raceItems";
+import { riverMoves, tapRiverSpace } from "./raceMoves";
 import { coastRow, dugoutHearts, raceRow, riverColumnCount, riverRowCount, styleBonus } from "./raceProgress";
 import {
   chosenRaceItems,
@@ -217,7 +234,7 @@ function meet(kind: number) {
   values.setLastChosenColumn(5);
   values.setStoredPendingMove(undefined);
   values.setRiverRacePlayedChoice(undefined);
-  race.tapRiverSpace(1, 5);
+  tapRiverSpace(1, 5);
   takeNotices();
 }
 
@@ -239,15 +256,15 @@ test("what each of the 16 choices changes is what its card and its notices tell,
           const isPassed = face === 0;
           const about = `${details.label}, ${isPassed ? "passed" : "failed"}`;
           const before = counted();
-          race.playRiverChoice(index);
+          playRiverChoice(index);
           const expected = promised(details, isPassed);
           const after = counted();
           for (const word of ["hours", "hearts", "rows", "minimap", "items"] as const) {
             expect(after[word] - before[word], `${about}: ${word}`).toBe(expected[word]);
           }
-          expect(race.riverResult(), about).toBeUndefined();
+          expect(riverResult(), about).toBeUndefined();
           finishToss(event);
-          expect(race.riverResult(), about).toBe(isPassed ? "passed" : "failed");
+          expect(riverResult(), about).toBe(isPassed ? "passed" : "failed");
           const told = takeNotices().filter((notice): notice is MessageNotice => notice.kind === "message");
           const changes = [...details.always, ...(isPassed ? details.pass : details.fail)];
           expect(
@@ -275,11 +292,11 @@ test("the torch, salmon and Braiq Crax change what white water asks for", () => 
   setSelectedTeam(event, [ids.teamMemberBraiqCrax]);
   expect([heads("Charge Through").heads, heads("Portage").heads, heads("Rest").heads]).toEqual([3, 1, 2]);
   meet(ids.tallTreeEvent);
-  expect(race.isTorchShown()).toBe(true);
-  race.playRiverChoice(0);
-  expect([race.riverRoll()?.coins.length, heads("Rest").coins, race.isTorchShown()]).toEqual([4, 4, false]);
+  expect(isTorchShown()).toBe(true);
+  playRiverChoice(0);
+  expect([riverRoll()?.coins.length, heads("Rest").coins, isTorchShown()]).toEqual([4, 4, false]);
   finishToss(event);
-  race.clearPendingMove();
+  clearPendingMove();
   expect(heads("Rest").coins).toBe(3);
 });
 
@@ -341,8 +358,8 @@ class Racer {
     return [
       counted(),
       pendingSpace(),
-      race.playedRiverChoice(),
-      race.offeredRaceItems(),
+      playedRiverChoice(),
+      offeredRaceItems(),
       chosenRaceItems(),
       { ...riverSight(), spaces: values.getStoredRiverSpaces() },
       values.getHasRiverRaceTorchToken(),
@@ -359,12 +376,12 @@ class Racer {
   }
 
   private move() {
-    const moves = race.riverMoves();
+    const moves = riverMoves();
     const space = this.pick(moves);
     const cost = spaceHours(space);
     const before = counted();
     const hadRoom = hasInventoryRoomFor(driftwoodChest);
-    this.twice(() => race.tapRiverSpace(space.row, space.column));
+    this.twice(() => tapRiverSpace(space.row, space.column));
     const after = counted();
     if (space.event === ids.treasureChestEvent && !hadRoom) {
       expect(after, this.about).toEqual(before);
@@ -383,8 +400,8 @@ class Racer {
     const index = randomBelow(choices.length, this.chance);
     const details = choiceDetails(riverChoiceBoard, choices[index] as never);
     const before = counted();
-    this.twice(() => race.playRiverChoice(index));
-    const result = race.playedRiverChoice();
+    this.twice(() => playRiverChoice(index));
+    const result = playedRiverChoice();
     const isPassed = result !== undefined && result.heads >= result.requiredSuccesses;
     const expected = result ? promised(details, isPassed).items : 0;
     expect(counted().items - before.items, this.about).toBe(expected);
@@ -396,21 +413,21 @@ class Racer {
     this.taps += 1;
     this.river.chance = seededChance(this.seed * 1000 + this.taps);
     const space = pendingSpace();
-    const offered = race.offeredRaceItems();
+    const offered = offeredRaceItems();
     const upgrade = this.pick(riverUpgrades);
-    if (this.chance() < 0.2 && race.isUpgradeReady(upgrade) && !race.isUpgradeMade(upgrade)) {
-      this.twice(() => race.makeRiverUpgrade(upgrade.id));
+    if (this.chance() < 0.2 && isUpgradeReady(upgrade) && !isUpgradeMade(upgrade)) {
+      this.twice(() => makeRiverUpgrade(upgrade.id));
     } else if (offered.length > 0) {
       const item = this.pick(offered);
       // A second tap can't take it again.
-      this.twice(() => race.takeRiverItem(item));
+      this.twice(() => takeRiverItem(item));
       expect(chosenRaceItems(), this.about).toContain(item);
-    } else if (race.isBlessingOffered()) {
+    } else if (isBlessingOffered()) {
       const blessing = randomBelow(3, this.chance);
-      this.twice(() => race.takeBlessing(blessing));
-    } else if (race.playedRiverChoice()) {
+      this.twice(() => takeBlessing(blessing));
+    } else if (playedRiverChoice()) {
       finishToss(event);
-      this.twice(race.clearPendingMove);
+      this.twice(clearPendingMove);
       expect(pendingSpace(), this.about).toBeUndefined();
     } else if (space) this.choose(space);
     else this.move();
@@ -424,9 +441,9 @@ class Racer {
     const before = counted();
     this.phone.time.sleep(100 * dayMillis);
     if (!race.isRacing()) {
-      for (const { row, column } of race.riverMoves()) race.tapRiverSpace(row, column);
-      for (const { id } of allRiverItems) race.takeRiverItem(id);
-      race.playRiverChoice(0);
+      for (const { row, column } of riverMoves()) tapRiverSpace(row, column);
+      for (const { id } of allRiverItems) takeRiverItem(id);
+      playRiverChoice(0);
       expect(counted(), this.about).toEqual(before);
     }
     this.phone.time.sleep(265 * dayMillis);
@@ -494,7 +511,7 @@ describe("the end of a race", () => {
   function reachLastRow(hours: number) {
     race.startCreekToCoastRace();
     putBoard({ row: 29, column: 4, terrain: ids.terrainSand, event: ids.shortcutEvent });
-    race.takeRiverItem(race.offeredRaceItems()[0] as number);
+    takeRiverItem(offeredRaceItems()[0] as number);
     values.setRiverRaceTraderItemIds([ids.raceAcorn]);
     values.setCreekToCoastDuration(hours);
     values.setCreekToCoastRow(29);
@@ -506,14 +523,14 @@ describe("the end of a race", () => {
     values.setEquippedItemId(legsSlot, riverShorts);
     expect(styleBonus()).toBeGreaterThan(0);
     reachLastRow(60);
-    race.tapRiverSpace(29, 4);
+    tapRiverSpace(29, 4);
     const atCoast = values.getCreekToCoastDuration();
     expect(values.getCreekToCoastHighScore()).toBe(1000);
-    race.playRiverChoice(0);
+    playRiverChoice(0);
     race.creekToCoastRaceEnd();
     finishToss(event);
     expect(race.isRaceFinished()).toBe(false);
-    race.clearPendingMove();
+    clearPendingMove();
     expect([values.getCreekToCoastDuration(), values.getCreekToCoastHighScore()]).toEqual([atCoast, atCoast]);
     expect([race.isRaceFinished(), values.getNumSummerCoins()]).toEqual([true, 0]);
   });
@@ -521,13 +538,13 @@ describe("the end of a race", () => {
   test("each challenge is claimed once by who has met it", () => {
     const met = () => raceChallenges().map(({ isMet, isDone }) => [isMet, isDone]);
     reachLastRow(39);
-    race.tapRiverSpace(29, 5);
+    tapRiverSpace(29, 5);
     expect(values.getCreekToCoastDuration()).toBe(41);
     expect(met()).toEqual([[false, false]]);
     reachLastRow(38);
     claimChallengeItem();
     expect(countItemInInventory(paddle)).toBe(0);
-    race.tapRiverSpace(29, 5);
+    tapRiverSpace(29, 5);
     // Before the last rows nothing but water was entered.
     expect(met()).toEqual([
       [true, false],

@@ -17,15 +17,9 @@ import { BoardCorner } from "../../views/BoardCorner";
 import { eventColours } from "../../views/eventColours";
 import { RollResultView } from "../../views/RollResultView";
 import { SeasonalEventMenu } from "../../views/SeasonalEventMenu";
-import {
-  anyUpgradeReady,
-  isPendingEventPlayable,
-  isRaceFinished,
-  isRacing,
-  isTorchShown,
-  riverRoll,
-  startCreekToCoastRace,
-} from "../creekRace";
+import { isRaceFinished, isRacing, startCreekToCoastRace } from "../creekRace";
+import { isPendingEventPlayable, isTorchShown, riverRoll } from "../raceChoice";
+import { anyUpgradeReady } from "../raceItems";
 import { raceRow, styleBonus } from "../raceProgress";
 import { pendingSpace } from "../riverBoard";
 import styles from "./CreekToCoastScreen.module.css";

@@ -4,16 +4,10 @@ import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { shieldFromSecondTap } from "../../../ui/overlays/tapShield";
 import { useGame } from "../../../ui/useGame";
 import { ChoiceCards } from "../../views/ChoiceCards";
-import {
-  clearPendingMove,
-  isBlessingOffered,
-  offeredRaceItems,
-  playedRiverChoice,
-  playRiverChoice,
-  riverMoves,
-  riverResult,
-  tapRiverSpace,
-} from "../creekRace";
+import { isBlessingOffered } from "../blessings";
+import { clearPendingMove, playedRiverChoice, playRiverChoice, riverResult } from "../raceChoice";
+import { offeredRaceItems } from "../raceItems";
+import { riverMoves, tapRiverSpace } from "../raceMoves";
 import { raceRow } from "../raceProgress";
 import { pendingSpace, riverSight } from "../riverBoard";
 import { riverChoiceBoard, riverEventKind } from "../riverChoices";

@@ -13,7 +13,8 @@ import { VectorImage } from "../../../ui/pictures/VectorImage";
 import { useGame } from "../../../ui/useGame";
 import { creekToCoastEvent } from "../../data/ids";
 import { coinPicture } from "../../views/eventColours";
-import { eagleDistance, offeredRaceItems, raceVehicle, takeBlessing, takeRiverItem } from "../creekRace";
+import { eagleDistance, takeBlessing } from "../blessings";
+import { raceVehicle } from "../creekRace";
 import {
   blessingBear,
   blessingEagle,
@@ -31,6 +32,7 @@ import {
   terrainWater,
 } from "../data/ids";
 import { riverBlessings } from "../data/raceItems";
+import { offeredRaceItems, takeRiverItem } from "../raceItems";
 import { raceItemForId, riverTerrain } from "../riverBoard";
 import type { RiverBlessing, RiverItem } from "../types";
 import styles from "./RaceCards.module.css";

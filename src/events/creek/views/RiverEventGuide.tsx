@@ -2,7 +2,7 @@ import { closeCard } from "../../../state/pages";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
 import { useGame } from "../../../ui/useGame";
 import { EventGuide } from "../../views/EventGuide";
-import { playedRiverChoice, riverResult } from "../creekRace";
+import { playedRiverChoice, riverResult } from "../raceChoice";
 import { isWhiteWater, pendingSpace } from "../riverBoard";
 import { riverChoiceBoard, riverEventKind, riverEventTitle } from "../riverChoices";
 
