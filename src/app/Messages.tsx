@@ -24,8 +24,12 @@ export function Messages({ ofGains = false }: MessagesProps) {
   const message = useGame(getShownMessage);
   const isCovered = useGame(isPageCovered) && ofGains;
   if (!message || (message.isGain ?? false) !== ofGains || isCovered) return null;
-  const { place, text, colour, image, scale, success, skill } = message;
+  const { place, text, colour, image, chips, scale, success, skill } = message;
   return (
-    <ShortMessageView key={place} {...{ text, colour, image, scale, success, skill }} ofPage={ofGains} />
+    <ShortMessageView
+      key={place}
+      {...{ text, colour, image, chips, scale, success, skill }}
+      ofPage={ofGains}
+    />
   );
 }

@@ -48,7 +48,11 @@ test("a potion is taken once at a time; two kinds of mastery count as one", () =
     true,
     false,
   ]);
-  expect(takeMessages()).toEqual(["-1", "potion already active", "-1", "potion already active"]);
+  const told = takeNotices().flatMap((notice) => {
+    if (notice.kind !== "message") return [];
+    return [notice.text, ...(notice.chips ?? []).map(({ value }) => value)].join(", ");
+  });
+  expect(told).toEqual(["-1, 10m", "potion already active", "-1, 100%, 60m", "potion already active"]);
   expect([hasteTea, miniMasteryPotion].map(countItemInInventory)).toEqual([1, 1]);
 });
 

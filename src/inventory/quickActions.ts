@@ -3,6 +3,7 @@ import { switchFood } from "../combat/food";
 import { healPlayer } from "../combat/health";
 import { masteryPotions } from "../items/data/gearSets";
 import { tomeOfDarkness } from "../items/data/ids";
+import { itemInfo } from "../items/itemInfo";
 import type { ItemDefinition } from "../items/types";
 import { dismissAll } from "../navigation/dismissAll";
 import { activeCombatSpot } from "../player/activity/activeSpot";
@@ -14,7 +15,7 @@ import { maxPlayerHealth } from "../player/gear/playerHealth";
 import { getItemImageFile, getItemImageFileWithAlt } from "../player/knowledge/itemPictures";
 import { foodHealAmount } from "../player/knowledge/itemValues";
 import { itemForId } from "../records/itemLookup";
-import { showAmount, showMessage } from "../state/notices";
+import { announce, showAmount, showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
   getCurrentPlayerHealth,
@@ -49,7 +50,9 @@ export function useConsumableQuickAction(consumable: number): boolean {
     return refuse(item.kind === "tome" ? "tome already active" : "potion already active", false);
   }
   applyPotionDose(consumable, simulationAwareNowMillis());
-  showAmount(-1, getItemImageFileWithAlt(item));
+  const { chips, spokenSummary } = itemInfo(item);
+  showAmount(-1, getItemImageFileWithAlt(item), { chips });
+  announce(spokenSummary);
   removeOneFromBags(consumable);
   if (consumable === tomeOfDarkness) {
     damageCurrentEnemy(getTomeOfDarknessCharges(), "dark");

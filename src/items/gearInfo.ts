@@ -14,7 +14,8 @@ import { isCombatGear, isSkillGear } from "../records/itemKinds";
 import { itemMatches } from "../records/itemMatches";
 import { formatDecimals, formatOneDecimal, fractionAsPercentText, percentText } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
-import { chip, type InfoChip, type InfoRule, skillIcon } from "./infoParts";
+import type { InfoChip } from "./data/infoTable";
+import { chip, type InfoRule, skillIcon } from "./infoParts";
 import { combatStatSkills, joinedSkillNames } from "./infoValues";
 import type { CombatStats, ItemDefinition } from "./types";
 

@@ -1,18 +1,9 @@
 import { skillForId } from "../player/levels/skills";
 import { translateText } from "../text/translate";
-import type { ChipRecord, ChipRow } from "./data/infoTable";
+import type { ChipRow, InfoChip } from "./data/infoTable";
 import { infoValue } from "./infoValues";
 import { passesItemTest } from "./itemTests";
 import type { ItemDefinition } from "./types";
-
-/** A chip as it is shown, its texts in the player's language. */
-export interface InfoChip extends Omit<ChipRecord, "value"> {
-  readonly value: string;
-  /** In lists of gear, chips with the same column stand below one another. */
-  readonly column?: number;
-  /** Stands in place of a value. */
-  readonly sign?: "tick" | "cross";
-}
 
 /** What one rule has to say about an item. */
 export interface InfoPart {

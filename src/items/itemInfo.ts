@@ -2,9 +2,10 @@ import { isCombatGear } from "../records/itemKinds";
 import { translateText } from "../text/translate";
 import { composeItemDescription } from "./composeItemDescription";
 import { laterChipRows, specialChipRows } from "./data/chips";
+import type { InfoChip } from "./data/infoTable";
 import { effectInfo, maskInfo } from "./effectInfo";
 import { combatStatsInfo, gunInfo, protectionInfo, skillGearInfo } from "./gearInfo";
-import { type InfoChip, type InfoOptions, type InfoPart, type InfoRule, partsOfRows } from "./infoParts";
+import { type InfoOptions, type InfoPart, type InfoRule, partsOfRows } from "./infoParts";
 import { requiredLevelInfo, sourceInfo } from "./sourceInfo";
 import type { ItemDefinition } from "./types";
 import {

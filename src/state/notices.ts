@@ -1,3 +1,4 @@
+import type { InfoChip } from "../items/data/infoTable";
 import { signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import type { CardName, CardSubjects, PlainCardName, ScreenCall } from "./cards";
@@ -16,6 +17,8 @@ export interface MessageNotice extends Delayed {
   readonly text: string;
   readonly colour?: string;
   readonly image?: string;
+  /** What the thing that the message is about gives, as on its card. */
+  readonly chips?: readonly InfoChip[];
   readonly scale?: number;
   /** What a screen reader says in place of the text. */
   readonly spoken?: string;

@@ -73,6 +73,15 @@ export interface ChipRecord {
   readonly isJoined?: boolean;
 }
 
+/** A chip as it is shown, its texts in the player's language. */
+export interface InfoChip extends Omit<ChipRecord, "value"> {
+  readonly value: string;
+  /** In lists of gear, chips with the same column stand below one another. */
+  readonly column?: number;
+  /** Stands in place of a value. */
+  readonly sign?: "tick" | "cross";
+}
+
 export interface ChipRow extends ItemTest {
   readonly amount?: InfoValue;
   readonly chips: readonly ChipRecord[];

@@ -1,6 +1,8 @@
 import { type CSSProperties, useLayoutEffect, useRef } from "react";
+import type { InfoChip } from "../../items/data/infoTable";
 import type { Success } from "../../state/notices";
 import { Celebration, PageShine } from "../celebration/Celebration";
+import { ChipGroups } from "../pictures/ChipGroups";
 import { Picture } from "../pictures/Picture";
 import { placeMessage } from "./messageSpot";
 import styles from "./ShortMessageView.module.css";
@@ -10,6 +12,7 @@ interface ShortMessageViewProps {
   readonly text: string;
   readonly colour?: string;
   readonly image?: string;
+  readonly chips?: readonly InfoChip[];
   /** How large the image is drawn; 0.5 is the usual size. */
   readonly scale?: number;
   /** What is celebrated behind it, in the skill's colour if it is one's. */
@@ -24,7 +27,7 @@ interface ShortMessageViewProps {
  * key of its own, so that the next starts anew. It is said elsewhere, so readers skip it here.
  */
 export function ShortMessageView(props: ShortMessageViewProps) {
-  const { text, colour, image, scale = 0.5, success, skill, ofPage = false } = props;
+  const { text, colour, image, chips, scale = 0.5, success, skill, ofPage = false } = props;
   const message = useRef<HTMLParagraphElement>(null);
   // Right before it is painted, the browser lays the page out anyway; now it would be one long task with the blow.
   useLayoutEffect(() => {
@@ -46,6 +49,11 @@ export function ShortMessageView(props: ShortMessageViewProps) {
         <span className={styles.chip} data-success={success}>
           {image && <Picture name={image} className={styles.image} />}
           {text}
+          {chips && (
+            <span className={styles.chips}>
+              <ChipGroups chips={chips} />
+            </span>
+          )}
         </span>
       </p>
     </>
