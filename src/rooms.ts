@@ -38,8 +38,9 @@ import { copyGameNowAndThen } from "./state/saveCopies";
 import { installPageOpenings } from "./state/selectPage";
 import { forgetUnwrittenChanges, openStore } from "./state/store";
 import { setLastInteractionMillis } from "./state/values";
+import { bringStartsToNow, loadStarts } from "./state/valueTable";
 import { bankPayoutEvent, onBankPayout, payBankInterest, scheduleBankPayout } from "./town/bank";
-import { forgetCommunityShares } from "./town/communityShare";
+import { bringVotesToToday, forgetCommunityShares } from "./town/communityShare";
 import {
   collectMenteeWorkOrders,
   onWorkOrderEnd,
@@ -49,11 +50,24 @@ import {
 import { loadSalesOfEcho } from "./town/trading/tradeOffers";
 import { rotateTradingPartner } from "./town/trading/tradingPartnerRotation";
 
+/** What falls due by the clock. */
+const plansByClock = [scheduleEchoPreparationEnd, scheduleEffectEnds, scheduleBankPayout, scheduleWorkOrders];
+
+/** Once a clock that was ahead is right again, all that goes by it is planned anew. */
+function followClock(nowMillis: number) {
+  if (!bringStartsToNow(nowMillis)) return;
+  bringVotesToToday();
+  loadRunningEffects();
+  for (const plan of plansByClock) plan();
+}
+
 /** All rooms without a screen, each step in the order in which it has to run. */
 export function furnishRooms() {
   installPageOpenings(pageOpenings);
   installRooms({
     load: [
+      loadStarts,
+      bringVotesToToday,
       forgetCommunityShares,
       loadRunningEffects,
       loadSkillXp,
@@ -71,16 +85,14 @@ export function furnishRooms() {
       resumeFight,
       startTomeOfFireBurn,
       loadSalesOfEcho,
-      scheduleEchoPreparationEnd,
-      scheduleEffectEnds,
-      scheduleBankPayout,
-      scheduleWorkOrders,
+      ...plansByClock,
       downloadTidePredictions,
       resumeMusic,
     ],
     reset: [showJournal],
     begin: [packStartItems],
     tick: [
+      followClock,
       setLastInteractionMillis,
       recordRunWhenComplete,
       endEchoPreparation,

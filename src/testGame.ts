@@ -7,8 +7,9 @@ import { highestLevel, xpForFractionalLevel } from "./player/levels/levels";
 import { itemForId } from "./records/itemLookup";
 import { startPlaying, stopPlaying } from "./state/gameFrame";
 import { takeNotices } from "./state/notices";
-import { conditionsChanged } from "./state/store";
+import { conditionsChanged, copyOfAllValues } from "./state/store";
 import * as values from "./state/values";
+import { entryOfKey } from "./state/valueTable";
 
 /* How tests, photographs and the console bring a game somewhere, where no rule of the game does. */
 
@@ -49,6 +50,14 @@ export function putBag(slotId: number, bagItem: number, stacks: Iterable<ItemAmo
 /** The texts of the short messages since the last look. */
 export function takeMessages() {
   return takeNotices().flatMap((notice) => (notice.kind === "message" ? [notice.text] : []));
+}
+
+/** The stored values that say that something began later than now. */
+export function startsAhead(nowMillis: number) {
+  const endsAhead = (text: string | number | boolean) => Number(/-?\d+$/.exec(String(text))?.[0]) > nowMillis;
+  return [...copyOfAllValues()]
+    .filter(([key, value]) => entryOfKey(key)?.isStart && [value].flat().some(endsAhead))
+    .map(([key]) => key);
 }
 
 /** The player closes the game and comes back. */

@@ -61,6 +61,12 @@ export class ManualTime implements Clock, Timers {
     for (const timer of this.pending) timer.due = Math.max(timer.due, this.millis);
   }
 
+  /** Sets the clock, as a player can; timers take as long as before. */
+  setClock(millis: number) {
+    for (const timer of this.pending) timer.due += millis - this.millis;
+    this.millis = millis;
+  }
+
   private add(timer: PendingTimer) {
     this.pending.add(timer);
     return () => {

@@ -146,6 +146,12 @@ test.each(seeds)("festival and bear game give what they should, and nothing else
     if (chance() < 0.1) phone.time.sleep(randomBelow(20 * hourMillis, chance));
     // The season ends, or begins again.
     if (chance() < 0.01) phone.time.sleep((isSeasonEventOpen(seasonSpring) ? 91 : 274) * dayMillis);
+    // The phone's clock is set ahead, or back.
+    if (chance() < 0.05) {
+      phone.time.setClock(phone.time.now() + (chance() < 0.5 ? -1 : 1) * randomBelow(30 * dayMillis, chance));
+      phone.time.advance(250);
+      lastTomes = Math.min(lastTomes, phone.time.now());
+    }
     if (chance() < 0.05) (isExpeditionsEchoOpen() ? restoreStateAfterEcho : startExpeditionsEcho)();
     if (chance() < 0.04) putBag(0, smallBag);
     if (chance() < 0.02) {

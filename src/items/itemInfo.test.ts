@@ -141,7 +141,7 @@ test("the text follows the bags, the clock and what the player has learned", () 
   setPerkLevel(teachingAfterglow, perkLevelCount(teachingAfterglow));
   setFirstTidekeeperPearlId(items.blackPearl);
   setBookOfMasteryWritIds([items.writOfFishing]);
-  setStoredWritTimes([`${items.writOfFishing},${now - 60_000}`, `${items.writOfMining},${now + 9e9}`]);
+  setStoredWritTimes([`${items.writOfFishing},${now - 60_000}`]);
   setLastPaddleUseMillis(now - 86_400_000 + 1);
   setLastTidekeeperMillis(now - 21_600_000);
   const texts: readonly (readonly [item: number, part: string])[] = [
@@ -152,8 +152,6 @@ test("the text follows the bags, the clock and what the player has learned", () 
     [items.tidekeeper, "Time moves 25% faster for 30 minutes\n\nCooldown: READY"],
     [items.bookOfMastery, "Tap writ to activate"],
     [items.writOfFishing, "Cooldown: 59m 00s"],
-    // A clock set back doesn't make it longer than it ever is.
-    [items.writOfMining, "Cooldown: 1h 00m"],
     [items.paddle, "Cooldown: 0m 00s"],
     [items.lunarRing, "🌕 Full Moon → 10% faster"],
   ];

@@ -12,7 +12,7 @@ export function eventMillisLeft(event: ItemDefinition) {
   if (event.kind !== "communityEvent") return 0;
   const left =
     (getEventLastCompletedMillis(event.id) ?? 0) + event.cooldownMillis - simulationAwareNowMillis();
-  return Math.min(event.cooldownMillis, Math.max(0, left));
+  return Math.max(0, left);
 }
 
 export function isEventReady(event: ItemDefinition) {

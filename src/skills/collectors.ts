@@ -30,7 +30,7 @@ export const fullSapBucket = 30;
 const sawmillSlowness = 2;
 const selectionMessageDelay = 1000;
 
-/** How long something has been going on; nothing for a start that lies ahead, as after a change of the clock. */
+/** How long something has been going on; nothing for a start that lies ahead, as a moment after the clock was set. */
 function millisSince(startMillis: number) {
   return Math.max(0, simulationAwareNowMillis() - startMillis);
 }

@@ -35,6 +35,7 @@ import { resourceWorth } from "../player/knowledge/resourceWorth";
 import { allItems } from "../records/catalogue";
 import { applyEnchantment } from "../records/enchantedGear";
 import { openGame } from "../rooms";
+import { startsAhead } from "../testGame";
 import { confirmTrade } from "../town/trading/confirmTrade";
 import { changeTradeAmount, selectTrade, startTradeMode } from "../town/trading/tradeSelection";
 import { listedTrades } from "../town/trading/tradingPage";
@@ -190,6 +191,7 @@ async function drawAllScreens() {
 
 /** Does something of everything, with long times away between, and starts once more. */
 async function playAndStartAgain(phone: MemoryDevice) {
+  expect(startsAhead(phone.time.now())).toEqual([]);
   await drawAllScreens();
   runEcho();
   trade();
@@ -201,6 +203,10 @@ async function playAndStartAgain(phone: MemoryDevice) {
   playBear();
   phone.time.sleep(100 * dayMillis);
   race();
+  // The phone's clock was ahead all the time.
+  phone.time.setClock(phone.time.now() - 300 * dayMillis);
+  phone.time.advance(20_000);
+  expect(startsAhead(phone.time.now())).toEqual([]);
   stopPlaying();
   await everythingWritten();
   const later = memoryDevice({ at: phone.time.now() + 3_600_000, values: phone.storage.values });

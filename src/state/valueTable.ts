@@ -5,6 +5,7 @@ import {
   readValue,
   removeValue,
   type StoredValue,
+  simulationAwareNowMillis,
   storedKeys,
 } from "./store";
 
@@ -32,6 +33,8 @@ export interface ValueOptions {
    * for what changes with single actions; with a list, when the number passes one of its steps.
    */
   readonly isCondition?: boolean | readonly number[];
+  /** Whether it says when something began or was last done. In a list, each text ends with such a time. */
+  readonly isStart?: boolean;
 }
 
 export const ofDevice: ValueOptions = { owner: "device" };
@@ -47,6 +50,11 @@ export function busy(options: ValueOptions = {}): ValueOptions {
 /** Grows with single actions; speeds, levels and bonuses follow from the last step that it has reached. */
 export function busyBetween(steps: readonly number[], options: ValueOptions = {}): ValueOptions {
   return { ...options, isCondition: steps };
+}
+
+/** Says when something began or was last done, which is never later than now. */
+export function startTime(options: ValueOptions = {}): ValueOptions {
+  return { ...options, isStart: true };
 }
 
 /** Kept when the player carries the item that holds the value into a new run. */
@@ -72,6 +80,7 @@ function declare(key: string, kind: ValueKind, family: boolean, options: ValueOp
     isRemoved: options.isRemoved ?? (() => false),
     owner: options.owner ?? "game",
     isCondition: options.isCondition ?? true,
+    isStart: options.isStart ?? false,
   };
   if (!family) entries.set(key, entry);
   else {
@@ -105,6 +114,39 @@ export function removeOldGame(game: NewGameOptions) {
   }
 }
 
+/** Where the game has stored when something began, so that nobody has to search all values for it. */
+let startKeys = new Set<string>();
+
+function notAfter(nowMillis: number, value: StoredValue | undefined) {
+  if (typeof value === "number") return Math.min(value, nowMillis);
+  if (typeof value !== "object") return value;
+  const isAhead = (text: string) => Number(/-?\d+$/.exec(text)?.[0]) > nowMillis;
+  return value.some(isAhead)
+    ? value.map((text) => (isAhead(text) ? text.replace(/-?\d+$/, String(nowMillis)) : text))
+    : value;
+}
+
+/**
+ * What seems to begin later began while the phone's clock was ahead: it begins now, or it would stand still until
+ * that day. True if there was any.
+ */
+export function bringStartsToNow(nowMillis: number) {
+  let wasAhead = false;
+  for (const key of startKeys) {
+    const value = readValue(key);
+    const begun = notAfter(nowMillis, value);
+    if (begun === undefined || begun === value) continue;
+    putValue(key, begun, entryOfKey(key)?.isCondition !== false);
+    wasAhead = true;
+  }
+  return wasAhead;
+}
+
+export function loadStarts() {
+  startKeys = new Set([...storedKeys()].filter((key) => entryOfKey(key)?.isStart));
+  bringStartsToNow(simulationAwareNowMillis());
+}
+
 /** A function gives a value that changes often: it is asked only once the value is read or written. */
 type Given<Value> = Value | (() => NonNullable<Value>);
 type SessionField<Value> = readonly [get: () => Value, set: (value: Value) => void];
@@ -136,7 +178,8 @@ function passesStep(steps: readonly number[], before: unknown, after: unknown) {
 }
 
 function write(key: string, value: Given<StoredValue | undefined>, options: ValueOptions, fallback: unknown) {
-  const { isCondition: steps = true } = options;
+  const { isCondition: steps = true, isStart } = options;
+  if (isStart) startKeys.add(key);
   const isCondition =
     typeof steps === "boolean" ? steps : passesStep(steps, readValue(key) ?? fallback, value ?? fallback);
   if (value === undefined) removeValue(key, isCondition);

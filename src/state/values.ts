@@ -22,6 +22,7 @@ import {
   optionalText,
   optionalTextOf,
   removed,
+  startTime,
   text,
   type ValueOptions,
 } from "./valueTable";
@@ -33,13 +34,13 @@ import {
  */
 
 // Run and clock
-export const [getGameStartMillis, setGameStartMillis] = int("gameStartMillis", 0, removed);
+export const [getGameStartMillis, setGameStartMillis] = int("gameStartMillis", 0, startTime(removed));
 export const [getGameCompletedMillis, setGameCompletedMillis] = optionalInt("gameCompletedMillis", removed);
 export const [getNumTimesRestartedGame, setNumTimesRestartedGame] = int("numTimesRestartedGame", 0, keptAcrossRuns);
 export const [getRunSummary, setRunSummary] = optionalTextOf("RunData", keptAcrossRuns);
 export const [getFirstOpenBuildNumber, setFirstOpenBuildNumber] = int("firstOpenBuildNumber", 0);
 export const [getStartGameMillis, setStartGameMillis] = optionalInt("StartGameMillis");
-export const [getLastInteractionMillis, setLastInteractionMillis] = optionalInt("LastInteractionMillis", busy());
+export const [getLastInteractionMillis, setLastInteractionMillis] = optionalInt("LastInteractionMillis", startTime(busy()));
 export const [getLastOpenThroughMainMillis, setLastOpenThroughMainMillis] = optionalInt("lastOpenThroughMainMillis", ofDevice);
 export const [getStartUnderWay, setStartUnderWay] = bool("startUnderWay", false, ofDevice);
 export const [getTimeOffsetSeconds, setTimeOffsetSeconds] = int("timeOffsetSeconds", 0, ofDevice);
@@ -65,7 +66,7 @@ export const [getFourteenDayBackupMillis, setFourteenDayBackupMillis] = int("fou
 // Activity and stations
 export const [getActiveSpotId, setActiveSpotId] = optionalInt("ActiveSpotId", removed);
 export const [getActiveSpotName, setActiveSpotName] = optionalText("ActiveSpot", removed);
-export const [getActiveSpotStartMillis, setActiveSpotStartMillis] = int("ActiveSpotStartMillis", 0, removed);
+export const [getActiveSpotStartMillis, setActiveSpotStartMillis] = int("ActiveSpotStartMillis", 0, startTime(removed));
 export const [getHowManyLeftToMakeX, setHowManyLeftToMakeX] = int("howManyLeftToMakeX", -1, busy(removed));
 export const [getLastPlayButtonPressedSkillId, setLastPlayButtonPressedSkillId] = int("lastPlayButtonPressedSkillId", 0);
 export const [getSelectedWoodcuttingSpotIndex, setSelectedWoodcuttingSpotIndex] = int("SelectedWoodcuttingSpotIndex", 0, removed);
@@ -86,19 +87,19 @@ export const [getSelectedSmithingLogId, setSelectedSmithingLogId] = optionalInt(
 export const [getSelectedCookingLogId, setSelectedCookingLogId] = optionalInt("SelectedCookingLogId", removed);
 export const [getActiveSmithingLogId, setActiveSmithingLogId] = optionalInt("ActiveSmithingLogId", removed);
 export const [getActiveCookingLogId, setActiveCookingLogId] = optionalInt("ActiveCookingLogId", removed);
-export const [getSmithingLogStartMillis, setSmithingLogStartMillis] = optionalInt("SmithingLogStartMillis", removed);
-export const [getCookingLogStartMillis, setCookingLogStartMillis] = optionalInt("CookingLogStartMillis", removed);
+export const [getSmithingLogStartMillis, setSmithingLogStartMillis] = optionalInt("SmithingLogStartMillis", startTime(removed));
+export const [getCookingLogStartMillis, setCookingLogStartMillis] = optionalInt("CookingLogStartMillis", startTime(removed));
 export const [getNumToOffer, setNumToOffer] = int("numToOffer", 1);
 export const [getSelectedOfferingResourceId, setSelectedOfferingResourceId] = int("selectedOfferingResourceId", -1);
 export const [getSawmillSelectedLogId, setSawmillSelectedLogId] = int("sawmillSelectedLogId", 245);
-export const [getSawmillLastCollectionMillis, setSawmillLastCollectionMillis] = int("sawmillLastCollectionMillis", 0);
-export const [getMapleSapLastCollectionMillis, setMapleSapLastCollectionMillis] = int("mapleSapLastCollectionMillis", 0);
+export const [getSawmillLastCollectionMillis, setSawmillLastCollectionMillis] = int("sawmillLastCollectionMillis", 0, startTime());
+export const [getMapleSapLastCollectionMillis, setMapleSapLastCollectionMillis] = int("mapleSapLastCollectionMillis", 0, startTime());
 export const [getCollectGrunionsWhenAvailable, setCollectGrunionsWhenAvailable] = bool("collectGrunionsWhenAvailable", false);
 export const [getStoredWeirDayUses, setStoredWeirDayUses] = optionalText("WeirDayUseCount", busy());
 export const [getStoredOrchardDayUses, setStoredOrchardDayUses] = optionalText("OrchardDayUseCount", busy());
 export const [getOverflowingVialsPotionCount, setOverflowingVialsPotionCount] = int("OverflowingVialsPotionCount", 0, busy());
 export const [getNumBluegillCooked, setNumBluegillCooked] = int("numBluegillCooked", 0, busy(removed));
-export const [getEventLastCompletedMillis, setEventLastCompletedMillis] = optionalIntOf("EventLastCompletedMillis", removed);
+export const [getEventLastCompletedMillis, setEventLastCompletedMillis] = optionalIntOf("EventLastCompletedMillis", startTime(removed));
 export const [getRecipeLearned, setRecipeLearned] = boolOf("RecipeUnlocked", false, removed);
 
 // Skills
@@ -135,7 +136,7 @@ export const [getWeaponInFront, setWeaponInFront] = bool("weaponInFront", true);
 export const [getGunsUnlocked, setGunsUnlocked] = bool("gunsUnlocked", false);
 
 // Consumables and timed effects
-export const [getStoredActivePotions, setStoredActivePotions] = list("ActivePotions", busy(removed));
+export const [getStoredActivePotions, setStoredActivePotions] = list("ActivePotions", startTime(busy(removed)));
 /** A mark on a potion that is taken again when it ends, under its English name; older games wrote the translated one. */
 export const getRetakesPotion = (name: string) => [name, translateText(name)].map(readValue).find((mark) => typeof mark === "boolean") ?? false;
 export const setRetakesPotion = (name: string, retakes: boolean) => putValue(name, retakes);
@@ -146,16 +147,16 @@ export const [getBlackberrySyrupPotionIds, setBlackberrySyrupPotionIds] = idList
 export const [getFirstTidekeeperPearlId, setFirstTidekeeperPearlId] = optionalInt("firstTidekeeperPearlId", keptWithItem(tidekeeper));
 export const [getSecondTidekeeperPearlId, setSecondTidekeeperPearlId] = optionalInt("secondTidekeeperPearlId", keptWithItem(tidekeeper));
 export const [getThirdTidekeeperPearlId, setThirdTidekeeperPearlId] = optionalInt("thirdTidekeeperPearlId", keptWithItem(tidekeeper));
-export const [getLastTidekeeperMillis, setLastTidekeeperMillis] = int("lastTidekeeperMillis", 0, removed);
-export const [getStoredWritTimes, setStoredWritTimes] = list("LastWritMillis", removed);
+export const [getLastTidekeeperMillis, setLastTidekeeperMillis] = int("lastTidekeeperMillis", 0, startTime(removed));
+export const [getStoredWritTimes, setStoredWritTimes] = list("LastWritMillis", startTime(removed));
 export const [getBookOfMasteryWritIds, setBookOfMasteryWritIds] = idList("BookOfMasteryWritIds", keptWithItem(bookOfMastery));
 export const [getTomeOfDarknessCharges, setTomeOfDarknessCharges] = int("tomeOfDarknessCharges", 0, busy(removed));
 export const [getShowAltImagesForSkillPotions, setShowAltImagesForSkillPotions] = bool("showAltImagesForSkillPotions", false);
 export const [getFreePotionCount, setFreePotionCount] = int("FreePotionCount", 0);
-export const [getLastFreePotionTime, setLastFreePotionTime] = int("LastFreePotionTime", 0);
-export const [getLastFreePotionTimes, setLastFreePotionTimes] = idList("LastFreePotionTimes");
+export const [getLastFreePotionTime, setLastFreePotionTime] = int("LastFreePotionTime", 0, startTime());
+export const [getLastFreePotionTimes, setLastFreePotionTimes] = idList("LastFreePotionTimes", startTime());
 export const [getRewardAsMiniMasteryPotions, setRewardAsMiniMasteryPotions] = bool("adFreeRewardAsMiniMasteryPotions", false);
-export const [getLastPaddleUseMillis, setLastPaddleUseMillis] = int("lastPaddleUseMillis", 0);
+export const [getLastPaddleUseMillis, setLastPaddleUseMillis] = int("lastPaddleUseMillis", 0, startTime());
 
 // Combat
 export const [getCurrentPlayerHealth, setCurrentPlayerHealth] = int("CurrentPlayerHealth", 10, busy(removed));
@@ -191,7 +192,7 @@ export const [getHasReceivedFirstArborionReward, setHasReceivedFirstArborionRewa
 export const [getCompletedQuestIds, setCompletedQuestIds] = idList("CompletedQuestIds", removed);
 export const [getViewedQuestIds, setViewedQuestIds] = idList("ViewedQuestIds", removed);
 export const [getCurrentTradePartnerId, setCurrentTradePartnerId] = optionalInt("CurrentTradePartnerId");
-export const [getPartnerStartMillis, setPartnerStartMillis] = int("PartnerStartMillis", 0, removed);
+export const [getPartnerStartMillis, setPartnerStartMillis] = int("PartnerStartMillis", 0, startTime(removed));
 export const [getStoredPartnerTrades, setStoredPartnerTrades] = list("PartnerTrades");
 export const [getSeenTradePartnerIds, setSeenTradePartnerIds] = idList("seenTradePartners");
 export const [getTradePartnerChoiceIds, setTradePartnerChoiceIds] = idList("TradePartnerChoiceIds");
@@ -201,13 +202,13 @@ export const [getBankPayoutResourceId, setBankPayoutResourceId] = optionalInt("b
 export const [getBankPayoutAmount, setBankPayoutAmount] = int("bankPayoutAmount", 0);
 export const [getLastBankPayoutDay, setLastBankPayoutDay] = int("lastBankPayoutDay", 0);
 export const [getDugoutsAdded, setDugoutsAdded] = bool("DugoutsAdded", false);
-export const [getLastDugoutUseMillis, setLastDugoutUseMillis] = int("lastDugoutUseMillis", 0, removed);
+export const [getLastDugoutUseMillis, setLastDugoutUseMillis] = int("lastDugoutUseMillis", 0, startTime(removed));
 export const [getStoredTownHallVotes, setStoredTownHallVotes] = list("TownHallVotes", removed);
 export const [getInfrastructureProgress, setInfrastructureProgress] = intOf("Infrastructure", 0, busyBetween(levelXpTable, removed));
 export const [getMenteeXp, setMenteeXp] = intOf("Mentee", 0, busyBetween(levelXpTable, removed));
 export const [getMenteeWorkOrderResourceId, setMenteeWorkOrderResourceId] = optionalIntOf("MenteeWorkOrderResourceId", removed);
 export const [getMenteeWorkOrderAmount, setMenteeWorkOrderAmount] = optionalIntOf("MenteeWorkOrderAmount", removed);
-export const [getMenteeWorkOrderStartMillis, setMenteeWorkOrderStartMillis] = optionalIntOf("MenteeWorkOrderStartMillis", removed);
+export const [getMenteeWorkOrderStartMillis, setMenteeWorkOrderStartMillis] = optionalIntOf("MenteeWorkOrderStartMillis", startTime(removed));
 export const [getMenteeNumWorkOrders, setMenteeNumWorkOrders] = optionalIntOf("MenteeNumWorkOrders", removed);
 export const [getHasReadIchtacasSecret, setHasReadIchtacasSecret] = bool("hasReadIchtacasSecret", false, removed);
 
@@ -224,7 +225,7 @@ export const [getStoredTriangle, setStoredTriangle] = optionalTextOf("Triangle",
 export const [getSelectedTeamMemberIds, setSelectedTeamMemberIds] = idList("SelectedTeamMemberIds", removed);
 export const [getNumSnowCoins, setNumSnowCoins] = int("numSnowCoins", 0, removed);
 export const [getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho] = bool("HasUnlockedExpeditionsEcho", false, removed);
-export const [getExpeditionsEchoStartMillis, setExpeditionsEchoStartMillis] = optionalInt("ExpeditionsEchoStartMillis", removed);
+export const [getExpeditionsEchoStartMillis, setExpeditionsEchoStartMillis] = optionalInt("ExpeditionsEchoStartMillis", startTime(removed));
 export const [getExpeditionsEchoEnemyIndex, setExpeditionsEchoEnemyIndex] = int("ExpeditionsEchoEnemyIndex", 0, busy(removed));
 export const [getBestExpeditionsEchoEnemyIndex, setBestExpeditionsEchoEnemyIndex] = int("BestExpeditionsEchoEnemyIndex", 0, busy());
 export const [getNumExpeditionsEchoEthereals, setNumExpeditionsEchoEthereals] = int("NumExpeditionsEchoEthereals", 0, busy(removed));
@@ -289,7 +290,7 @@ export const [getShowBloomFestivalActionHelp, setShowBloomFestivalActionHelp] = 
 
 // Bear game and tides
 export const [getNumBearGamesWon, setNumBearGamesWon] = int("NumBearGamesWon", 0, removed);
-export const [getLastBearGameRewardMillis, setLastBearGameRewardMillis] = int("LastBearGameRewardMillis", 0);
+export const [getLastBearGameRewardMillis, setLastBearGameRewardMillis] = int("LastBearGameRewardMillis", 0, startTime());
 export const [getPrefersGridLabelsForBearGame, setPrefersGridLabelsForBearGame] = bool("prefersGridLabelsForBearGame", false);
 export const [getShowUnactionableSpaces, setShowUnactionableSpaces] = bool("showUnactionableSpaces", true);
 export const [getStoredTides, setStoredTides] = optionalList("tideTimesAndHeights");

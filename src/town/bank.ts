@@ -5,7 +5,7 @@ import { addItemStackToInventory, countItemInInventory } from "../player/bags/ba
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { itemForId } from "../records/itemLookup";
 import { nameOfItem } from "../records/itemNames";
-import { gameMillis, isAway, scheduleEvent } from "../state/eventQueue";
+import { dropEvents, gameMillis, isAway, scheduleEvent } from "../state/eventQueue";
 import { showAmount, showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
 import { simulationAwareNow } from "../state/store";
@@ -81,6 +81,7 @@ export function payBankInterest() {
 }
 
 export function scheduleBankPayout() {
+  dropEvents(bankPayoutEvent);
   const now = new Date(gameMillis());
   const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
   scheduleEvent({ kind: bankPayoutEvent, dueMillis: midnight.getTime(), isByClock: true });

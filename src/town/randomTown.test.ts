@@ -49,7 +49,15 @@ import {
   setCompletedQuestIds,
   setMenteeXp,
 } from "../state/values";
-import { completeBuilding, leaveStoryBehind, putBag, reachLevel, stayAway, takeMessages } from "../testGame";
+import {
+  completeBuilding,
+  leaveStoryBehind,
+  putBag,
+  reachLevel,
+  startsAhead,
+  stayAway,
+  takeMessages,
+} from "../testGame";
 import { confirmBankChoice } from "./bank";
 import { daysSinceGameStart, townHallVotes } from "./communityShare";
 import { allInfrastructureProjects } from "./data/projects";
@@ -228,6 +236,14 @@ function letTimePass(phone: MemoryDevice, chance: Chance) {
   });
 }
 
+/** The phone's clock is set ahead, or back: nobody is busy for longer than they ever are. */
+function setClock(phone: MemoryDevice, chance: Chance) {
+  const millis = randomBelow(40 * 24 * hourMillis, chance);
+  phone.time.setClock(phone.time.now() + (chance() < 0.5 ? -millis : millis));
+  phone.time.advance(250);
+  expect(startsAhead(phone.time.now())).toEqual([]);
+}
+
 /** Time brings what is worked for, what mentees have finished, each order once, and at most one payment of the bank. */
 function expectDueGains(pass: () => void) {
   const before = owned();
@@ -295,6 +311,7 @@ test.each(seeds)("game %i: nobody loses or doubles anything in town and at home"
     if (chance() < 0.1 && !isExpeditionsEchoOpen()) startExpeditionsEcho();
     else if (chance() < 0.3 && isExpeditionsEchoOpen()) restoreStateAfterEcho();
     if (chance() < 0.5) letTimePass(phone, chance);
+    if (chance() < 0.1) setClock(phone, chance);
   }
   stopPlaying();
 });

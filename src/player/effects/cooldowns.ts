@@ -22,8 +22,7 @@ function lastUseAndCooldown(item: number): readonly [lastUseMillis: number, cool
 /** How long a writ, the Tidekeeper or the Paddle must rest before its next use; 0 or less when it is ready. */
 export function remainingCooldownMillis(item: number) {
   const [lastUseMillis, cooldownMillis] = lastUseAndCooldown(item);
-  // With a clock that was set back it would seem to take longer than it ever does.
-  return Math.min(cooldownMillis, lastUseMillis + cooldownMillis - simulationAwareNowMillis());
+  return lastUseMillis + cooldownMillis - simulationAwareNowMillis();
 }
 
 export function cooldownText(item: number) {

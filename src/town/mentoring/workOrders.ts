@@ -38,6 +38,7 @@ export function remainingWorkOrderMillis(menteeId: number) {
 }
 
 function scheduleWorkOrder(menteeId: number) {
+  dropEvents(workOrderEvent, menteeId);
   const dueMillis = workOrderEnd(menteeId);
   if (dueMillis === undefined) return;
   scheduleEvent({ kind: workOrderEvent, subject: menteeId, dueMillis, isByClock: true });

@@ -38,8 +38,7 @@ export function remainingDugoutRestMillis(): number | undefined {
   const dugout = wornDugout();
   const now = simulationAwareNowMillis();
   const last = getLastDugoutUseMillis();
-  // A use that is still to come was noted before the phone's clock was set back.
-  if (!dugout || last > now || last + dugout.tripCooldown < now) return undefined;
+  if (!dugout || last + dugout.tripCooldown < now) return undefined;
   return last + dugout.tripCooldown - now;
 }
 

@@ -31,9 +31,8 @@ export function tradingPartnerEndMillis() {
 
 /** Brings the next partner when the present one's time is over; true if somebody came. */
 export function rotateTradingPartner(nowMillis: number) {
-  const known = getPartnerStartMillis();
-  // Nobody has come yet, the phone's clock was set back, or a save names a time that never was.
-  const start = known > nowMillis || known < 0 ? 0 : known;
+  // Nobody has come yet, or a save names a time that never was.
+  const start = Math.max(0, getPartnerStartMillis());
   const period = tradingPartnerRotationHours() * hourMillis;
   if (start !== 0 && start + period >= nowMillis) return false;
   // Whoever was away for long meets the partner of the present period, not all those before.
