@@ -115,5 +115,6 @@ export const inventoryScenes = {
   "item-tidekeeper": onSheet(/Tidekeeper/),
   "item-book": onSheet(/Book of Mastery/),
   "item-knowledge": onSheet(/Shadow Broker/),
+  "item-delete": onSheet(/Book of Mastery/, "Delete item"),
   "item-enchant": onSheet(/Forest Force/, /Apply enchant/, /^Copper Dagger/),
 };

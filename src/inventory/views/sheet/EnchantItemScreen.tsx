@@ -91,11 +91,11 @@ function Comparison({ enchantment, item }: ComparisonProps) {
         {name}
       </p>
       <section aria-label={translateText("Current stats.")}>
-        <ItemTileView item={item.id} />
+        <ItemTileView item={item.id} hideDescription />
       </section>
       <Sign name="down" className={styles.arrow} />
       <section aria-label={translateText("Stats after enchant.")}>
-        <ItemTileView item={applyEnchantment(enchantment, item).id} />
+        <ItemTileView item={applyEnchantment(enchantment, item).id} hideDescription />
       </section>
     </div>
   );

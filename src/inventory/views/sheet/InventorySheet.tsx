@@ -61,7 +61,11 @@ export function InventorySheet({ itemId, slotId }: ChosenStack) {
             </p>
           )}
           <StackCard item={item} deletes={deletes} />
-          <ItemTileView item={itemId} textColour={deletes ? "#ff6673" : undefined} />
+          <ItemTileView
+            item={itemId}
+            hideDescription={deletes}
+            textColour={deletes ? "#ff6673" : undefined}
+          />
           {item.kind === "unfinished" && canAct && <RepairCost cost={item.finishCost} />}
           {itemId === tidekeeper && canAct && <PearlSockets />}
           <SheetActions itemId={itemId} slotId={slotId} />
