@@ -96,6 +96,7 @@ export const eventScenes = {
     prepare: knowTown,
     open: toMountain(/^Team Tab/, /^Dahlia/, /^Oliver/, /^Mateo/),
   },
+  "event-menu-one": { prepare: knowTown, open: toMountain(/^Team Tab/, /^Oliver/) },
   "mountain-start": {
     prepare: (/** @type {Game} */ game) => {
       knowTheTown(game);

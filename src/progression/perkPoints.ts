@@ -24,6 +24,8 @@ const perkPointImage = "perk_point.png";
 interface PerkFamily {
   readonly pointImage: string;
   readonly unspentPoints: () => number;
+  /** What the button bears that learns a level. */
+  readonly sign: "learn" | "tick";
   /** The card tells what the next level brings. */
   readonly comparesLevels: boolean;
   /** Whether the card lets the player learn it at all. */
@@ -37,6 +39,7 @@ export function unspentLegacyPoints() {
 const teachings: PerkFamily = {
   pointImage: "explorers_mark.png",
   unspentPoints: unspentExplorersMarks,
+  sign: "learn",
   comparesLevels: true,
   isOffered: () => true,
 };
@@ -44,6 +47,7 @@ const teachings: PerkFamily = {
 const echoPerks: PerkFamily = {
   pointImage: perkPointImage,
   unspentPoints: unspentPerkPoints,
+  sign: "learn",
   comparesLevels: true,
   isOffered: () => true,
 };
@@ -51,6 +55,8 @@ const echoPerks: PerkFamily = {
 const legacies: PerkFamily = {
   pointImage: perkPointImage,
   unspentPoints: unspentLegacyPoints,
+  // Their warning speaks of it: a legacy is chosen for good.
+  sign: "tick",
   comparesLevels: false,
   // Between two runs they are only looked at, unless a point was left.
   isOffered: () => isStartingOver() || unspentLegacyPoints() > 0,

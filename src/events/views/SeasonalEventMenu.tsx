@@ -225,6 +225,10 @@ function StartBar({ event, onStart }: OfEvent & { readonly onStart: () => void }
             </span>
           ))}
       </div>
+      <span className={styles.bracket} style={{ "--members": team.length } as CSSProperties} aria-hidden>
+        {team.length === 1 && " ➜ "}
+        {team.length > 1 && "}"}
+      </span>
       <div className={styles.costs} role="img" aria-label={costLabel}>
         {team.length > 0 && (
           <>

@@ -51,7 +51,7 @@ export function PerkDetailPopup({ subject: id }: { readonly subject: number }) {
             />
             <LabeledIconButton
               label={translateText("Learn Teaching")}
-              sign="learn"
+              sign={familyOfPerk(id).sign}
               signColour="#33ff33"
               onTap={() => buyTeachingLevel(id)}
             />
