@@ -78,6 +78,16 @@ export function meetTwoRegions(game) {
   return place;
 }
 
+/** Nobody gets there without a potion. @param {Game} game */
+function seeClosedPlace(game) {
+  fightAt(
+    game,
+    game.reflectedRealmLocation,
+    game.enemiesOfLocation(game.combatLocationById(game.reflectedRealmLocation))[0].id,
+    92,
+  );
+}
+
 /** Every place is open or nearly so. @param {Game} game */
 export function knowAllPlaces(game) {
   fightAt(game, game.deepForestLocation, game.wolfEnemy, 72);
@@ -118,6 +128,9 @@ export const combatScenes = {
   "combat-kopiaklahs": scene(meetKopiaklahs),
   "combat-arborion": scene(meetArborion),
   "combat-regions": scene(meetTwoRegions),
+  "combat-closed": scene(seeClosedPlace),
+  "combat-help": scene(meetSpider, "Show Help"),
+  "combat-tomes-help": scene(meetSpider, "Show Help", "Tomes"),
   "combat-map": scene(knowAllPlaces, "Choose combat spot"),
   "combat-map-new": {
     prepare: (/** @type {Game} */ game) => game.skipFirstHelps(),

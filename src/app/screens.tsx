@@ -138,6 +138,7 @@ export const namedViews = cardViews({
   StatsScreenHelpOverlay: () => import("../help/views/StatsScreenHelpOverlay"),
   SwitcherButtonHelpOverlay: () => import("../help/views/SwitcherButtonHelpOverlay"),
   TeachingsHelpOverlay: () => import("../help/views/TeachingsHelpOverlay"),
+  TomesCard: () => import("../help/views/TomesCard"),
   ToolsHelpOverlay: () => import("../help/views/ToolsHelpOverlay"),
 
   // Settings, saves and what the game tells by itself

@@ -129,6 +129,7 @@ export interface CardSubjects {
   StatsScreenHelpOverlay: Nothing;
   SwitcherButtonHelpOverlay: Nothing;
   TeachingsHelpOverlay: Nothing;
+  TomesCard: Nothing;
   ToolsHelpOverlay: Nothing;
 
   // Settings, saves and what the game tells by itself

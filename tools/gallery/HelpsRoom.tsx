@@ -21,6 +21,7 @@ const helps: readonly PlainCardName[] = [
   "RegionComparisonOverlay",
   "StatsScreenHelpOverlay",
   "SwitcherButtonHelpOverlay",
+  "TomesCard",
 ];
 
 export function HelpsRoom() {

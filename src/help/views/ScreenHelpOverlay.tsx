@@ -1,4 +1,6 @@
 import { useEffect } from "react";
+import { tomeOfFire } from "../../items/data/ids";
+import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
 import { closeCard, openCard } from "../../state/pages";
 import type { AppState } from "../../state/types";
@@ -47,7 +49,7 @@ function HelpText({ text }: { readonly text: string }) {
   );
 }
 
-/** Two further cards; closed, they lead back to this help. */
+/** Further cards; closed, they lead back to this help. */
 function CombatExplanations() {
   return (
     <div className={styles.explanations}>
@@ -71,6 +73,14 @@ function CombatExplanations() {
         onClick={() => openCard("CriticalStrikesCard")}
       >
         <Picture name="critical_strike_icon.png" className={styles.sign} />
+      </button>
+      <button
+        type="button"
+        className={styles.tile}
+        aria-label={translateText("Tomes")}
+        onClick={() => openCard("TomesCard")}
+      >
+        <Picture name={pictureOfItem(tomeOfFire)} className={styles.sign} />
       </button>
     </div>
   );

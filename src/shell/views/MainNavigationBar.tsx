@@ -121,12 +121,14 @@ function SkillsMenuButton() {
           <LabeledIconButton
             sign={skill?.sign ?? "skills"}
             label={translateText("Skills Menu")}
+            hint={translateText("Tap - Show skills menu\n\nLong Tap - Show skills progress / active potions")}
             pressedColour="#e69f00"
             margins={[0, 0]}
             selected={skill !== undefined || isOpen}
             glowColour={useGame(skillsMenuGlow)}
             onTap={pressSkillsMenu}
             onLongPress={() => selectPage("showing_stats_screen")}
+            longPressLabel={translateText("Skills Progress Screen")}
           />
         </span>
       </Place>

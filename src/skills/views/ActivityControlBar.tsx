@@ -8,7 +8,6 @@ import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { highlightColour } from "../../ui/highlightColour";
 import { legibleColour } from "../../ui/legibleColour";
 import { GuideTarget } from "../../ui/overlays/GuideTarget";
-import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import styles from "./ActivityControlBar.module.css";
 
@@ -115,8 +114,15 @@ function OrderCount({ left }: { readonly left: number }) {
 function OrderHint() {
   const hint = translateText("long-tap to make X");
   return (
-    <button type="button" className={styles.hint} aria-label={hint} onClick={() => showMessage(hint)}>
-      <Sign name="longTap" />
-    </button>
+    <div className={styles.chooser}>
+      <LabeledIconButton
+        sign="longTap"
+        label={hint}
+        margins={[0, 0]}
+        scale={1.05}
+        signScale={0.8}
+        onTap={() => showMessage(hint)}
+      />
+    </div>
   );
 }

@@ -2,7 +2,7 @@ import type { CSSProperties } from "react";
 import { closeChoosers } from "../../player/activity/openChooser";
 import { countItemInInventory } from "../../player/bags/bags";
 import { getItemImageFile, pictureOfItem } from "../../player/knowledge/itemPictures";
-import { darkSkillColour, nonCombatSkillForId } from "../../player/levels/skills";
+import { nonCombatSkillForId } from "../../player/levels/skills";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
@@ -30,7 +30,7 @@ export function FireLogPanel({ station }: { readonly station: Station }) {
     minutesAndSeconds(logBurnSeconds(log) * 1000),
   );
   return (
-    <div className={styles.panel} style={{ "--colour": darkSkillColour(skill) } as CSSProperties}>
+    <div className={styles.panel} style={{ "--colour": skill.colour } as CSSProperties}>
       <LabeledIconButton
         label={label}
         margins={[0, 0]}
@@ -54,9 +54,12 @@ function Fire({ station, chosen }: { readonly station: Station; readonly chosen:
   const isOther = burning !== undefined && burning !== chosen;
   return (
     <div className={styles.fire} data-burning={burning !== undefined || undefined}>
-      <span className={styles.hearth}>
-        {isOther && <Picture name={pictureOfItem(burning)} className={styles.burning} />}
-        <Picture name="fire.png" className={styles.flame} />
+      <span className={styles.signs}>
+        <span className={styles.hearth}>
+          {isOther && <Picture name={pictureOfItem(burning)} className={styles.burning} />}
+          <Picture name="fire.png" className={styles.flame} />
+        </span>
+        <Picture name="stopwatch.png" className={styles.stopwatch} />
       </span>
       <TimeLeft key={`${burning} ${chosen}`} station={station} />
     </div>

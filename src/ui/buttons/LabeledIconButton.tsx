@@ -11,6 +11,8 @@ import { WithLongPressButton } from "./WithLongPressButton";
 interface LabeledIconButtonProps {
   /** What a screen reader says. */
   readonly label: string;
+  /** What a screen reader adds: how to use it. */
+  readonly hint?: string;
   readonly sign?: SignName;
   /** Shown instead of the sign. */
   readonly children?: ReactNode;
@@ -61,6 +63,7 @@ export function LabeledIconButton(props: LabeledIconButtonProps) {
       className={styles.button}
       style={lookOf(props, margins)}
       aria-label={label}
+      aria-description={props.hint}
       aria-busy={busy || undefined}
       aria-current={selected || undefined}
       aria-expanded={props.expanded}
