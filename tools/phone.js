@@ -1,4 +1,5 @@
 import { chromium } from "playwright-core";
+import { tapLikePlayer } from "./playersHand.js";
 import { ensureBrowser } from "./prepare.js";
 
 /** Neither Chromium nor the game reaches any server but those of this machine; whoever asks for one is refused at once. */
@@ -29,14 +30,23 @@ export const phoneWindow = {
   isMobile: true,
 };
 
-export function launchBrowser() {
-  return chromium.launch(launchOptions());
+export async function launchBrowser() {
+  const browser = await chromium.launch(launchOptions());
+  const open = browser.newContext.bind(browser);
+  browser.newContext = async (options) => {
+    const context = await open(options);
+    await tapLikePlayer(context);
+    return context;
+  };
+  return browser;
 }
 
 /**
  * A phone whose storage lives in a folder, so that it survives the end of its processes.
  * @param {string} folder
  */
-export function launchPhone(folder) {
-  return chromium.launchPersistentContext(folder, { ...launchOptions(), ...phoneWindow });
+export async function launchPhone(folder) {
+  const context = await chromium.launchPersistentContext(folder, { ...launchOptions(), ...phoneWindow });
+  await tapLikePlayer(context);
+  return context;
 }

@@ -12,9 +12,9 @@ import { compareShots } from "./compareShots.js";
 import { serveGallery, serveGameWithRules } from "./gallery/serve.js";
 import { listTexts } from "./listTexts.js";
 import { madeUpTranslations } from "./madeUpLanguage.js";
-import { launchBrowser, phones, phoneWindow } from "./phone.js";
-import { openPreparedGame, prepareGame } from "./preparedGame.js";
+import { launchBrowser, phones } from "./phone.js";
 import { scenes } from "./scenes.js";
+import { allFetched, longestMillis, openScene, openSceneWindow } from "./sceneWindow.js";
 import { serveBuilt } from "./serveBuilt.js";
 
 /** @typedef {import("playwright-core").Page} Page */
@@ -23,9 +23,6 @@ const pictured = { "": phones.common, "-small": phones.small };
 const sideBySide = 4;
 /** Short messages go, and what runs gets under way. */
 const settlingMillis = 5000;
-/** Only a scene that hangs takes so long, on a busy machine too. */
-const longestMillis = 120_000;
-const at = Date.parse("2026-03-02T10:00:00");
 
 const { values: options, positionals: words } = parseArgs({
   allowPositionals: true,
@@ -62,94 +59,20 @@ async function speak(page) {
   }, locale);
 }
 
-/** What each window is fetching. @type {WeakMap<Page, Set<unknown>>} */
-const underWay = new WeakMap();
-
-/** A window in which time passes only when a scene says so, however long the page takes. */
-async function openWindow() {
-  // A service worker would fetch all pictures and sounds of the game ahead.
-  const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
-  context.setDefaultTimeout(longestMillis / 2);
-  await context.clock.install({ time: at });
-  await context.clock.pauseAt(at);
-  await context.addInitScript(seedChance);
-  if (madeUp)
-    await context.route(`**/translations/${locale}.json*`, (route) => route.fulfill({ json: madeUp }));
-  const page = await context.newPage();
-  const requests = new Set();
-  underWay.set(page, requests);
-  page.on("request", (request) => {
-    if (request.isNavigationRequest()) requests.clear();
-    requests.add(request);
-  });
-  page.on("requestfinished", (request) => requests.delete(request));
-  page.on("requestfailed", (request) => requests.delete(request));
-  return page;
-}
-
-/** Waits until the page has everything that it asks for one after the other. @param {Page} page */
-async function allFetched(page) {
-  let quietLooks = 0;
-  while (quietLooks < 3) {
-    // It answers once it has done its work, and laid out it asks for the pictures of its styles too.
-    await page.evaluate(() => document.fonts.ready.then(() => document.body.offsetHeight));
-    quietLooks = underWay.get(page)?.size ? 0 : quietLooks + 1;
-    await pause(10);
-  }
-}
-
-/** @type {Map<string, Promise<import("./preparedGame.js").StoredValues>>} */
-const saves = new Map();
-
-/** @param {string} name */
-function timeOf(name) {
-  return scenes[name]?.at ?? at;
-}
-
-/** @param {string} name */
-function saveOf(name) {
-  const save =
-    saves.get(name) ??
-    prepareGame(async (names) => {
-      names.leaveStoryBehind();
-      await scenes[name]?.prepare?.(names);
-    }, timeOf(name));
-  saves.set(name, save);
-  return save;
-}
-
 /**
  * @param {Page} page
  * @param {string} name
  * @param {string} path
  */
 async function photograph(page, name, path) {
-  const { gallery: room, open, fromTheStart } = scenes[name] ?? {};
-  await page.clock.setSystemTime(timeOf(name));
-  if (room) {
-    // Another room alone would not load the gallery anew.
-    await page.goto("about:blank");
-    await page.goto(`${gallery?.address}#${room}`);
-  } else await openPreparedGame(page, game, fromTheStart ? {} : await saveOf(name));
-  await page.locator("#root :is(button, h2)").first().waitFor();
-  await allFetched(page);
-  await open?.(page);
+  const scene = /** @type {import("./scenes.js").Scene} */ (scenes[name]);
+  await openScene(page, scene, game, gallery?.address);
   if (language) await speak(page);
   await allFetched(page);
-  if (!fromTheStart) await page.clock.runFor(settlingMillis);
+  if (!scene.fromTheStart) await page.clock.runFor(settlingMillis);
   await allFetched(page);
   await page.evaluate(stopMotion, settlingMillis);
   await page.screenshot({ path, fullPage: true });
-}
-
-/** Runs in the page: chance falls the same way each time. */
-function seedChance() {
-  let state = 1;
-  Math.random = () => {
-    state = (state * 48_271) % 2_147_483_647;
-    return state / 2_147_483_647;
-  };
-  crypto.getRandomValues = (numbers) => /** @type {any} */ (numbers)?.fill(7);
 }
 
 /** Runs in the page: whatever moves stands where it is after so long. @param {number} millis */
@@ -158,6 +81,12 @@ function stopMotion(millis) {
     animation.pause();
     animation.currentTime = Math.min(millis, Number(animation.effect?.getComputedTiming().endTime));
   }
+}
+
+async function openWindow() {
+  const page = await openSceneWindow(browser);
+  if (madeUp) await page.route(`**/translations/${locale}.json*`, (route) => route.fulfill({ json: madeUp }));
+  return page;
 }
 
 if (words.length === 0) rmSync(folder, { recursive: true, force: true });

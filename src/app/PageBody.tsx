@@ -15,7 +15,6 @@ import type { AppState } from "../state/types";
 import { formattingLocale } from "../text/translate";
 import { afterNextFrame } from "../ui/afterNextFrame";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
-import { shieldFromSecondTap } from "../ui/overlays/tapShield";
 import { letGoOfFocus } from "../ui/overlays/useModalFrame";
 import { useGame } from "../ui/useGame";
 import styles from "./GameScreen.module.css";
@@ -78,7 +77,6 @@ const Page = memo(function Page({ page, isAhead, shownPage }: PageProps) {
   useLayoutEffect(() => {
     if (shownPage.current === page || !body.current) return;
     shownPage.current = page;
-    shieldFromSecondTap(body.current);
     // Whoever listens or types goes on from the top of the new page.
     return afterNextFrame(() => body.current?.focus({ preventScroll: true }));
   }, [page, shownPage]);

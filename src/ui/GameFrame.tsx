@@ -1,8 +1,8 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { translateText } from "../text/translate";
+import { watchSecondTaps } from "./buttons/secondTaps";
 import { useSlowTaps } from "./buttons/useLongPress";
 import styles from "./GameFrame.module.css";
-import { watchTaps } from "./overlays/tapShield";
 import { Sign } from "./pictures/Sign";
 import { setUsableScreenSize } from "./sizes";
 
@@ -15,12 +15,10 @@ export function GameFrame({ children }: { readonly children: ReactNode }) {
     // Asked for its size here, the page would be laid out once more than it is painted.
     const observer = new ResizeObserver(() => setUsableScreenSize(element.clientWidth, element.clientHeight));
     observer.observe(element);
-    const stopWatching = watchTaps(element);
-    return () => {
-      observer.disconnect();
-      stopWatching();
-    };
+    return () => observer.disconnect();
   }, []);
+  // Before anything else listens to taps.
+  useLayoutEffect(watchSecondTaps, []);
   return (
     <>
       <div className={styles.frame} ref={frame}>

@@ -6,6 +6,7 @@ import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
+import { does } from "../../ui/buttons/secondTaps";
 import { useLongPress } from "../../ui/buttons/useLongPress";
 import { WithLongPressButton } from "../../ui/buttons/WithLongPressButton";
 import { Picture } from "../../ui/pictures/Picture";
@@ -42,6 +43,7 @@ export function HealthButton() {
         data-asked={isMissed || undefined}
         aria-label={food ? label : `${label}. ${translateText("Equip food")}`}
         onClick={pressHealthButton}
+        {...does(food && "eat")}
         {...longPress}
       >
         <Picture name="hp_icon.png" className={styles.heart} />

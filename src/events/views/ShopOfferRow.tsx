@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from "react";
 import { formatNumberForLocale } from "../../text/formatNumbers";
+import { spendsForGood } from "../../ui/buttons/secondTaps";
 import { Picture } from "../../ui/pictures/Picture";
 import styles from "./ShopOfferRow.module.css";
 
@@ -50,6 +51,7 @@ export function ShopOfferRow(props: ShopOfferRowProps) {
         data-too-dear={isTooDear || undefined}
         aria-label={buyLabel}
         onClick={props.onBuy}
+        {...spendsForGood}
       >
         <Picture name={coinPicture} className={styles.coin} />
         <span>x {formatNumberForLocale(price)}</span>

@@ -125,6 +125,7 @@ function SkillsMenuButton() {
             pressedColour="#e69f00"
             margins={[0, 0]}
             selected={skill !== undefined || isOpen}
+            expanded={isOpen}
             glowColour={useGame(skillsMenuGlow)}
             onTap={pressSkillsMenu}
             onLongPress={() => selectPage("showing_stats_screen")}

@@ -5,6 +5,7 @@ import { Sign } from "../pictures/Sign";
 import type { SignName } from "../pictures/signs";
 import styles from "./LabeledIconButton.module.css";
 import { leadsTo } from "./leadsTo";
+import { does, spendsForGood } from "./secondTaps";
 import { useLongPress } from "./useLongPress";
 import { WithLongPressButton } from "./WithLongPressButton";
 
@@ -19,6 +20,10 @@ interface LabeledIconButtonProps {
   readonly onTap: () => void;
   /** The page that a tap opens. */
   readonly leadsTo?: AppState;
+  /** Where the same label does several things in turn: what the next tap does. */
+  readonly does?: string;
+  /** The second tap of a double tap spends nothing. */
+  readonly spendsForGood?: boolean;
   readonly onLongPress?: () => void;
   /** What a screen reader calls the action of a long press. */
   readonly longPressLabel?: string;
@@ -69,6 +74,8 @@ export function LabeledIconButton(props: LabeledIconButtonProps) {
       aria-expanded={props.expanded}
       onClick={busy ? undefined : () => onTap()}
       {...leadsTo(props.leadsTo)}
+      {...does(props.does)}
+      {...(props.spendsForGood && spendsForGood)}
       {...longPress}
     >
       <span className={styles.face}>

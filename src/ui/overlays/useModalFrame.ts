@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef } from "react";
 import { afterNextFrame } from "../afterNextFrame";
-import { dropShield, shieldFromSecondTap } from "./tapShield";
 import { topElement, useWayBack } from "./useWayBack";
 
 /** How many open frames keep taps, focus and screen readers away from an element. */
@@ -44,11 +43,9 @@ export function useModalFrame(
       covered = elementsUnder(element);
       for (const under of covered) cover(under, 1);
     });
-    shieldFromSecondTap(element);
     return () => {
       stopWaiting();
       if (element.contains(document.activeElement)) letGoOfFocus();
-      dropShield(element);
       for (const under of covered) cover(under, -1);
       // Another page or card that comes in its place takes the focus by itself.
       queueMicrotask(() => goOnUnder(opener));
@@ -92,8 +89,6 @@ export function letGoOfFocus() {
 
 function goOnUnder(opener: Element | null) {
   const page = document.querySelector<HTMLElement>("main");
-  const uncovered = topElement() ?? page;
-  if (uncovered) shieldFromSecondTap(uncovered);
   afterNextFrame(() => returnFocus(opener, page));
 }
 

@@ -1,14 +1,11 @@
-import { useEffect, useRef } from "react";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
-import { shieldFromSecondTap } from "../../../ui/overlays/tapShield";
 import { useGame } from "../../../ui/useGame";
 import { ChoiceCards } from "../../views/ChoiceCards";
 import { isBlessingOffered } from "../blessings";
 import { clearPendingMove, playedRiverChoice, playRiverChoice, riverResult } from "../raceChoice";
 import { offeredRaceItems } from "../raceItems";
 import { riverMoves, tapRiverSpace } from "../raceMoves";
-import { raceRow } from "../raceProgress";
 import { pendingSpace, riverSight } from "../riverBoard";
 import { riverChoiceBoard, riverEventKind } from "../riverChoices";
 import styles from "./RaceActions.module.css";
@@ -24,17 +21,8 @@ function whatToDo() {
 /** What the player can do now: take something, go on, or deal with an event. */
 export function RaceActions() {
   const action = useGame(whatToDo);
-  const row = useGame(raceRow);
-  const area = useRef<HTMLDivElement>(null);
-  const shown = `${action} ${row}`;
-  const last = useRef(shown);
-  // What comes to light under the finger could cost hours.
-  useEffect(() => {
-    if (last.current !== shown && area.current) shieldFromSecondTap(area.current);
-    last.current = shown;
-  }, [shown]);
   return (
-    <div className={styles.actions} ref={area}>
+    <div className={styles.actions}>
       {action === "items" && <ItemCards />}
       {action === "blessings" && <BlessingCards />}
       {action === "moves" && <MoveRow />}

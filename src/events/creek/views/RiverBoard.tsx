@@ -1,7 +1,6 @@
-import { type CSSProperties, useDeferredValue, useEffect, useRef, useState } from "react";
+import { type CSSProperties, useDeferredValue, useState } from "react";
 import { translateText } from "../../../text/translate";
 import { useListInParts } from "../../../ui/listInParts";
-import { shieldFromSecondTap } from "../../../ui/overlays/tapShield";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { raceVehicle } from "../creekRace";
@@ -29,7 +28,6 @@ function isInWindow({ row, column }: RiverSpace, { shownRow, windowStart }: Wind
 export function RiverBoard() {
   const sight = useUntold(riverSight);
   const vehicle = useGame(() => raceVehicle().picture);
-  const river = useRef<HTMLDivElement>(null);
   const { shownRow, windowStart, pending, lastColumn = 5 } = sight;
   // On a space it lies in the corner, so that its event stays in sight.
   const place = pending
@@ -38,13 +36,8 @@ export function RiverBoard() {
   const [atFirst] = useState<Window>({ shownRow, windowStart });
   // The page with its next moves answers the tap that leads here; what appears slowly begins with the next frame.
   const hasSpaces = useDeferredValue(true, false);
-  const lastRow = useRef(shownRow);
-  useEffect(() => {
-    if (lastRow.current !== shownRow && river.current) shieldFromSecondTap(river.current);
-    lastRow.current = shownRow;
-  }, [shownRow]);
   return (
-    <div className={styles.river} ref={river}>
+    <div className={styles.river}>
       <div className={styles.place}>
         <div className={styles.board}>
           {hasSpaces && (

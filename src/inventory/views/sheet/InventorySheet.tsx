@@ -137,6 +137,7 @@ function Foot({ item }: { readonly item: ItemDefinition }) {
         <LabeledIconButton
           sign={hasBookmark ? "bookmarked" : "notBookmarked"}
           label={translateText("Bookmark item")}
+          does={hasBookmark ? "unmark" : "mark"}
           onTap={() => toggleBookmark([item.id])}
         />
       )}

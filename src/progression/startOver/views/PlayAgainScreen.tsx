@@ -56,6 +56,7 @@ export function PlayAgainScreen() {
           label={translateText("Cancel")}
           signColour="var(--closing)"
           margins={[0, 0]}
+          does={step}
           onTap={goBack}
         />
         <LabeledIconButton
@@ -64,6 +65,7 @@ export function PlayAgainScreen() {
           signColour="#48c8bc"
           margins={[0, 0]}
           busy={isBeginning}
+          does={step}
           onTap={() => {
             if (step === "last chance") void begin();
             else confirmStep();

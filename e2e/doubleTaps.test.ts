@@ -1,0 +1,86 @@
+import type { CDPSession, Page } from "playwright-core";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { meetOnRiver, raceDay, toRace } from "../tools/creekScenes.js";
+import { knowTheTown } from "../tools/eventScenes.js";
+import { tapTwice, touchSpot } from "../tools/fingers.js";
+import { phones } from "../tools/phone.js";
+import { type Scene, scenes } from "../tools/scenes.js";
+import { allFetched, openScene, openSceneWindow } from "../tools/sceneWindow.js";
+import { tap } from "../tools/tap.js";
+import { address, browser } from "./browser";
+import { keptValues } from "./player";
+
+const gaps = [60, 150, 300];
+
+/** A balloon costs nothing; Comradery, which moves up to its place, costs 50 Rare Shells. */
+const freeBalloon: Scene = {
+  at: raceDay,
+  prepare: (game) => {
+    meetOnRiver(game, game.tallTreeEvent);
+    game.setRiverRaceTraderItemIds(game.allRiverItems.map(({ id }: { id: number }) => id));
+  },
+  open: tap(...toRace, "Upgrades"),
+};
+
+const withCoins: Scene = {
+  ...scenes["event-menu-rewards"],
+  prepare: (game) => {
+    knowTheTown(game);
+    game.setNumSnowCoins(500);
+  },
+};
+
+const cases: readonly (readonly [name: string, button: string | RegExp, scene: Scene | undefined])[] = [
+  ["the choices for the next run", "Confirm", scenes["run-choices"]],
+  ["work", /^Start /, scenes.woodcutting],
+  ["the race", /^Start event/, scenes["creek-menu"]],
+  ["the mountain's perk", "Gain 10 Health", scenes["mountain-start"]],
+  ["a move on the mountain", /^4-/, scenes["mountain-moves"]],
+  ["an upgrade", "Make: Balloon", freeBalloon],
+  ["a teaching", "Learn Teaching", scenes["teachings-card"]],
+  ["a coat", /^Buy Mountain Coat/, withCoins],
+  ["the view of weapons", "Show stats", scenes["equipment-weapons-grid"]],
+  ["the view of outfits", "Show unused outfit slots", scenes["equipment-outfits"]],
+  ["a mentee", /^mentor Leon/, scenes["town-mentees"]],
+  ["a mentee for an order", /^Pilar/, scenes["work-orders"]],
+  ["the race's results", /OK/, scenes["creek-results"]],
+];
+
+let page: Page;
+let phone: CDPSession;
+beforeAll(async () => {
+  page = await openSceneWindow(browser);
+  await page.setViewportSize(phones.common);
+  phone = await page.context().newCDPSession(page);
+});
+afterAll(() => page.context().close());
+
+/** What the game shows and keeps after the taps. */
+async function after(scene: Scene, button: string | RegExp, gapMillis?: number) {
+  await openScene(page, scene, address);
+  await page.clock.runFor(1000);
+  await allFetched(page);
+  const box = await page.getByRole("button", { name: button, exact: true }).last().boundingBox();
+  if (!box) throw new Error(`There is no ${button}.`);
+  const spot = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  // What has led here were taps too.
+  await page.waitForTimeout(400);
+  const pass = async () => {
+    await page.clock.runFor(60);
+    await allFetched(page);
+  };
+  if (gapMillis === undefined) {
+    await touchSpot(phone, spot, Date.now());
+    await pass();
+  } else await tapTwice(phone, spot, gapMillis, pass);
+  await page.clock.runFor(2000);
+  await allFetched(page);
+  const { LastInteractionMillis: _, ...kept } = await keptValues(page);
+  return { shown: await page.locator("body").ariaSnapshot(), kept };
+}
+
+test.each(cases)("a double tap on %s does what one tap does", async (_name, button, scene) => {
+  if (!scene) throw new Error("There is no such scene.");
+  const once = await after(scene, button);
+  for (const gap of gaps) expect(await after(scene, button, gap)).toEqual(once);
+});

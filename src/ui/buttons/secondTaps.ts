@@ -1,0 +1,123 @@
+/** So long after a tap, nobody has seen yet what it has changed. */
+const unseenMillis = 400;
+/** So far from a tap, in pixels, the same finger comes down again. */
+const reach = 30;
+const around = [-reach, 0, reach];
+
+const buttons = "button, a, input, label, select, textarea";
+/** What tells that the same button does something else now. */
+const tellers = [
+  "aria-label",
+  "aria-checked",
+  "aria-pressed",
+  "aria-expanded",
+  "aria-selected",
+  "aria-current",
+];
+
+interface Spot {
+  readonly clientX: number;
+  readonly clientY: number;
+}
+
+interface Target {
+  readonly element: Element;
+  readonly doing: string;
+  readonly area: DOMRect;
+}
+
+interface Tap extends Spot {
+  /** What may answer again at this spot. */
+  readonly targets: readonly Target[];
+  readonly liftedAt: number;
+}
+
+/** Tells what a button does now, where its spoken name says something else each time or the same of two things. */
+export function does(action: string | undefined) {
+  return { "data-does": action };
+}
+
+/** Marks a button that spends something for good: the second tap of a double tap spends nothing. */
+export const spendsForGood = { "data-spends": true };
+
+/**
+ * One tap does one thing. The second tap of a double tap was meant for what was there before: for a moment after a
+ * tap, the spot under the finger answers only if the same button lies there and still does the same. Whatever has
+ * come in its place, from a page to another word on the button, takes no tap; a tap elsewhere counts. Keys and screen
+ * readers press nothing and are never held back.
+ */
+export function watchSecondTaps() {
+  let taps: readonly Tap[] = [];
+  let press: Omit<Tap, "liftedAt"> | undefined;
+  let isRefused = false;
+
+  const watch = (event: MouseEvent) => {
+    if (event.type === "pointerdown") {
+      // A busy phone hands events on late, but they tell when the finger came down.
+      taps = taps.filter(({ liftedAt }) => event.timeStamp - liftedAt < unseenMillis);
+      isRefused = taps.some((tap) => isNear(tap, event) && !answersAgain(tap, event));
+      press = isRefused ? undefined : pressAt(event);
+    }
+    if (event.type === "pointerup" && press) {
+      if (isNear(press, event)) taps = [...taps, { ...press, liftedAt: event.timeStamp }];
+      press = undefined;
+    }
+    // Without a count, a click is no finger's.
+    if (!isRefused || (event.type === "click" && event.detail === 0)) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+  };
+  const types = ["pointerdown", "pointerup", "click", "contextmenu"] as const;
+  for (const type of types) window.addEventListener(type, watch, { capture: true });
+  return () => {
+    for (const type of types) window.removeEventListener(type, watch, { capture: true });
+  };
+}
+
+function isNear(one: Spot, other: Spot) {
+  return Math.abs(one.clientX - other.clientX) <= reach && Math.abs(one.clientY - other.clientY) <= reach;
+}
+
+/** What takes a tap on an element: a button, or else the card or page that it lies on. */
+function targetOf(element: Element) {
+  return element.closest(buttons) ?? element.closest("[aria-modal], main") ?? document.body;
+}
+
+function doingOf(target: Element) {
+  const told = target.getAttribute("data-does");
+  if (told !== null) return told;
+  const text = target.matches(buttons) && !target.hasAttribute("aria-label") ? target.textContent : "";
+  return [text, ...tellers.map((name) => target.getAttribute(name))].join("\n");
+}
+
+function pressAt({ clientX, clientY, target }: MouseEvent) {
+  const pressed = target instanceof Element ? targetOf(target) : document.body;
+  const found = new Set([pressed]);
+  for (const x of around) {
+    for (const y of around) {
+      const button = document.elementFromPoint(clientX + x, clientY + y)?.closest(buttons);
+      if (button) found.add(button);
+    }
+  }
+  if (pressed.hasAttribute("data-spends")) found.delete(pressed);
+  const targets = [...found].map((element) => ({
+    element,
+    doing: doingOf(element),
+    area: element.getBoundingClientRect(),
+  }));
+  return { clientX, clientY, targets };
+}
+
+/** Whether what lies there now lay there before the tap, and still does the same. */
+function answersAgain({ targets }: Tap, { clientX, clientY, target }: MouseEvent) {
+  const pressed = target instanceof Element ? targetOf(target) : document.body;
+  return targets.some(
+    ({ element, doing, area }) =>
+      element === pressed &&
+      doing === doingOf(pressed) &&
+      clientX >= area.left &&
+      clientX <= area.right &&
+      clientY >= area.top &&
+      clientY <= area.bottom,
+  );
+}

@@ -1,0 +1,133 @@
+/**
+ * Taps every button of the photographed scenes twice, and names each under whose finger something else has answered
+ * the second tap: `node tools/doubleTaps.js`, or only in scenes whose names begin with a word. `--changes` also names
+ * the buttons with which the second tap changed the game once more: right for an amount, wrong for what is paid.
+ */
+import { parseArgs } from "node:util";
+import { tapTwice } from "./fingers.js";
+import { launchBrowser, phones } from "./phone.js";
+import { scenes } from "./scenes.js";
+import { allFetched, openScene, openSceneWindow } from "./sceneWindow.js";
+import { serveBuilt } from "./serveBuilt.js";
+
+/** @typedef {import("playwright-core").Page} Page */
+/** @typedef {{ key: string, name: string, x: number, y: number }} Button */
+
+const sideBySide = 4;
+const gapMillis = 150;
+
+const { values: options, positionals: words } = parseArgs({
+  allowPositionals: true,
+  options: { changes: { type: "boolean", default: false } },
+});
+const wanted = Object.keys(scenes).filter(
+  (name) => !scenes[name]?.gallery && (words.length === 0 || words.some((word) => name.startsWith(word))),
+);
+
+const { address: game } = await serveBuilt();
+const browser = await launchBrowser();
+
+/** Runs in the page: each button that can be hit, once for all that differ in their numbers only. */
+function listButtons() {
+  const dialog = [...document.querySelectorAll("[aria-modal]")].at(-1)?.getAttribute("aria-label") ?? "";
+  return [...document.querySelectorAll("button")].flatMap((button) => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    const spot = { x: x + width / 2, y: y + height / 2 };
+    const name = button.getAttribute("aria-label") ?? button.textContent ?? "";
+    if (!button.contains(document.elementFromPoint(spot.x, spot.y))) return [];
+    return [{ key: `${dialog}|${name}`.replaceAll(/\d+/g, "#"), name, ...spot }];
+  });
+}
+
+/** Runs in the page: keeps what each tap has met. */
+function watchAnswers() {
+  const kept = /** @type {any} */ (globalThis);
+  kept.answers = [];
+  const nameOf = (/** @type {Element} */ element) => {
+    const states = ["aria-checked", "aria-pressed", "aria-expanded"].map((state) =>
+      element.getAttribute(state),
+    );
+    return [element.getAttribute("aria-label") ?? element.textContent, ...states].join(" ").trim();
+  };
+  document.addEventListener(
+    "click",
+    ({ target }) => {
+      const element = /** @type {Element} */ (target);
+      const button = element.closest("button, a, input") ?? element.closest("[aria-modal], main") ?? element;
+      const isButton = button.matches("button, a, input");
+      kept.answers.push({
+        button,
+        name: isButton ? nameOf(button) : (button.getAttribute("aria-label") ?? "the page"),
+      });
+    },
+    { capture: true },
+  );
+}
+
+/** Runs in the page. */
+function secondAnswer() {
+  const [first, second] = /** @type {any} */ (globalThis).answers;
+  if (!first || !second) return undefined;
+  const isSame = first.button === second.button;
+  return { isSame, isSameName: isSame && first.name === second.name, name: second.name };
+}
+
+/** What the game says and has stored. @param {Page} page */
+async function state(page) {
+  const said = await page.locator("body").ariaSnapshot();
+  return said;
+}
+
+/** @type {Set<string>} */
+const tried = new Set();
+const waiting = [...wanted];
+let found = 0;
+
+async function work() {
+  const page = await openSceneWindow(browser);
+  await page.setViewportSize(phones.common);
+  await page.addInitScript(watchAnswers);
+  const phone = await page.context().newCDPSession(page);
+  for (let scene = waiting.shift(); scene; scene = waiting.shift()) {
+    const name = scene;
+    const open = async () => {
+      await openScene(page, scenes[name] ?? {}, game);
+      await page.clock.runFor(1000);
+      await allFetched(page);
+    };
+    try {
+      await open();
+      const buttons = (await page.evaluate(listButtons)).filter(({ key }) => !tried.has(key));
+      for (const button of buttons) {
+        if (tried.has(button.key)) continue;
+        tried.add(button.key);
+        await open();
+        await page.waitForTimeout(450);
+        await page.evaluate("answers = []");
+        let before = "";
+        await tapTwice(phone, button, gapMillis, async () => {
+          await page.clock.runFor(gapMillis);
+          await allFetched(page);
+          if (options.changes) before = await state(page);
+        });
+        await page.evaluate(() => document.body.offsetHeight);
+        const answer = await page.evaluate(secondAnswer);
+        const label = `${name}: "${button.name}"`.replaceAll("\n", " ");
+        if (answer && !answer.isSameName) {
+          if (!answer.isSame) found += 1;
+          console.log(`${answer.isSame ? "renamed " : ""}${label} → "${answer.name}"`.replaceAll("\n", " "));
+        } else if (options.changes && answer) {
+          await page.clock.runFor(16);
+          const after = await state(page);
+          if (after !== before) console.log(`again   ${label}`);
+        }
+      }
+    } catch (error) {
+      console.error(`${name} failed:`, error);
+    }
+  }
+}
+
+await Promise.all(Array.from({ length: sideBySide }, work));
+console.log(`${tried.size} buttons tried, ${found} with another answer`);
+process.exit(found > 0 ? 1 : 0);

@@ -1,0 +1,61 @@
+import { setTimeout as pause } from "node:timers/promises";
+
+/** @typedef {import("playwright-core").BrowserContext} BrowserContext */
+/** @typedef {import("playwright-core").Locator} Locator */
+/** @typedef {import("playwright-core").Page} Page */
+
+/** The game refuses a second tap at the same spot that comes sooner: nobody has seen by then what the first did. */
+const glanceMillis = 420;
+const sameSpot = 35;
+
+/** Where each page was tapped last, and when. @type {WeakMap<Page, { x: number, y: number, at: number }>} */
+const lastTaps = new WeakMap();
+/** What locators can do, once they have learned to tap like a player. */
+const taught = new WeakSet();
+
+/**
+ * Lets `click` and `tap` look before they tap the same spot again, as a player does. `dblclick` doesn't look.
+ * @param {BrowserContext} context
+ */
+export async function tapLikePlayer(context) {
+  // What tells double taps apart goes by the time of the events, which a clock that stands still would take away.
+  await context.addInitScript(keepTimeOfEvents);
+  for (const page of context.pages()) teach(page);
+  context.on("page", teach);
+}
+
+/** Runs in the page, before a clock of its own gets there. */
+function keepTimeOfEvents() {
+  const timeStamp = Object.getOwnPropertyDescriptor(Event.prototype, "timeStamp");
+  if (timeStamp) Object.defineProperty(UIEvent.prototype, "timeStamp", timeStamp);
+}
+
+/** @param {Page} page */
+function teach(page) {
+  const locators = Object.getPrototypeOf(page.locator("html"));
+  if (taught.has(locators)) return;
+  taught.add(locators);
+  for (const name of ["click", "tap"]) {
+    const touch = locators[name];
+    /** @this {Locator} @param {{ timeout?: number, trial?: boolean }} [options] */
+    locators[name] = async function (options) {
+      const spot = options?.trial ? undefined : await lookFirst(this, options?.timeout);
+      await touch.call(this, options);
+      if (spot) lastTaps.set(this.page(), { ...spot, at: performance.now() });
+    };
+  }
+}
+
+/** @param {Locator} button @param {number} [timeout] */
+async function lookFirst(button, timeout) {
+  const page = button.page();
+  await button.scrollIntoViewIfNeeded({ timeout });
+  const box = await button.boundingBox({ timeout });
+  if (!box) return undefined;
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  const last = lastTaps.get(page);
+  if (last && Math.abs(last.x - x) < sameSpot && Math.abs(last.y - y) < sameSpot) {
+    await pause(Math.max(0, last.at + glanceMillis - performance.now()));
+  }
+  return { x, y };
+}
