@@ -87,5 +87,42 @@ function wood() {
   return planks.join("");
 }
 
+/** Flagstones, trodden by all who ever fought there. */
+function stone() {
+  const rnd = chances("flagstones");
+  /** @type {[top: number, high: number, cuts: [number, number, number]][]} */
+  const rows = [
+    [0, 118, [20, 196, 352]],
+    [118, 142, [96, 262, 452]],
+    [260, 120, [30, 170, 372]],
+    [380, 132, [110, 300, 430]],
+  ];
+  const stones = rows.flatMap(([top, high, cuts]) =>
+    cuts.map((left, i) => {
+      const right = cuts[i + 1] ?? cuts[0] + side;
+      const [x1, x2] = [left + 5, right - 5];
+      const [y1, y2] = [top + 5, top + high - 5];
+      const jut = () => tenths(rnd(-4, 4));
+      const d = `M${x1 + 12} ${y1 + jut()} L${x2 - 14} ${y1 + jut()} Q${x2} ${y1} ${x2 + jut()} ${y1 + 14} L${x2 + jut()} ${y2 - 12} Q${x2} ${y2} ${x2 - 15} ${y2 + jut()} L${x1 + 14} ${y2 + jut()} Q${x1} ${y2} ${x1 + jut()} ${y2 - 13} L${x1 + jut()} ${y1 + 13} Q${x1} ${y1} ${x1 + 12} ${y1 + jut()} Z`;
+      const tone = mix("#1c1e21", "#222427", rnd());
+      const chips = Array.from({ length: 7 }, () => {
+        const [x, y] = [rnd(x1 + 16, x2 - 16), rnd(y1 + 14, y2 - 14)].map(tenths);
+        return `M${x} ${y} l${tenths(rnd(4, 12))} ${tenths(rnd(-5, 5))}`;
+      });
+      return `<path d="${d}" fill="${shade([mix(tone, "#303437", 0.2), tone, mix(tone, "#0e1012", 0.3)])}" stroke="#16181b" stroke-width="3" stroke-linejoin="round"/><path d="${chips.join(" ")}" stroke="#15171a" stroke-width="2.500" stroke-linecap="round"/>`;
+    }),
+  );
+  const moss = Array.from({ length: 9 }, () => {
+    const [x, y, r] = [rnd(0, side), rnd(0, side), rnd(30, 70)].map(tenths);
+    return `<circle cx="${x}" cy="${y}" r="${r}" fill="${shade(["#20291b/0.5", "#20291b/0"], "sun")}"/>`;
+  });
+  return `<rect width="${side}" height="${side}" fill="#141618"/>${goingOn(stones.join("") + moss.join(""))}`;
+}
+
 /** @type {import("./gear.js").Pictures} */
-export const grounds = { ground_leather: leather, ground_cloth: cloth, ground_wood: wood };
+export const grounds = {
+  ground_leather: leather,
+  ground_cloth: cloth,
+  ground_wood: wood,
+  ground_stone: stone,
+};

@@ -3,6 +3,7 @@ import { enemies } from "../figures/enemies.js";
 import { pets } from "../figures/pets.js";
 import { angling, workTools } from "../scenes/atWork.js";
 import { battlefields } from "../scenes/battlefields.js";
+import { boards } from "../scenes/boards.js";
 import { climb } from "../scenes/climb.js";
 import { fishing } from "../scenes/fishing.js";
 import { gathering } from "../scenes/gathering.js";
@@ -93,6 +94,7 @@ export const recipes = new Map([
   ),
   ...family({ ...woods, ...mines, ...gathering, ...fishing, ...stations, ...homes, ...battlefields }, place),
   ...family({ ...town, ...climb }, square),
+  ...family(boards, { view: [600, 600], width: 760, quality: 76 }),
   ...family({ app_icon: wilds }, { ...square, width: 512 }),
   ...family({ app_icon_1: () => emblem() }, { ...figure, width: 256 }),
   ...family(shops, { view: [600, 400], width: 600, quality: 76 }),

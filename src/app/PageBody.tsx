@@ -33,13 +33,15 @@ function colourOf(page: AppState) {
 }
 
 /** What a page without a colour or picture of its own lies on. */
-const grounds: { readonly [Page in AppState]?: "leather" | "cloth" | "wood" } = {
+const grounds: { readonly [Page in AppState]?: "leather" | "cloth" | "wood" | "stone" } = {
   inventory: "leather",
   journal: "leather",
   equipment: "cloth",
   home: "wood",
   shop: "wood",
   trading: "wood",
+  bear_game: "wood",
+  combat: "stone",
 };
 
 /** The current page, and out of sight the one that a finger is about to open. */

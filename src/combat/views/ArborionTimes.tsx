@@ -49,7 +49,7 @@ export function ArborionLast({ location }: ArborionTimesProps) {
           <span
             key={`${place} ${millis}`}
             className={place === 0 ? styles.first : undefined}
-            style={{ fontSize: `calc(${17.5 - 1.5 * place} * var(--t))`, opacity: 1 - place / 10 }}
+            style={{ fontSize: `calc(${17.5 - 1.5 * place} * var(--t))`, opacity: 1 - 0.09 * place }}
           >
             {secondsText(millis)}
           </span>

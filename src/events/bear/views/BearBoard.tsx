@@ -6,6 +6,7 @@ import {
 } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { messagesRiseHere } from "../../../ui/overlays/messageSpot";
+import { Picture } from "../../../ui/pictures/Picture";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
 import { useGame } from "../../../ui/useGame";
 import { isValidBearMove, pieceOn } from "../bearGame";
@@ -14,10 +15,6 @@ import { bearBoardSpaces } from "../data/board";
 import { getNumBearGamePlayers } from "../numBearGamePlayers";
 import styles from "./BearBoard.module.css";
 
-/** The outer ring and the cross within it; a link is drawn once. */
-const links = bearBoardSpaces.flatMap(({ neighbours }, from) =>
-  neighbours.filter((to) => to > from).map((to) => [from, to] as const),
-);
 const isOuter = (space: number) => bearBoardSpaces[space]?.neighbours.length === 3;
 
 function linkPath([from, to]: readonly [number, number]) {
@@ -34,6 +31,13 @@ function linkPath([from, to]: readonly [number, number]) {
   const sweep = (x1 - 50) * (y2 - 50) - (y1 - 50) * (x2 - 50) > 0 ? 1 : 0;
   return `M${x1} ${y1}A50 50 0 0 ${sweep} ${x2} ${y2}`;
 }
+
+/** The outer ring and the cross within it; a link is drawn once. */
+const links = bearBoardSpaces
+  .flatMap(({ neighbours }, from) =>
+    neighbours.filter((to) => to > from).map((to) => linkPath([from, to] as const)),
+  )
+  .join("");
 
 /** The board with its pieces. Only spaces where a tap does something are buttons; the others just speak. */
 export function BearBoard() {
@@ -53,11 +57,11 @@ export function BearBoard() {
       ref={board}
       {...messagesRiseHere}
     >
+      <Picture name="bear_board.png" className={styles.wood} />
       <svg className={styles.links} viewBox="-2 -2 104 104" aria-hidden>
         <title>{translateText("Bear Game")}</title>
-        {links.map((link) => (
-          <path key={link.join()} d={linkPath(link)} />
-        ))}
+        <path d={links} className={styles.edge} />
+        <path d={links} />
       </svg>
       {pieces.map((space, piece) => (
         <span
@@ -69,7 +73,7 @@ export function BearBoard() {
           data-can-move={isBearSpaceUsable(space) || undefined}
           aria-hidden
         >
-          <VectorImage name={piece === 0 ? "bear.svg" : "hunter.svg"} size="76%" />
+          <VectorImage name={piece === 0 ? "bear.svg" : "hunter.svg"} className={styles.figure} />
         </span>
       ))}
       {bearBoardSpaces.map((_, space) => {
