@@ -1,14 +1,11 @@
 import { allEnemies } from "./combat/data/enemies";
 import { combatLocations } from "./combat/data/locations";
 import { locationPicture } from "./combat/locationPictures";
-import { bloomTeamMembers } from "./events/bloom/data/bloomTeam";
 import { flowerKinds } from "./events/bloom/data/flowers";
 import { allRiverItems, riverUpgrades } from "./events/creek/data/raceItems";
 import { riverTerrains } from "./events/creek/data/riverTerrains";
-import { creekTeamMembers } from "./events/creek/data/team";
 import { allSeasonalEvents } from "./events/data/seasonalEvents";
 import { mountainEvents } from "./events/mountain/data/mountainEvents";
-import { mountainTeamMembers } from "./events/mountain/data/team";
 import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
 import { consumableChipRows, laterChipRows, specialChipRows } from "./items/data/chips";
 import { slotPlaceholderImage } from "./player/gear/equipmentSlots";
@@ -49,7 +46,7 @@ function placePictures() {
 
 function figurePictures() {
   const pets = allPets.map(({ imageFile }) => pictureStem(imageFile).slice(0, -1));
-  const teams = [...bloomTeamMembers, ...creekTeamMembers, ...mountainTeamMembers];
+  const teams = allSeasonalEvents.flatMap(({ teamMembers }) => teamMembers);
   return [
     ...[...allEnemies.map(enemyImageKey), ...pets].flatMap((key) => numbered(key, 3)),
     ...[...allTradePartners, ...allQuests, ...teams].map(({ faceImage }) => faceImage),
@@ -90,7 +87,7 @@ export function allPictureNames(): ReadonlySet<string> {
     ...allEquipmentSlots.map(slotPlaceholderImage),
     ...allInfrastructureProjects.map(({ image }) => image),
     ...allQuests.flatMap(({ unlockNoticeImage }) => unlockNoticeImage ?? []),
-    ...allSeasonalEvents.map(({ picture }) => picture),
+    ...allSeasonalEvents.flatMap(({ picture, secondPicture }) => [picture, secondPicture]),
     ...mountainEvents.flatMap(({ picture, choices }) => [
       picture,
       ...choices.map((one) => one.picture ?? ""),

@@ -54,7 +54,7 @@ const TradePanel = lateView(async () => (await import("../town/trading/views/Tra
 
 function isWithinReach(page: AppState) {
   const event = eventOfPage(page);
-  if (event) return seasonForId(seasonOfDate())?.event === event.id;
+  if (event) return seasonForId(seasonOfDate()).event === event.id;
   const skill = skillWithPage(page);
   return !skill || isSkillUnlocked(skill.id);
 }

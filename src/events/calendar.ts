@@ -7,10 +7,11 @@ import { translateText } from "../text/translate";
 import { allSeasons } from "./data/seasons";
 import { seasonalEventForId } from "./seasonalEvents";
 import { isSeasonEventOpen, pastSeasonsOpen, seasonAfter, seasonForId, seasonOfDate } from "./seasons";
+import type { SeasonId } from "./types";
 
 /** When the season after the one of the given moment begins: its first day's local midnight. */
 export function nextSeasonStart(nowMillis: number) {
-  const [month, day] = seasonForId(seasonAfter(seasonOfDate(nowMillis)))?.firstDay ?? [1, 1];
+  const [month, day] = seasonForId(seasonAfter(seasonOfDate(nowMillis))).firstDay;
   const year = new Date(nowMillis).getFullYear();
   const thisYear = new Date(year, month - 1, day).getTime();
   return thisYear > nowMillis ? thisYear : new Date(year + 1, month - 1, day).getTime();
@@ -34,7 +35,7 @@ export function seasonCountdown(nowMillis = simulationAwareNowMillis()) {
 }
 
 export function seasonCountdownText(nowMillis = simulationAwareNowMillis()) {
-  const next = seasonForId(seasonAfter(seasonOfDate(nowMillis)))?.title ?? "";
+  const next = seasonForId(seasonAfter(seasonOfDate(nowMillis))).title;
   return translateText(
     "{} days, {} hours, {} minutes, and {} seconds until {}",
     ...countdownParts(nowMillis),
@@ -48,8 +49,8 @@ const arcDays = 120;
  * Where a season begins on an arc of 120 days with now in its middle, as a part of its length; nothing for one
  * that begins beyond it.
  */
-export function seasonStartPosition(season: number, nowMillis = simulationAwareNowMillis()) {
-  const [month, day] = seasonForId(season)?.firstDay ?? [];
+export function seasonStartPosition(season: SeasonId, nowMillis = simulationAwareNowMillis()) {
+  const [month, day] = seasonForId(season).firstDay;
   const now = new Date(nowMillis);
   for (let index = 1; index < arcDays; index += 1) {
     const date = new Date(now.getFullYear(), now.getMonth(), now.getDate() - arcDays / 2 + index);
@@ -67,8 +68,8 @@ export function seasonsByAccess(communityLevel: number, current = seasonOfDate()
 }
 
 /** Goes to the page of the season's event. One that is closed still opens to whoever has read its help. */
-export function openSeasonEvent(season: number) {
-  const { page, helpCard, title = "" } = seasonalEventForId(seasonForId(season)?.event ?? -1) ?? {};
+export function openSeasonEvent(season: SeasonId) {
+  const { page, helpCard, title } = seasonalEventForId(seasonForId(season).event);
   if (!page) return showMessage(translateText(title));
   const isKnown = helpCard !== undefined && wasHelpSeen(helpCard);
   if (!isKnown && !isSeasonEventOpen(season)) return showMessage(translateText("not in season"));

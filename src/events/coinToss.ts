@@ -18,7 +18,7 @@ import {
   requiredSuccesses,
 } from "./eventChoices";
 import { seasonalEventForId } from "./seasonalEvents";
-import type { EventChoice } from "./types";
+import type { EventChoice, SeasonalEventId } from "./types";
 
 /** The coins of one choice. */
 export interface CoinRoll {
@@ -59,7 +59,7 @@ export function circleStaggerMillis(coinCount: number) {
 /** A toss that the player watches. What it brings is stored already. */
 export interface WatchedToss {
   /** The seasonal event on whose board it lies. */
-  readonly event: number;
+  readonly event: SeasonalEventId;
   readonly roll: CoinRoll;
   readonly shownCoins: number;
   /** The verdict has fallen. */
@@ -76,13 +76,13 @@ export const coinTossEvent = "coinToss";
 const laterMillis = 1000;
 
 /** The latest toss on the board of an event, until the board has done with it. */
-export function watchedToss(event: number) {
+export function watchedToss(event: SeasonalEventId) {
   const toss = getToss();
   return toss?.event === event ? toss : undefined;
 }
 
 /** Whether coins are still dropping on the board: until then nothing may tell the result. */
-export function isTossing(event: number) {
+export function isTossing(event: SeasonalEventId) {
   return watchedToss(event)?.isOver === false;
 }
 
@@ -132,7 +132,7 @@ function beginToss(toss: Pick<WatchedToss, "event" | "roll" | "notices" | "later
 
 /** Whoever has left the board finds the result there, and hears nothing of it elsewhere. */
 function isWatching({ event }: WatchedToss) {
-  return !isAway() && getCurrentPage() === seasonalEventForId(event)?.page;
+  return !isAway() && getCurrentPage() === seasonalEventForId(event).page;
 }
 
 export function onCoinTossStep({ subject: step = 0 }: { readonly subject?: number }) {
@@ -166,7 +166,7 @@ function tell(notices: readonly Omit<MessageNotice, "kind">[]) {
 }
 
 /** Shows the rest of the coins at once. */
-export function finishToss(event: number) {
+export function finishToss(event: SeasonalEventId) {
   const toss = watchedToss(event);
   if (!toss || toss.isOver) return;
   dropEvents(coinTossEvent);
@@ -174,7 +174,7 @@ export function finishToss(event: number) {
 }
 
 /** The board has done with its toss. */
-export function forgetToss(event: number) {
+export function forgetToss(event: SeasonalEventId) {
   if (!watchedToss(event)) return;
   dropEvents(coinTossEvent);
   setToss(undefined);

@@ -8,7 +8,7 @@ import { nameOfItem } from "../records/itemNames";
 import type { MessageNotice } from "../state/notices";
 import { signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
-import type { ChoiceEffects, EventChoice, RaisedBar } from "./types";
+import type { ChoiceEffects, EventChoice, RaisedBar, SeasonalEventId } from "./types";
 
 /** What a word of a board's choices stands for. */
 export interface ChoiceWord {
@@ -38,7 +38,7 @@ export interface CoinSource {
 /** What a board hands in, so that its choices can be shown and played. */
 export interface ChoiceBoard {
   /** The seasonal event, which has colours and coins of its own. */
-  readonly event: number;
+  readonly event: SeasonalEventId;
   readonly words: Readonly<Record<string, ChoiceWord>>;
   readonly coinSources?: Readonly<Record<string, CoinSource>>;
   /** The choice as the team and what it carries make it. */

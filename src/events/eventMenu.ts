@@ -13,16 +13,11 @@ import { communitySkill } from "../progression/data/ids";
 import { nameOfItem } from "../records/itemNames";
 import { showAmount, showMessage } from "../state/notices";
 import { openCard } from "../state/pages";
-import {
-  getBloomFestivalStarted,
-  getCreekToCoastStarted,
-  getMountainExpeditionStarted,
-  setHasSeenAHelpScreen,
-} from "../state/values";
+import { setHasSeenAHelpScreen } from "../state/values";
 import { translateText } from "../text/translate";
-import { bloomFestivalEvent, creekToCoastEvent, mountainExpeditionEvent } from "./data/ids";
 import {
   coinBalance,
+  isEventRunning,
   isTeamMemberSelected,
   seasonalEventForId,
   selectedTeam,
@@ -30,38 +25,28 @@ import {
   spendCoins,
 } from "./seasonalEvents";
 import { isSeasonEventOpen, seasonForId } from "./seasons";
-import type { TeamMember } from "./types";
+import type { SeasonalEventId, SeasonId, TeamMember } from "./types";
 
 /** In Rare Shells, without the team. */
 export const eventBaseCost = 10;
 export const largestTeam = 3;
 const laterMillis = 1000;
 
-const startedValues: Readonly<Record<number, () => boolean>> = {
-  [bloomFestivalEvent]: getBloomFestivalStarted,
-  [creekToCoastEvent]: getCreekToCoastStarted,
-  [mountainExpeditionEvent]: getMountainExpeditionStarted,
-};
-
-export function isEventRunning(event: number) {
-  return startedValues[event]?.() ?? false;
-}
-
-export function hiredCost(event: number) {
+export function hiredCost(event: SeasonalEventId) {
   return selectedTeam(event).reduce((sum, { hireCost }) => sum + hireCost, 0);
 }
 
-export function eventStartCost(event: number) {
+export function eventStartCost(event: SeasonalEventId) {
   return eventBaseCost + hiredCost(event);
 }
 
-export function hasShellsToStart(event: number) {
+export function hasShellsToStart(event: SeasonalEventId) {
   return countItemInInventory(rareShell) >= eventStartCost(event);
 }
 
 /** Takes the Rare Shells and begins the season's event with what its board does then. */
-export function startSeasonalEvent(season: number, start: () => void) {
-  const event = seasonForId(season)?.event ?? -1;
+export function startSeasonalEvent(season: SeasonId, start: () => void) {
+  const { event } = seasonForId(season);
   const cost = eventStartCost(event);
   if (!isSeasonEventOpen(season)) return showMessage(translateText("not in season"));
   if (isEventRunning(event)) return showMessage(translateText("expedition in progress"));
@@ -70,13 +55,13 @@ export function startSeasonalEvent(season: number, start: () => void) {
   }
   showAmount(-cost, pictureOfItem(rareShell), { name: nameOfItem(rareShell) });
   start();
-  const help = seasonalEventForId(event)?.helpCard;
+  const { helpCard: help } = seasonalEventForId(event);
   if (help && !wasHelpSeen(help)) openEventHelp(event);
 }
 
 /** Whoever has opened it has seen it, and knows where help is to be had. */
-export function openEventHelp(event: number) {
-  const help: FirstHelpName | undefined = seasonalEventForId(event)?.helpCard;
+export function openEventHelp(event: SeasonalEventId) {
+  const help: FirstHelpName | undefined = seasonalEventForId(event).helpCard;
   if (!help) return;
   firstHelps[help][1](true);
   setHasSeenAHelpScreen(true);
@@ -84,19 +69,19 @@ export function openEventHelp(event: number) {
 }
 
 /** Who is in the team stays open to the player when a potion that opened the way has ended. */
-export function isTeamMemberOpen(event: number, { id, requiredCommunityLevel }: TeamMember) {
+export function isTeamMemberOpen(event: SeasonalEventId, { id, requiredCommunityLevel }: TeamMember) {
   return isTeamMemberSelected(event, id) || effectiveSkillLevel(communitySkill) >= requiredCommunityLevel;
 }
 
 /** Who is in the team is paid for at the start, so it stays as it is until the event is over. */
-function isTeamSettled(event: number) {
+function isTeamSettled(event: SeasonalEventId) {
   if (isEventRunning(event)) showMessage(translateText("expedition in progress"));
   return isEventRunning(event);
 }
 
 /** Hires a member or sends them away; false when they can't be had yet. */
-export function toggleTeamMember(event: number, member: number) {
-  const record = seasonalEventForId(event)?.teamMembers.find(({ id }) => id === member);
+export function toggleTeamMember(event: SeasonalEventId, member: number) {
+  const record = seasonalEventForId(event).teamMembers.find(({ id }) => id === member);
   if (!record) return false;
   if (!isTeamMemberOpen(event, record)) {
     showMessage(translateText("unlocked at level {}", record.requiredCommunityLevel), {
@@ -115,13 +100,13 @@ export function toggleTeamMember(event: number, member: number) {
   return true;
 }
 
-export function resetSelectedTeam(event: number) {
+export function resetSelectedTeam(event: SeasonalEventId) {
   if (!isTeamSettled(event)) setSelectedTeam(event, []);
 }
 
 /** Buys one item of the event's shop for its coins. */
-export function buyEventShopItem(event: number, item: number) {
-  const { shopPrices = [], coinItem = -1 } = seasonalEventForId(event) ?? {};
+export function buyEventShopItem(event: SeasonalEventId, item: number) {
+  const { shopPrices, coinItem } = seasonalEventForId(event);
   const price = shopPrices.find(([offered]) => offered === item)?.[1];
   if (price === undefined) return;
   if (coinBalance(event) < price) return showMessage(translateText("insufficient funds"));

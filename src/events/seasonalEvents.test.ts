@@ -28,5 +28,5 @@ test("each event has its own team; a stored member that it doesn't know is left 
 test("fall and winter pay in the same coins", async () => {
   await openGame(memoryDevice({ values: new Map([["numSnowCoins", 10]]) }));
   expect(spendCoins(comingEventuallyEvent, 4)).toBe(6);
-  expect([mountainExpeditionEvent, bloomFestivalEvent].map(coinBalance)).toEqual([6, 0]);
+  expect([coinBalance(mountainExpeditionEvent), coinBalance(bloomFestivalEvent)]).toEqual([6, 0]);
 });

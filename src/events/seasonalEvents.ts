@@ -1,5 +1,7 @@
-import { snowCoin, springCoin, summerCoin } from "../items/data/ids";
 import {
+  getBloomFestivalStarted,
+  getCreekToCoastStarted,
+  getMountainExpeditionStarted,
   getNumSnowCoins,
   getNumSpringCoins,
   getNumSummerCoins,
@@ -13,55 +15,82 @@ import {
   setSelectedRiverTeamMemberIds,
   setSelectedTeamMemberIds,
 } from "../state/values";
-import { bloomFestivalEvent, creekToCoastEvent, mountainExpeditionEvent } from "./data/ids";
+import {
+  bloomFestivalEvent,
+  comingEventuallyEvent,
+  creekToCoastEvent,
+  mountainExpeditionEvent,
+} from "./data/ids";
 import { allSeasonalEvents } from "./data/seasonalEvents";
-import type { SeasonalEventDefinition, TeamMember } from "./types";
+import type { SeasonalEventDefinition, SeasonalEventId, TeamMember } from "./types";
 
 type Stored<Value> = readonly [get: () => Value, set: (value: Value) => void];
 
-const storedTeams: Readonly<Record<number, Stored<readonly number[]>>> = {
-  [bloomFestivalEvent]: [getSelectedBloomTeamMemberIds, setSelectedBloomTeamMemberIds],
-  [creekToCoastEvent]: [getSelectedRiverTeamMemberIds, setSelectedRiverTeamMemberIds],
-  [mountainExpeditionEvent]: [getSelectedTeamMemberIds, setSelectedTeamMemberIds],
+/** What a game keeps of an event. */
+interface StoredEvent {
+  readonly isStarted: () => boolean;
+  /** The hired members, by their numbers. */
+  readonly team: Stored<readonly number[]>;
+  readonly coins: Stored<number>;
+}
+
+const snowCoins: Stored<number> = [getNumSnowCoins, setNumSnowCoins];
+
+const storedEvents: { readonly [Event in SeasonalEventId]: StoredEvent } = {
+  [bloomFestivalEvent]: {
+    isStarted: getBloomFestivalStarted,
+    team: [getSelectedBloomTeamMemberIds, setSelectedBloomTeamMemberIds],
+    coins: [getNumSpringCoins, setNumSpringCoins],
+  },
+  [creekToCoastEvent]: {
+    isStarted: getCreekToCoastStarted,
+    team: [getSelectedRiverTeamMemberIds, setSelectedRiverTeamMemberIds],
+    coins: [getNumSummerCoins, setNumSummerCoins],
+  },
+  // Nobody can play it yet.
+  [comingEventuallyEvent]: {
+    isStarted: () => false,
+    team: [() => [], () => {}],
+    coins: snowCoins,
+  },
+  [mountainExpeditionEvent]: {
+    isStarted: getMountainExpeditionStarted,
+    team: [getSelectedTeamMemberIds, setSelectedTeamMemberIds],
+    coins: snowCoins,
+  },
 };
 
-const storedCoins: Readonly<Record<number, Stored<number>>> = {
-  [springCoin]: [getNumSpringCoins, setNumSpringCoins],
-  [summerCoin]: [getNumSummerCoins, setNumSummerCoins],
-  [snowCoin]: [getNumSnowCoins, setNumSnowCoins],
-};
+export function seasonalEventForId(id: SeasonalEventId) {
+  return allSeasonalEvents.find((event) => event.id === id) as SeasonalEventDefinition;
+}
 
-export function seasonalEventForId(id: number): SeasonalEventDefinition | undefined {
-  return allSeasonalEvents.find((event) => event.id === id);
+export function isEventRunning(event: SeasonalEventId) {
+  return storedEvents[event].isStarted();
 }
 
 /** The hired members, in the order in which they were chosen. */
-export function selectedTeam(event: number): readonly TeamMember[] {
-  const members = seasonalEventForId(event)?.teamMembers ?? [];
-  const chosen = storedTeams[event]?.[0]() ?? [];
-  return chosen.flatMap((id) => members.find((member) => member.id === id) ?? []);
+export function selectedTeam(event: SeasonalEventId): readonly TeamMember[] {
+  const { teamMembers } = seasonalEventForId(event);
+  const [getChosen] = storedEvents[event].team;
+  return getChosen().flatMap((id) => teamMembers.find((member) => member.id === id) ?? []);
 }
 
-export function setSelectedTeam(event: number, memberIds: readonly number[]) {
-  storedTeams[event]?.[1](memberIds);
+export function setSelectedTeam(event: SeasonalEventId, memberIds: readonly number[]) {
+  storedEvents[event].team[1](memberIds);
 }
 
 /** Members are counted within their event, so Pilar's two numbers mean nothing without it. */
-export function isTeamMemberSelected(event: number, member: number) {
-  return storedTeams[event]?.[0]().includes(member) ?? false;
+export function isTeamMemberSelected(event: SeasonalEventId, member: number) {
+  return storedEvents[event].team[0]().includes(member);
 }
 
-function coinsOf(event: number) {
-  return storedCoins[seasonalEventForId(event)?.coinItem ?? -1];
-}
-
-export function coinBalance(event: number) {
-  return coinsOf(event)?.[0]() ?? 0;
+export function coinBalance(event: SeasonalEventId) {
+  return storedEvents[event].coins[0]();
 }
 
 /** Takes coins away and returns what is left. Whether there are enough is up to the caller. */
-export function spendCoins(event: number, amount: number) {
+export function spendCoins(event: SeasonalEventId, amount: number) {
   const left = coinBalance(event) - amount;
-  coinsOf(event)?.[1](left);
+  storedEvents[event].coins[1](left);
   return left;
 }

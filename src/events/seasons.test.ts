@@ -6,6 +6,7 @@ import { openGame } from "../rooms";
 import { reachLevel } from "../testGame";
 import { nextSeasonStart, seasonCountdown, seasonStartPosition, seasonsByAccess } from "./calendar";
 import { seasonFall, seasonSpring, seasonSummer, seasonWinter } from "./data/ids";
+import { allSeasons } from "./data/seasons";
 import { isSeasonEventOpen, seasonAfter, seasonOfDate } from "./seasons";
 
 test.each([
@@ -27,9 +28,7 @@ test("Community opens the events of one past season, then of two, never the next
   await openGame(memoryDevice());
   const openInWinter = [79, 80, 98, 99].map((level) => {
     reachLevel(level, communitySkill);
-    return [seasonSpring, seasonSummer, seasonFall, seasonWinter].filter((season) =>
-      isSeasonEventOpen(season, seasonWinter),
-    );
+    return allSeasons.map(({ id }) => id).filter((season) => isSeasonEventOpen(season, seasonWinter));
   });
   const withFall = [seasonFall, seasonWinter];
   expect(openInWinter).toEqual([[seasonWinter], withFall, withFall, [seasonSummer, ...withFall]]);
@@ -48,7 +47,7 @@ test("the countdown ends exactly when the season changes", () => {
 });
 
 test("the calendar shows first what is open", async () => {
-  const [spring, summer, fall, winter] = [seasonSpring, seasonSummer, seasonFall, seasonWinter];
+  const [spring, summer, fall, winter] = [seasonSpring, seasonSummer, seasonFall, seasonWinter] as const;
   expect([40, 85, 99].map((level) => seasonsByAccess(level, spring))).toEqual([
     [spring, summer, fall, winter],
     [spring, winter, summer, fall],

@@ -3,14 +3,14 @@ import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { communitySkill } from "../progression/data/ids";
 import { seasonWinter } from "./data/ids";
 import { allSeasons } from "./data/seasons";
-import type { SeasonDefinition } from "./types";
+import type { SeasonDefinition, SeasonId } from "./types";
 
-export function seasonForId(id: number): SeasonDefinition | undefined {
-  return allSeasons.find((season) => season.id === id);
+export function seasonForId(id: SeasonId) {
+  return allSeasons.find((season) => season.id === id) as SeasonDefinition;
 }
 
 /** The season of the local day; a season's first and last day belong to it. */
-export function seasonOfDate(millis = device.clock.now()) {
+export function seasonOfDate(millis = device.clock.now()): SeasonId {
   const date = new Date(millis);
   const day = (date.getMonth() + 1) * 100 + date.getDate();
   const season = allSeasons.find(
@@ -21,7 +21,7 @@ export function seasonOfDate(millis = device.clock.now()) {
 }
 
 /** The season that comes so many after the given one; before it, with a negative number. */
-export function seasonAfter(season: number, steps = 1) {
+export function seasonAfter(season: SeasonId, steps = 1) {
   const count = allSeasons.length;
   const index = allSeasons.findIndex(({ id }) => id === season);
   return (allSeasons[(((index + steps) % count) + count) % count] as SeasonDefinition).id;
@@ -38,7 +38,7 @@ export function pastSeasonsOpen(communityLevel: number) {
 }
 
 /** Whether the season's event can be played now. */
-export function isSeasonEventOpen(season: number, currentSeason = seasonOfDate()) {
+export function isSeasonEventOpen(season: SeasonId, currentSeason = seasonOfDate()) {
   const past = pastSeasonsOpen(effectiveSkillLevel(communitySkill));
   return [0, -1, -2].slice(0, past + 1).some((steps) => seasonAfter(currentSeason, steps) === season);
 }

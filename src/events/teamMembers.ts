@@ -3,14 +3,14 @@ import { getItemDisplayName } from "../records/itemNames";
 import { openCard } from "../state/pages";
 import { translateText } from "../text/translate";
 import { seasonalEventForId } from "./seasonalEvents";
-import type { TeamMember } from "./types";
+import type { SeasonalEventId, TeamMember } from "./types";
 
-export function openTeamMemberPage(event: number, member: number) {
+export function openTeamMemberPage(event: SeasonalEventId, member: number) {
   openCard("TeamMemberCard", { event, member });
 }
 
-export function teamMemberForId(event: number, member: number): TeamMember | undefined {
-  return seasonalEventForId(event)?.teamMembers.find(({ id }) => id === member);
+export function teamMemberForId(event: SeasonalEventId, member: number): TeamMember | undefined {
+  return seasonalEventForId(event).teamMembers.find(({ id }) => id === member);
 }
 
 /** What the member does for the team. */

@@ -1,5 +1,12 @@
 import type { ItemAmount } from "../items/types";
 import type { AppState } from "../state/types";
+import type * as ids from "./data/ids";
+
+type Names = typeof ids;
+
+/** A table by these has a line for each event or season, or else doesn't compile. */
+export type SeasonalEventId = Names[Extract<keyof Names, `${string}Event`>] & number;
+export type SeasonId = Names[Extract<keyof Names, `season${string}`>] & number;
 
 /** Someone who can be hired for an event. */
 export interface TeamMember {
@@ -17,7 +24,7 @@ export interface TeamMember {
 
 /** The event of a season. */
 export interface SeasonalEventDefinition {
-  readonly id: number;
+  readonly id: SeasonalEventId;
   readonly title: string;
   readonly colour: string;
   readonly icon: string;
@@ -25,23 +32,27 @@ export interface SeasonalEventDefinition {
   readonly coinItem: number;
   /** Shown on the start button. */
   readonly picture: string;
+  /** Stands beside it on the way to the events. */
+  readonly secondPicture: string;
+  /** Of the dots that tell the open tab. */
+  readonly dotColour: "green" | "yellow" | "blue";
   readonly shopPrices: readonly (readonly [itemId: number, price: number])[];
   /** The rare finds in the chests of its shop. */
   readonly chestRewards: readonly number[];
   readonly teamMembers: readonly TeamMember[];
-  /** Where it is played. */
-  readonly page?: AppState;
+  /** Where it is played; nowhere while it is still to come. */
+  readonly page: AppState | undefined;
   /** The card that explains it, which comes by itself with the first start. */
-  readonly helpCard?: "BloomHelpOverlay" | "CreekToCoastHelpOverlay" | "MountainHelpOverlay";
+  readonly helpCard: "BloomHelpOverlay" | "CreekToCoastHelpOverlay" | "MountainHelpOverlay" | undefined;
 }
 
 /** A day of the year; months count from 1. */
 export type CalendarDay = readonly [month: number, day: number];
 
 export interface SeasonDefinition {
-  readonly id: number;
+  readonly id: SeasonId;
   readonly title: string;
-  readonly event: number;
+  readonly event: SeasonalEventId;
   readonly firstDay: CalendarDay;
   readonly lastDay: CalendarDay;
 }

@@ -1,3 +1,4 @@
+import type { SeasonalEventId } from "../events/types";
 import type { EquipmentType } from "../items/types";
 import type { AppState } from "./types";
 
@@ -100,7 +101,7 @@ export interface CardSubjects {
   RiverEventGuide: Nothing;
   SeasonalEventsScreen: Nothing;
   /** Members are counted anew within each event. */
-  TeamMemberCard: { readonly event: number; readonly member: number };
+  TeamMemberCard: { readonly event: SeasonalEventId; readonly member: number };
   TideHelpView: "speedBonus" | "highness";
 
   // Helps

@@ -6,7 +6,7 @@ import { Exhibit, nowhere } from "./Exhibit";
 export function EventsRoom() {
   return (
     <Exhibit title="SeasonalEventMenu" wide>
-      {[seasonSpring, seasonSummer].map((season) => (
+      {([seasonSpring, seasonSummer] as const).map((season) => (
         <div key={season} style={{ height: "calc(91 * var(--h))" }}>
           <SeasonalEventMenu season={season} start={nowhere} />
         </div>

@@ -39,6 +39,8 @@ export const allSeasonalEvents: readonly SeasonalEventDefinition[] = [
     icon: "spring.svg",
     coinItem: springCoin,
     picture: "flower_picking_man.png",
+    secondPicture: "flowers.png",
+    dotColour: "green",
     shopPrices: [
       [verdantShirt, 60],
       [verdantPants, 40],
@@ -57,6 +59,8 @@ export const allSeasonalEvents: readonly SeasonalEventDefinition[] = [
     icon: "summer.svg",
     coinItem: summerCoin,
     picture: "rafting_man.png",
+    secondPicture: "cedar_dugout.png",
+    dotColour: "yellow",
     shopPrices: [
       [riverShirt, 50],
       [riverShorts, 30],
@@ -75,9 +79,13 @@ export const allSeasonalEvents: readonly SeasonalEventDefinition[] = [
     icon: "fall.svg",
     coinItem: snowCoin,
     picture: "jumping_man_icon.png",
+    secondPicture: "mountain.png",
+    dotColour: "blue",
     shopPrices: [],
     chestRewards: [],
     teamMembers: [],
+    page: undefined,
+    helpCard: undefined,
   },
   {
     id: mountainExpeditionEvent,
@@ -86,6 +94,8 @@ export const allSeasonalEvents: readonly SeasonalEventDefinition[] = [
     icon: "winter.svg",
     coinItem: snowCoin,
     picture: "jumping_man_icon.png",
+    secondPicture: "mountain.png",
+    dotColour: "blue",
     shopPrices: [
       [mountainCoat, 30],
       [mountainPants, 20],

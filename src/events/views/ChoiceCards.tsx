@@ -3,7 +3,7 @@ import { LockableImage } from "../../ui/pictures/LockableImage";
 import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { type ChoiceBoard, type ChoiceDetails, choiceDetails, choiceSpokenText } from "../eventChoices";
-import type { EventChoice } from "../types";
+import type { EventChoice, SeasonalEventId } from "../types";
 import { ChanceMeter } from "./ChanceMeter";
 import styles from "./ChoiceCards.module.css";
 import { AlwaysRow, OutcomeSummary, RaiseBarRow, TallyRow, TokenBonusRow } from "./ChoiceRows";
@@ -42,7 +42,7 @@ export function ChoiceCards({ board, choices, played, result, onChoose }: Choice
 }
 
 interface ChoiceCardProps extends Pick<ChoiceCardsProps, "result"> {
-  readonly event: number;
+  readonly event: SeasonalEventId;
   readonly details: ChoiceDetails;
   readonly onChoose: () => void;
 }

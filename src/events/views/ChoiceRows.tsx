@@ -13,7 +13,7 @@ import {
   raiseBarText,
   tallyText,
 } from "../eventChoices";
-import type { RaisedBar } from "../types";
+import type { RaisedBar, SeasonalEventId } from "../types";
 import styles from "./ChoiceRows.module.css";
 import { coinPicture } from "./eventColours";
 
@@ -24,7 +24,7 @@ function comparedClass(better: number) {
 }
 
 interface TallyRowProps {
-  readonly event: number;
+  readonly event: SeasonalEventId;
   readonly details: Pick<ChoiceDetails, "heads" | "coins" | "baseHeads" | "baseCoins">;
 }
 
@@ -118,7 +118,13 @@ export function TokenBonusRow({ row }: { readonly row: CoinRow }) {
 }
 
 /** What a hidden flip may have made harder. */
-export function RaiseBarRow({ event, raise }: { readonly event: number; readonly raise: RaisedBar }) {
+export function RaiseBarRow({
+  event,
+  raise,
+}: {
+  readonly event: SeasonalEventId;
+  readonly raise: RaisedBar;
+}) {
   return (
     <span className={styles.row} role="img" aria-label={raiseBarText(raise)}>
       <span className={styles.fewer}>+{raise.heads}</span>

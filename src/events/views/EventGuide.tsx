@@ -16,7 +16,7 @@ import {
   raiseBarText,
   tallyText,
 } from "../eventChoices";
-import type { EventChoice } from "../types";
+import type { EventChoice, SeasonalEventId } from "../types";
 import { ChanceMeter } from "./ChanceMeter";
 import { AlwaysRow, OutcomeSummary, RaiseBarRow, TallyRow, TokenBonusRow } from "./ChoiceRows";
 import styles from "./EventGuide.module.css";
@@ -55,7 +55,7 @@ export function EventGuide({ board, title, picture, choices, known, onClose }: E
 }
 
 interface GuideChoiceCardProps {
-  readonly event: number;
+  readonly event: SeasonalEventId;
   readonly details: ChoiceDetails;
 }
 

@@ -5,12 +5,13 @@ import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { type CoinRoll, finishToss, isCoinRollPassed, rollResultText, watchedToss } from "../coinToss";
 import { creekToCoastEvent } from "../data/ids";
+import type { SeasonalEventId } from "../types";
 import { coinPlaces } from "./coinPlaces";
 import { coinPicture, eventColours } from "./eventColours";
 import styles from "./RollResultView.module.css";
 
 interface RollResultViewProps {
-  readonly event: number;
+  readonly event: SeasonalEventId;
   /** What was tossed; the coins that have dropped so far show. */
   readonly roll: CoinRoll;
   /** Gives the coins their places. */
@@ -19,7 +20,7 @@ interface RollResultViewProps {
 
 const mountainFrame = "#032e52";
 
-function frameColours(event: number) {
+function frameColours(event: SeasonalEventId) {
   if (event !== creekToCoastEvent) return [mountainFrame, contrastingShade(mountainFrame)];
   const { guide, colour } = eventColours(event);
   return [guide, colour];

@@ -14,7 +14,6 @@ import { messagesRiseHere } from "../../ui/overlays/messageSpot";
 import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
-import { bloomFestivalEvent, creekToCoastEvent } from "../data/ids";
 import {
   buyEventShopItem,
   eventBaseCost,
@@ -27,7 +26,7 @@ import {
 } from "../eventMenu";
 import { coinBalance, seasonalEventForId, selectedTeam } from "../seasonalEvents";
 import { seasonForId } from "../seasons";
-import type { SeasonalEventDefinition, TeamMember } from "../types";
+import type { SeasonalEventDefinition, SeasonId, TeamMember } from "../types";
 import { eventColours } from "./eventColours";
 import { PossibleRewards } from "./PossibleRewards";
 import styles from "./SeasonalEventMenu.module.css";
@@ -35,7 +34,7 @@ import { ShopOfferRow } from "./ShopOfferRow";
 import { TeamTab } from "./TeamTab";
 
 interface SeasonalEventMenuProps {
-  readonly season: number;
+  readonly season: SeasonId;
   /** What the event's board does once the shells are paid. */
   readonly start: () => void;
 }
@@ -46,8 +45,7 @@ export function SeasonalEventMenu({ season, start }: SeasonalEventMenuProps) {
   const [focused, setFocused] = useState<TeamMember>();
   // The bar of an echo run lies on the title.
   const isTitleCovered = useGame(isExpeditionsEchoOpen);
-  const event = seasonalEventForId(seasonForId(season)?.event ?? -1);
-  if (!event) return null;
+  const event = seasonalEventForId(seasonForId(season).event);
   const { colour, accent, dark, panel } = eventColours(event.id);
   const shades = { "--colour": colour, "--accent": accent, "--dark": dark, "--panel": panel };
   const stateText = (isActive: boolean) => translateText(isActive ? "Active" : "Inactive");
@@ -107,7 +105,7 @@ export function SeasonalEventMenu({ season, start }: SeasonalEventMenuProps) {
             <RewardsTab event={event} />
           )}
         </div>
-        <TabDots event={event.id} second={showsTeam} />
+        <TabDots event={event} second={showsTeam} />
       </div>
       <StartBar event={event} onStart={() => startSeasonalEvent(season, start)} />
     </div>
@@ -176,19 +174,13 @@ function RewardsTab({ event }: OfEvent) {
   );
 }
 
-const dotColours: Readonly<Record<number, string>> = {
-  [bloomFestivalEvent]: "green",
-  [creekToCoastEvent]: "yellow",
-};
-
-function TabDots({ event, second }: { readonly event: number; readonly second: boolean }) {
-  const colour = dotColours[event] ?? "blue";
+function TabDots({ event, second }: OfEvent & { readonly second: boolean }) {
   return (
     <span className={styles.dots}>
       {[!second, second].map((isActive, index) => (
         <Picture
           key={index}
-          name={`${isActive ? "white" : "grey"}_circle_${colour}.png`}
+          name={`${isActive ? "white" : "grey"}_circle_${event.dotColour}.png`}
           className={styles.dot}
         />
       ))}

@@ -31,14 +31,14 @@ import {
   seasonOfDate,
   twoPreviousSeasonsLevel,
 } from "../seasons";
-import type { CalendarDay } from "../types";
+import type { CalendarDay, SeasonId } from "../types";
 import styles from "./SeasonalEventsScreen.module.css";
 
 const firstLevel = 40;
 const accessLevels = [firstLevel, previousSeasonLevel, twoPreviousSeasonsLevel];
 
-function colourOf(season: number) {
-  return seasonalEventForId(seasonForId(season)?.event ?? -1)?.colour ?? "#444444";
+function colourOf(season: SeasonId) {
+  return seasonalEventForId(seasonForId(season).event).colour;
 }
 
 /** Where the year stands, and which of its events can be played. */
@@ -74,7 +74,7 @@ function curveBetween(from: number, to: number) {
   }).join(" ");
 }
 
-function SeasonArc({ current }: { readonly current: number }) {
+function SeasonArc({ current }: { readonly current: SeasonId }) {
   const countdown = useClock(seasonCountdown);
   const starts = allSeasons
     .flatMap(({ id }) => {
@@ -84,7 +84,7 @@ function SeasonArc({ current }: { readonly current: number }) {
     .toSorted((one, other) => one.position - other.position);
   const firstSeason = starts[0] ? seasonAfter(starts[0].id, -1) : current;
   const stretches = [{ id: firstSeason, position: 0 }, ...starts];
-  const title = translateText(seasonForId(current)?.title ?? "");
+  const title = translateText(seasonForId(current).title);
   const label = translateText("Seasonal Events\nCurrent Season: {}\n{}", title, seasonCountdownText());
   const now = pointOf(0.5);
   return (
@@ -107,10 +107,7 @@ function SeasonArc({ current }: { readonly current: number }) {
         const { x, y } = pointOf(position);
         return (
           <span key={id} className={styles.sign} style={{ left: `${x}%`, top: `${y}%` }}>
-            <VectorImage
-              name={seasonalEventForId(seasonForId(id)?.event ?? -1)?.icon ?? ""}
-              size="calc(3.6 * var(--h))"
-            />
+            <VectorImage name={seasonalEventForId(seasonForId(id).event).icon} size="calc(3.6 * var(--h))" />
           </span>
         );
       })}
@@ -128,10 +125,9 @@ function SeasonArc({ current }: { readonly current: number }) {
 /** Any year will do, for only the day is told. */
 const dayText = ([month, day]: CalendarDay) => formatMonthAndDay(new Date(2026, month - 1, day).getTime());
 
-function SeasonTile({ season, isOpen }: { readonly season: number; readonly isOpen: boolean }) {
+function SeasonTile({ season, isOpen }: { readonly season: SeasonId; readonly isOpen: boolean }) {
   const record = seasonForId(season);
-  const event = seasonalEventForId(record?.event ?? -1);
-  if (!record || !event) return null;
+  const event = seasonalEventForId(record.event);
   const colours = { "--colour": event.colour, "--ground": darkenColor(event.colour, 150) } as CSSProperties;
   return (
     <LockableImage locked={!isOpen}>
@@ -154,7 +150,7 @@ function SeasonTile({ season, isOpen }: { readonly season: number; readonly isOp
 }
 
 /** What the levels of Community open. */
-function AccessRow({ level, current }: { readonly level: number; readonly current: number }) {
+function AccessRow({ level, current }: { readonly level: number; readonly current: SeasonId }) {
   const label = translateText(
     "Access to Seasonal Events is based on your community level. Which is {}.\nLevel 40 allows access to the current season\nLevel 80 adds access to the previous season\n and level 99 adds access to the previous 2 seasons",
     level,

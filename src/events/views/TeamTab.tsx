@@ -10,7 +10,7 @@ import { useGame } from "../../ui/useGame";
 import { isTeamMemberOpen, largestTeam, toggleTeamMember } from "../eventMenu";
 import { selectedTeam } from "../seasonalEvents";
 import { teamMemberPerkText } from "../teamMembers";
-import type { SeasonalEventDefinition, TeamMember } from "../types";
+import type { SeasonalEventDefinition, SeasonalEventId, TeamMember } from "../types";
 import styles from "./TeamTab.module.css";
 
 interface TeamTabProps {
@@ -79,7 +79,7 @@ function ShellCost({ cost }: { readonly cost: number }) {
 }
 
 interface MemberTileProps {
-  readonly event: number;
+  readonly event: SeasonalEventId;
   readonly member: TeamMember;
   readonly isHired: boolean;
   readonly isTeamFull: boolean;

@@ -2,10 +2,11 @@ import { darkenColor } from "../../text/colours";
 import { legibleColour } from "../../ui/legibleColour";
 import { creekToCoastEvent } from "../data/ids";
 import { seasonalEventForId } from "../seasonalEvents";
+import type { SeasonalEventId } from "../types";
 
 /** The shades of an event's colour, from light to dark; white can be read on each but the first. */
-export function eventColours(event: number) {
-  const colour = seasonalEventForId(event)?.colour ?? "#444444";
+export function eventColours(event: SeasonalEventId) {
+  const { colour } = seasonalEventForId(event);
   const shade = (amount: number) => legibleColour(darkenColor(colour, amount));
   // The yellow of summer turns to mud sooner than the others.
   const isSummer = event === creekToCoastEvent;
@@ -22,7 +23,7 @@ export function eventColours(event: number) {
 }
 
 /** The coins of the event's tosses, by their upper side. */
-export function coinPicture(event: number, isHeads: boolean) {
+export function coinPicture(event: SeasonalEventId, isHeads: boolean) {
   const season = event === creekToCoastEvent ? "summer" : "mountain";
   return `${season}_coin_${isHeads ? "heads" : "tails"}.png`;
 }

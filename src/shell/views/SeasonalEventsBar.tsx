@@ -1,13 +1,10 @@
 import type { CSSProperties } from "react";
-import { seasonSpring, seasonSummer } from "../../events/data/ids";
 import { seasonalEventForId } from "../../events/seasonalEvents";
 import { seasonForId, seasonOfDate } from "../../events/seasons";
-import { cedarDugout } from "../../items/data/ids";
 import { openSeasonalEvents } from "../../navigation/navigation";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { skillDisplayName } from "../../player/levels/skills";
 import { communitySkill } from "../../progression/data/ids";
-import { itemForId } from "../../records/itemLookup";
 import { showMessage } from "../../state/notices";
 import { darkenColor } from "../../text/colours";
 import { translateText } from "../../text/translate";
@@ -21,25 +18,18 @@ const levelToTakePart = 40;
 
 const communityLevel = () => effectiveSkillLevel(communitySkill);
 
-/** What stands beside the event's own picture. */
-function pictureOfSeason(season: number) {
-  if (season === seasonSummer) return itemForId(cedarDugout)?.imageFile ?? "";
-  return season === seasonSpring ? "flowers.png" : "mountain.png";
-}
-
 /** The way to the events of the season, for whoever the town knows well enough. */
 export function SeasonalEventsBar() {
   const level = useGame(communityLevel);
   const season = useGame(seasonOfDate);
   if (level < levelToSee) return null;
-  const event = seasonalEventForId(seasonForId(season)?.event ?? -1);
+  const { colour, picture, secondPicture } = seasonalEventForId(seasonForId(season).event);
   const isOpen = level >= levelToTakePart;
   const requirement = translateText(
     "requires level {} {}",
     levelToTakePart,
     skillDisplayName(communitySkill),
   );
-  const colour = event?.colour ?? "#444444";
   return (
     <button
       type="button"
@@ -51,8 +41,8 @@ export function SeasonalEventsBar() {
       <span className={styles.inside}>
         {isOpen ? (
           <>
-            <Picture name={event?.picture ?? ""} className={styles.picture} />
-            <Picture name={pictureOfSeason(season)} className={styles.picture} />
+            <Picture name={picture} className={styles.picture} />
+            <Picture name={secondPicture} className={styles.picture} />
           </>
         ) : (
           <>

@@ -34,9 +34,7 @@ export function CurrentTrianglePanel({ triangle, peakIndex, lost }: CurrentTrian
   const look = {
     "--colour": rowColour,
     "--border": contrastingShade(rowColour),
-    "--button": legibleColour(
-      darkenColor(seasonalEventForId(mountainExpeditionEvent)?.colour ?? "#444444", 50),
-    ),
+    "--button": legibleColour(darkenColor(seasonalEventForId(mountainExpeditionEvent).colour, 50)),
   };
   const label = translateText(
     "Current Triangle: {}. Event: {}. Result: {}",
