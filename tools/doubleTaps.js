@@ -1,7 +1,8 @@
 /**
  * Taps every button of the photographed scenes twice, and names each under whose finger something else has answered
- * the second tap: `node tools/doubleTaps.js`, or only in scenes whose names begin with a word. `--changes` also names
- * the buttons with which the second tap changed the game once more: right for an amount, wrong for what is paid.
+ * the second tap: `node tools/doubleTaps.js`, or only in scenes whose names begin with a word. `--all` also names
+ * the buttons with which the second tap changed something once more ("again": right for an amount, wrong for what is
+ * paid), and those that still lay there but took no second tap ("waits": right for a "Start" that now says "Stop").
  */
 import { parseArgs } from "node:util";
 import { tapTwice } from "./fingers.js";
@@ -18,7 +19,7 @@ const gapMillis = 150;
 
 const { values: options, positionals: words } = parseArgs({
   allowPositionals: true,
-  options: { changes: { type: "boolean", default: false } },
+  options: { all: { type: "boolean", default: false } },
 });
 const wanted = Object.keys(scenes).filter(
   (name) => !scenes[name]?.gallery && (words.length === 0 || words.some((word) => name.startsWith(word))),
@@ -43,6 +44,10 @@ function listButtons() {
 function watchAnswers() {
   const kept = /** @type {any} */ (globalThis);
   kept.answers = [];
+  kept.pressed = [];
+  const press = (/** @type {Event} */ { target }) =>
+    kept.pressed.push(/** @type {Element} */ (target).closest("button"));
+  window.addEventListener("pointerdown", press, { capture: true });
   const nameOf = (/** @type {Element} */ element) => {
     const states = ["aria-checked", "aria-pressed", "aria-expanded"].map((state) =>
       element.getAttribute(state),
@@ -66,7 +71,9 @@ function watchAnswers() {
 
 /** Runs in the page. */
 function secondAnswer() {
-  const [first, second] = /** @type {any} */ (globalThis).answers;
+  const { answers, pressed } = /** @type {any} */ (globalThis);
+  const [first, second] = answers;
+  if (first && !second && first.button === pressed[1]) return { waits: true, name: first.name };
   if (!first || !second) return undefined;
   const isSame = first.button === second.button;
   return { isSame, isSameName: isSame && first.name === second.name, name: second.name };
@@ -103,20 +110,22 @@ async function work() {
         tried.add(button.key);
         await open();
         await page.waitForTimeout(450);
-        await page.evaluate("answers = []");
+        await page.evaluate("answers = []; pressed = [];");
         let before = "";
         await tapTwice(phone, button, gapMillis, async () => {
           await page.clock.runFor(gapMillis);
           await allFetched(page);
-          if (options.changes) before = await state(page);
+          if (options.all) before = await state(page);
         });
         await page.evaluate(() => document.body.offsetHeight);
         const answer = await page.evaluate(secondAnswer);
         const label = `${name}: "${button.name}"`.replaceAll("\n", " ");
-        if (answer && !answer.isSameName) {
+        if (answer?.waits) {
+          if (options.all) console.log(`waits   ${label}`);
+        } else if (answer && !answer.isSameName) {
           if (!answer.isSame) found += 1;
           console.log(`${answer.isSame ? "renamed " : ""}${label} → "${answer.name}"`.replaceAll("\n", " "));
-        } else if (options.changes && answer) {
+        } else if (options.all && answer) {
           await page.clock.runFor(16);
           const after = await state(page);
           if (after !== before) console.log(`again   ${label}`);

@@ -17,9 +17,11 @@ export function tap(...names) {
  */
 async function tapTopmost(button, attemptsLeft = attempts) {
   try {
-    await button.click({ timeout: patienceMillis });
+    // A tap that is only late must not be made again: it could close what it has opened.
+    await button.click({ trial: true, timeout: patienceMillis });
   } catch (error) {
     if (attemptsLeft <= 1) throw error;
-    await tapTopmost(button, attemptsLeft - 1);
+    return tapTopmost(button, attemptsLeft - 1);
   }
+  await button.click();
 }
