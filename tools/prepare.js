@@ -47,33 +47,75 @@ function isProgram(path) {
   }
 }
 
-const browserInstallers = [
-  { manager: "apt-get", commands: ["apt-get update", "apt-get install -y chromium"] },
-  { manager: "dnf", commands: ["dnf install -y chromium"] },
-  { manager: "pacman", commands: ["pacman -S --noconfirm chromium"] },
-  { manager: "apk", commands: ["apk add chromium"] },
-  { manager: "brew", commands: ["brew install --cask chromium"], asUser: true },
+/** How each system installs programs, and what it calls the browser and the letters of all languages. */
+const installers = [
+  {
+    manager: "apt-get",
+    update: "apt-get update",
+    add: "apt-get install -y",
+    browser: "chromium",
+    letters: "fonts-noto-core fonts-noto-cjk",
+  },
+  {
+    manager: "dnf",
+    add: "dnf install -y",
+    browser: "chromium",
+    letters: "google-noto-sans-cjk-fonts google-noto-sans-devanagari-fonts google-noto-sans-thai-fonts",
+  },
+  {
+    manager: "pacman",
+    add: "pacman -S --noconfirm",
+    browser: "chromium",
+    letters: "noto-fonts noto-fonts-cjk",
+  },
+  {
+    manager: "apk",
+    add: "apk add",
+    browser: "chromium",
+    letters: "font-noto-cjk font-noto-devanagari font-noto-thai",
+  },
+  { manager: "brew", add: "brew install --cask", browser: "chromium", asUser: true },
 ];
 
-/** The browser's path; installs one where the system's package manager can. */
+/** Installs one of them where the system's package manager can. @param {"browser" | "letters"} wanted */
+function install(wanted) {
+  const installer = installers.find(({ manager }) => succeeds(`command -v ${manager}`));
+  const packages = installer?.[wanted];
+  const isRoot = process.getuid?.() === 0;
+  const prefix = installer?.asUser || isRoot ? "" : "sudo -n ";
+  if (!packages || (prefix !== "" && !succeeds("sudo -n true"))) return;
+  console.log(`Installing ${packages} …`);
+  for (const command of [installer.update, `${installer.add} ${packages}`]) {
+    if (command) spawnSync(prefix + command, { shell: true, stdio: ["ignore", "ignore", "inherit"] });
+  }
+}
+
+/** The browser's path; installs one where that is possible. */
 export function ensureBrowser() {
   const found = findBrowser();
   if (found) return found;
-  const installer = browserInstallers.find(({ manager }) => succeeds(`command -v ${manager}`));
-  const isRoot = process.getuid?.() === 0;
-  const prefix = installer?.asUser || isRoot ? "" : "sudo -n ";
-  if (installer && (prefix === "" || succeeds("sudo -n true"))) {
-    console.log("Installing Chromium for the tests in a browser …");
-    for (const command of installer.commands) {
-      spawnSync(prefix + command, { shell: true, stdio: ["ignore", "ignore", "inherit"] });
-    }
-  }
+  install("browser");
   const installed = findBrowser();
   if (installed) return installed;
   throw new Error(
     "The tests need the browser Chromium. Please install it with your system's package manager " +
       "(for example: sudo apt-get install chromium), or set CHROMIUM to a browser's path.",
   );
+}
+
+/** Players' phones have the letters of their language; here they are installed. @param {string} language such as "ja-JP" */
+export function ensureLetters(language) {
+  if (hasLetters(language)) return;
+  install("letters");
+  if (!hasLetters(language))
+    console.warn(`This machine has no letters for ${language}: boxes take their place.`);
+}
+
+/** Systems that can't tell have them all. @param {string} language */
+function hasLetters(language) {
+  const [tongue = "", land = ""] = language.toLowerCase().split("-");
+  const { error, stdout } = spawnSync("fc-list", [`:lang=${tongue === "zh" ? `zh-${land}` : tongue}`]);
+  return error !== undefined || stdout.length > 0;
 }
 
 /** @param {string} command */

@@ -13,6 +13,7 @@ import { serveGallery, serveGameWithRules } from "./gallery/serve.js";
 import { listTexts } from "./listTexts.js";
 import { madeUpTranslations } from "./madeUpLanguage.js";
 import { launchBrowser, phones } from "./phone.js";
+import { ensureLetters } from "./prepare.js";
 import { scenes } from "./scenes.js";
 import { allFetched, longestMillis, openScene, openSceneWindow } from "./sceneWindow.js";
 import { serveBuilt } from "./serveBuilt.js";
@@ -38,6 +39,7 @@ const wanted = Object.entries(scenes).filter(
 
 const game = language ? (await serveGameWithRules()).address : await serveGame();
 const gallery = wanted.some(([, scene]) => scene.gallery) ? await serveGallery() : undefined;
+if (language && language !== "made-up") ensureLetters(language);
 const browser = await launchBrowser();
 
 async function serveGame() {
