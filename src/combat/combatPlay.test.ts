@@ -34,6 +34,7 @@ import {
   strengthSkill,
   teachingCombatInsight,
 } from "../progression/data/ids";
+import { combatLocationById } from "../records/enemies";
 import { isEdible } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
@@ -140,6 +141,7 @@ test.each(seeds)("play %i on the combat page breaks no rule", async (seed) => {
     if (slot !== undefined && tomes.length > 0) toggleEquipItem(pick(tomes).id, { slot });
   };
   let isCalled = false;
+  const opponents = combatLocationById(conjuredCombatLocation)?.enemies ?? [];
   const call = (enemy: number) => {
     isCalled = chooseConjuredEnemy(enemy);
   };
@@ -147,7 +149,7 @@ test.each(seeds)("play %i on the combat page breaks no rule", async (seed) => {
     goElsewhere: () => void chooseCombatLocation(pick(combatLocations)),
     startOrStop: toggleCombat,
     startAgain: toggleCombat,
-    callOpponent: () => call(pick([arborionEnemy, ...allEnemies.slice(80, 95).map(({ id }) => id)])),
+    callOpponent: () => call(pick(opponents)[0]),
     callArborion: () => call(arborionEnemy),
     askAboutEnemy: () => enemySecondAction(pick(allEnemies).id),
     changeWeapon: () => {

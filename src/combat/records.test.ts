@@ -13,17 +13,17 @@ import { allEnemies } from "./data/enemies";
 import { deepForestLocation, timberDummyHardEnemy, wiltedWalkerEnemy, yetiEnemy } from "./data/ids";
 import { combatLocations } from "./data/locations";
 
-test("every enemy stands at its identifier and lives in one place", () => {
-  expect(allEnemies.map(({ id }) => id)).toEqual(Array.from({ length: 110 }, (_, id) => id));
-  const homes = combatLocations.flatMap(enemiesOfLocation).map(({ id }) => id);
-  expect(homes.sort((one, other) => one - other)).toEqual(allEnemies.map(({ id }) => id));
-  expect(new Set(allEnemies.map(enemyImageKey)).size).toBe(110);
+test("every enemy lives in one place and has its own picture", () => {
+  const homes = combatLocations.flatMap(enemiesOfLocation).map(enemyImageKey);
+  expect(homes.toSorted()).toEqual(allEnemies.map(enemyImageKey).sort());
+  expect(new Set(homes).size).toBe(allEnemies.length);
 });
 
 test("identifiers and names lead to the right records", () => {
   expect(enemyById(timberDummyHardEnemy)?.baseStats.health).toBe(150);
-  for (const unknown of [-1, 110, 1.5, undefined]) expect(enemyById(unknown)).toBeUndefined();
-  expect(allEnemies[wiltedWalkerEnemy]).toSatisfy((walker) => enemyImageKey(walker) === "withered_walker");
+  expect(allEnemies.map(({ id }) => enemyById(id))).toEqual(allEnemies);
+  for (const unknown of [-1, 1.5, undefined]) expect(enemyById(unknown)).toBeUndefined();
+  expect(enemyById(wiltedWalkerEnemy)).toMatchObject({ id: wiltedWalkerEnemy, imageKey: "withered_walker" });
   expect(combatLocationById(deepForestLocation)).toSatisfy((forest) => lowestEnemyWeight(forest) === 1);
   expect([0.509, 0.51].map(isDeepWaterOpen)).toEqual([true, false]);
 });

@@ -2,8 +2,11 @@ import { allEnemies } from "../combat/data/enemies";
 import { combatLocations } from "../combat/data/locations";
 import type { CombatLocation, EnemyDefinition } from "../combat/types";
 
+let enemiesById: ReadonlyMap<number | undefined, EnemyDefinition> | undefined;
+
 export function enemyById(id: number | undefined): EnemyDefinition | undefined {
-  return id === undefined ? undefined : allEnemies[id];
+  enemiesById ??= new Map(allEnemies.map((enemy) => [enemy.id, enemy]));
+  return enemiesById.get(id);
 }
 
 /** The pictures of an enemy are this followed by 0, 1 or 2; the one with 1 is its still picture. */

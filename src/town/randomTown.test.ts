@@ -6,6 +6,7 @@ import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { restoreStateAfterEcho, startExpeditionsEcho } from "../expeditions/echo/echoRun";
 import { bagSlots, echoStorageSlots } from "../inventory/data/bagSlots";
 import { allEquipmentSlots } from "../inventory/data/equipmentSlots";
+import { ringItems } from "../items/data/gearSets";
 import {
   elderwoodLodge,
   hemlockLogs,
@@ -24,7 +25,9 @@ import { addItemStackToInventory } from "../player/bags/bags";
 import { toggleEquipItem } from "../player/gear/equipment";
 import { gearForSlot } from "../player/gear/ownedGear";
 import { getRecipeInputs, getRecipeOutputs } from "../player/knowledge/recipeAmounts";
-import { communitySkill } from "../progression/data/ids";
+import { isPetUnlocked, unlockPet } from "../player/levels/pets";
+import { communitySkill, petJay } from "../progression/data/ids";
+import { allPets } from "../progression/data/pets";
 import { allSkills } from "../progression/data/skills";
 import { communityEventRecipes, communityInfrastructureRecipes } from "../recipes/data/community";
 import type { RecipeDefinition } from "../recipes/types";
@@ -194,7 +197,7 @@ function workForTown(chance: Chance): Change {
   return sum([firewood, Math.min(0, before - fires())]);
 }
 
-/** Whether this is what the work brings and costs, however often it was done. */
+/** Whether this is what the work brings and costs, however often it was done. Jay doubles some of the rings. */
 function comesFromWork(recipe: RecipeDefinition | undefined, changes: Change) {
   const { [firewood]: burnt = 0, [workOrder]: found = 0, ...made } = changes;
   if (!recipe) return Object.keys(changes).length === 0;
@@ -202,7 +205,15 @@ function comesFromWork(recipe: RecipeDefinition | undefined, changes: Change) {
   const times = -(made[first] ?? 0) / count;
   const costs = getRecipeInputs(recipe).map(([item, each]) => [item, -each * times] as const);
   const products = getRecipeOutputs(recipe).filter(([item]) => !isForTownItself(item));
-  const expected = sum(...costs, ...products.map(([item, each]) => [item, each * times] as const));
+  const most = isPetUnlocked(petJay) ? 2 : 1;
+  const expected = sum(
+    ...costs,
+    ...products.map(([item, each]) => {
+      const plain = each * times;
+      const isWithinLuck = ringItems.includes(item) && (made[item] ?? 0) <= most * plain;
+      return [item, isWithinLuck ? Math.max(plain, made[item] ?? 0) : plain] as const;
+    }),
+  );
   return burnt <= 0 && found >= 0 && isDeepStrictEqual(made, expected);
 }
 
@@ -300,6 +311,7 @@ test.each(seeds)("game %i: nobody loses or doubles anything in town and at home"
   completeBuilding(mapleBank);
   for (const { id } of allMentees) setMenteeXp(id, randomBelow(200_000, chance));
   fillBags(chance);
+  if (chance() < 0.5) for (const { id } of allPets) unlockPet(id);
   startPlaying();
   for (let turn = 0; turn < 60; turn += 1) {
     const step = pickRandomSetMember(steps, chance);

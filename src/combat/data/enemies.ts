@@ -39,7 +39,7 @@ import {
 
 const nothing = undefined;
 
-/** In the order of their identifiers. */
+/** Grouped by place. */
 export const allEnemies: readonly EnemyDefinition[] = [
   // The Hayloft
   { id: spiderEnemy, name: "Spider", attackIntervalSeconds: 2.5, baseStats: { attack: 1, strength: 1, defence: 1, health: 5 },
