@@ -4,10 +4,10 @@ import { doubleFish } from "../skills/actionExtras";
 import { showGains } from "../skills/gainNotices";
 import { isAway } from "../state/eventQueue";
 import { combatDropGains } from "./combatDrops";
-import type { CombatLocation } from "./types";
+import type { CombatLocation, EnemyId } from "./types";
 
 /** Puts what a defeated enemy leaves into the bags. Full bags don't end the fight. */
-export function collectCombatDrops(location: CombatLocation, enemy: number) {
+export function collectCombatDrops(location: CombatLocation, enemy: EnemyId) {
   const gains = doubleFish(combatDropGains(location.id, enemy));
   const stored = gains.filter(addItemStackToInventory);
   noteGains(stored);

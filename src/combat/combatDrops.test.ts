@@ -51,11 +51,12 @@ import {
   raccoonEnemy,
   woodSpriteEnemy,
 } from "./data/ids";
+import type { EnemyId } from "./types";
 
 beforeEach(() => openGame(memoryDevice()));
 
 /** Everything different that many defeats of an enemy bring. */
-function gainsOf(enemy: number) {
+function gainsOf(enemy: EnemyId) {
   const gains = new Set<string>();
   for (let defeat = 0; defeat < 400; defeat += 1) {
     const gain = combatDropGains(hayloftLocation, enemy);

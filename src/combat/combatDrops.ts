@@ -45,7 +45,7 @@ import { isQuestUnlocked } from "../town/quests/quests";
 import { questDrops, secretMapLocations } from "./data/questDrops";
 import { tellOfFight } from "./fightDisplay";
 import { healPlayer } from "./health";
-import type { EnemyDefinition } from "./types";
+import type { EnemyDefinition, EnemyId } from "./types";
 
 const oneMapIn = 1000;
 
@@ -53,7 +53,7 @@ const oneMapIn = 1000;
 export const everydayResources = [logItemsSet, oreItems, barItems, gemItems, rawFishItems, forageItems];
 
 /** Potions and blades that make the rarest drops, or the most common ones, come more often. */
-export const weightedDrops = whileConditionsHoldFor((enemy: number): EnemyDefinition["drops"] => {
+export const weightedDrops = whileConditionsHoldFor((enemy: EnemyId): EnemyDefinition["drops"] => {
   const drops = echoAdjustedDrops(enemy);
   const weights = drops.map(([, weight]) => weight);
   const perceptive = [ceremonialSword, enchantWeaponProspectorsPerception].filter((one) =>
@@ -120,7 +120,7 @@ function afterEnchantments(drop: ItemAmount): ItemAmount[] {
   return gains;
 }
 
-function questDropOf(enemy: number): ItemAmount[] {
+function questDropOf(enemy: EnemyId): ItemAmount[] {
   const drop = questDrops.find((one) => one.enemy === enemy);
   if (!drop || !happensOnceIn(drop.oneIn)) return [];
   const item = pickRandomSetMember(drop.items, engineChance);
@@ -129,7 +129,7 @@ function questDropOf(enemy: number): ItemAmount[] {
 }
 
 /** What an enemy has besides its usual drops: something for an open quest, a map to the pirates. */
-export function questAndMapDrops(location: number, enemy: number): ItemAmount[] {
+export function questAndMapDrops(location: number, enemy: EnemyId): ItemAmount[] {
   const drops = questDropOf(enemy);
   const hasMap = secretMapLocations.includes(location) && happensOnceIn(oneMapIn);
   if (hasMap && !getHasFoundPirateCove() && !playerOwnsItem(secretMap)) drops.push([secretMap, 1]);
@@ -137,7 +137,7 @@ export function questAndMapDrops(location: number, enemy: number): ItemAmount[] 
 }
 
 /** What the player gets for a defeated enemy. */
-export function combatDropGains(location: number, enemy: number): readonly ItemAmount[] {
+export function combatDropGains(location: number, enemy: EnemyId): readonly ItemAmount[] {
   const drops = weightedDrops(enemy);
   if (drops.length === 0) return [];
   const picked = pickWeightedRandom(drops, engineChance);

@@ -62,6 +62,7 @@ import { getLastPlayerDamage } from "./fightDisplay";
 import { chooseConjuredEnemy, enemySecondAction } from "./mapActions";
 import { onPlayerBlow } from "./playerBlow";
 import { chooseCombatLocation, toggleCombat } from "./selectedLocation";
+import type { EnemyId } from "./types";
 
 const combatSkills = [attackSkill, strengthSkill, defenceSkill, healthSkill];
 /** `SEED=1000 GAMES=50 npx vitest run src/combat/combatPlay.test.ts` plays others. */
@@ -96,7 +97,7 @@ const isUsedUp = (item: number) =>
   isEdible(itemForId(item)) || ["tome", "combatToken"].includes(itemForId(item)?.kind ?? "");
 
 /** All that a kill of the enemy can bring. */
-function dropsOf(enemy: number) {
+function dropsOf(enemy: EnemyId) {
   const listed = listedDrops(enemy).flatMap(({ drop }) => (drop ? [drop[0]] : []));
   const art = listed.some((item) => woodlandArtItems.includes(item)) ? woodlandArtItems : [];
   const forQuests = journalItems(enemy).items.map(({ item }) => item);
@@ -142,7 +143,7 @@ test.each(seeds)("play %i on the combat page breaks no rule", async (seed) => {
   };
   let isCalled = false;
   const opponents = combatLocationById(conjuredCombatLocation)?.enemies ?? [];
-  const call = (enemy: number) => {
+  const call = (enemy: EnemyId) => {
     isCalled = chooseConjuredEnemy(enemy);
   };
   const deeds = {

@@ -11,11 +11,12 @@ import { selectedCombatStyle } from "./combatStyle";
 import { combatXp } from "./damage";
 import { combatLocations } from "./data/locations";
 import { playerAgainst } from "./player";
+import type { EnemyId } from "./types";
 
 const unlockMessageDelay = 2000;
 
 /** Damage trains Health, and the chosen style three times as much. */
-export function grantCombatXp(damage: number, enemy: number) {
+export function grantCombatXp(damage: number, enemy: EnemyId) {
   const { health, style } = combatXp(damage, playerAgainst(enemy).levelsAbove);
   grantSkillXp(healthSkill, health);
   grantSkillXp(selectedCombatStyle(), style);
@@ -35,7 +36,7 @@ function announceLocation(level: number) {
 }
 
 /** Grants the XP of a blow and tells of the level that it leads to. */
-export function announceCombatLevelUp(damage: number, enemy: number) {
+export function announceCombatLevelUp(damage: number, enemy: EnemyId) {
   const skill = skillForId(selectedCombatStyle());
   if (isAway() || !skill) {
     grantCombatXp(damage, enemy);

@@ -3,10 +3,11 @@ import { countItemInInventory } from "../player/bags/bags";
 import { enemyById } from "../records/enemies";
 import { itemForId } from "../records/itemLookup";
 import { getSelectedConjuredCombatEnemyId } from "../state/values";
+import type { EnemyId } from "./types";
 
-let tokensByEnemy: ReadonlyMap<number, number> | undefined;
+let tokensByEnemy: ReadonlyMap<EnemyId, number> | undefined;
 
-function findTokens(): ReadonlyMap<number, number> {
+function findTokens(): ReadonlyMap<EnemyId, number> {
   const tokens = combatTokenItems.flatMap((token) => {
     const item = itemForId(token);
     return item?.kind === "combatToken" ? item.conjuredEnemies.map((enemy) => [enemy, token] as const) : [];
@@ -15,7 +16,7 @@ function findTokens(): ReadonlyMap<number, number> {
 }
 
 /** The token that summons an enemy; most enemies come by themselves. */
-export function conjureTokenForEnemy(enemy: number): number | undefined {
+export function conjureTokenForEnemy(enemy: EnemyId): number | undefined {
   tokensByEnemy ??= findTokens();
   return tokensByEnemy.get(enemy);
 }

@@ -6,7 +6,7 @@ import { collectCombatDrops } from "./collectDrops";
 import { showDamageToEnemy } from "./fightDisplay";
 import { applyKillEffects, countEnemyKill } from "./killEffects";
 import { nextEnemyDelayMillis } from "./nextEnemyDelay";
-import type { CombatLocation, DamageType } from "./types";
+import type { CombatLocation, DamageType, EnemyId } from "./types";
 
 /** Brings the next enemy to the place that it is about. */
 export const nextEnemyEvent = "nextEnemy";
@@ -24,7 +24,7 @@ export function damageCurrentEnemy(damage: number, type: DamageType = "normal"):
   return result;
 }
 
-function onCurrentEnemyDefeated(location: CombatLocation, enemy: number) {
+function onCurrentEnemyDefeated(location: CombatLocation, enemy: EnemyId) {
   collectCombatDrops(location, enemy);
   countEnemyKill(enemy);
   applyKillEffects(enemy);

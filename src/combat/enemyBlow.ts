@@ -19,7 +19,7 @@ import { checkPlayerDefeat } from "./defeat";
 import { showDamageToPlayer, soundOfFight, tellOfFight } from "./fightDisplay";
 import { autoEatFood } from "./food";
 import { playerInFight } from "./player";
-import type { HitType } from "./types";
+import type { EnemyId, HitType } from "./types";
 
 const timeBetweenFoods = 1000;
 
@@ -34,7 +34,7 @@ export function scheduleEnemyBlow(startMillis = simulationAwareNowMillis()) {
   scheduleEvent({ kind: enemyBlowEvent, duration, dueMillis: startMillis + duration });
 }
 
-function rollEnemyHit(enemy: number): HitType {
+function rollEnemyHit(enemy: EnemyId): HitType {
   const { defence, etherealElixirRuns } = playerInFight();
   const result = rollHitType(effectiveEnemyStats(enemy).attack, defence);
   if (result !== "hit" || !etherealElixirRuns || !rollHitNegated()) return result;
@@ -53,7 +53,7 @@ function eat() {
   }
 }
 
-function strikePlayer(enemy: number) {
+function strikePlayer(enemy: EnemyId) {
   const { softensBlows, reflection } = playerInFight();
   const rolled = rollDamage(maxHit(effectiveEnemyStats(enemy).strength));
   const damage = softensBlows ? Math.max(0, rolled - 1) : rolled;

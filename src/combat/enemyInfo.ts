@@ -14,7 +14,7 @@ import { questDrops } from "./data/questDrops";
 import { hitChancePercent } from "./hitChancePercent";
 import { isEnemyKnown } from "./mapActions";
 import { playerMaxHit } from "./player";
-import type { EnemyDefinition } from "./types";
+import type { EnemyDefinition, EnemyId } from "./types";
 
 type EnemyDrop = EnemyDefinition["drops"][number];
 
@@ -29,32 +29,32 @@ function compareDropsForList([one, weight]: EnemyDrop, [other, otherWeight]: Ene
 }
 
 /** What an enemy leaves behind, each with its share of all. What potions and gear change doesn't count. */
-export function listedDrops(enemy: number) {
+export function listedDrops(enemy: EnemyId) {
   const drops = echoAdjustedDrops(enemy).toSorted(compareDropsForList);
   const total = drops.reduce((sum, [, weight]) => sum + weight, 0);
   return drops.map(([drop, weight]) => ({ drop, share: weight / total }));
 }
 
 /** The enemy whose page was opened, and those of the shown one's place that the player has defeated. */
-function enemyPagingSet(opened: number, shown: number): readonly number[] {
+function enemyPagingSet(opened: EnemyId, shown: EnemyId): readonly EnemyId[] {
   const place = combatLocations.find(({ enemies }) => enemies.some(([enemy]) => enemy === shown));
   const known = place?.enemies.map(([enemy]) => enemy).filter(isEnemyKnown) ?? [];
   return [...new Set([opened, ...known])];
 }
 
-export function hasOtherEnemies(opened: number, shown: number) {
+export function hasOtherEnemies(opened: EnemyId, shown: EnemyId) {
   return enemyPagingSet(opened, shown).length > 1;
 }
 
 /** The enemy one step further, round and round. */
-export function stepEnemy(opened: number, shown: number, step: 1 | -1): number {
+export function stepEnemy(opened: EnemyId, shown: EnemyId, step: 1 | -1): EnemyId {
   const enemies = enemyPagingSet(opened, shown);
   const next = enemies.indexOf(shown) + step;
   return enemies[next < 0 ? enemies.length - 1 : next % enemies.length] ?? shown;
 }
 
 /** What the teaching Combat Insight tells of a fight; nothing before it is learned. */
-export function combatInsight(enemy: number) {
+export function combatInsight(enemy: EnemyId) {
   if (!isPerkComplete(teachingCombatInsight)) return undefined;
   const { attack, strength, defence } = effectiveEnemyStats(enemy);
   const ownAttack = effectiveSkillLevel(attackSkill) + totalAttackBonus();
@@ -73,7 +73,7 @@ export function isJournalItemQuestDone(item: number) {
 }
 
 /** What an enemy has for the journal's quests, and whether the player has got it. */
-export function journalItems(enemy: number) {
+export function journalItems(enemy: EnemyId) {
   const items = [...droppedByEnemy].filter(([, dropper]) => dropper === enemy).map(([item]) => item);
   const areAllDone = items.every(isJournalItemQuestDone);
   return {

@@ -8,6 +8,7 @@ import { fullStats } from "../records/combatStats";
 import { enemyById } from "../records/enemies";
 import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
+import type { EnemyId } from "./types";
 
 type StatNames = readonly [region: keyof CombatStats, stat: keyof CombatStats];
 
@@ -21,7 +22,7 @@ const statsOfRegions: ReadonlyMap<number, StatNames> = new Map<number, StatNames
 const adviceDelay = 1500;
 
 /** The regions that an enemy belongs to, and whether the player's gear takes their power away. */
-export function enemyRegions(enemy: number | undefined) {
+export function enemyRegions(enemy: EnemyId | undefined) {
   const baseStats = enemyById(enemy)?.baseStats;
   if (enemy === undefined || !baseStats) return [];
   const base = fullStats(baseStats);

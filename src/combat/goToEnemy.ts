@@ -6,9 +6,10 @@ import { conjuredCombatLocation } from "./data/ids";
 import { combatLocations } from "./data/locations";
 import { goToCombatLocation } from "./goToCombatLocation";
 import { chooseConjuredEnemy, visitConjuredEnemy } from "./mapActions";
+import type { EnemyId } from "./types";
 
 /** Leads to where the enemy fights; one that has to be called is called, or waits there for its token. */
-export function goToEnemy(enemy: number) {
+export function goToEnemy(enemy: EnemyId) {
   const location = combatLocations.find((place) => enemiesOfLocation(place).some(({ id }) => id === enemy));
   if (!location) return;
   if (location.id !== conjuredCombatLocation) goToCombatLocation(location);

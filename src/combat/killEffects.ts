@@ -17,16 +17,17 @@ import {
 import { noteArborionTime } from "./arborionTimes";
 import { conjureTokenForEnemy } from "./conjureTokens";
 import { arborionEnemy, kopiaklahsEnemy, krakalakenEnemy } from "./data/ids";
+import type { EnemyId } from "./types";
 
 const mostCharges = 100;
 const healthForACharge = 5;
 
-export function countEnemyKill(enemy: number) {
+export function countEnemyKill(enemy: EnemyId) {
   setStoredEnemyKills(enemy, (getStoredEnemyKills(enemy) ?? 0) + 1);
   if (enemy === kopiaklahsEnemy) announceAudioTrack(musicTrackDawnOfVictory);
 }
 
-function chargeTomeOfDarkness(enemy: number) {
+function chargeTomeOfDarkness(enemy: EnemyId) {
   const charges =
     getTomeOfDarknessCharges() + Math.trunc(effectiveEnemyStats(enemy).health / healthForACharge);
   setTomeOfDarknessCharges(Math.min(Math.max(0, charges), mostCharges));
@@ -39,7 +40,7 @@ function useConjureToken(token: number) {
 }
 
 /** What a defeat brings about besides the drops. */
-export function applyKillEffects(enemy: number) {
+export function applyKillEffects(enemy: EnemyId) {
   if (isItemEquipped(tomeOfDarkness)) chargeTomeOfDarkness(enemy);
   const token = conjureTokenForEnemy(enemy);
   if (token !== undefined) useConjureToken(token);

@@ -42,7 +42,7 @@ import { isDeepWaterNew } from "./isDeepWaterNew";
 import { isCombatLocationAvailable } from "./locationAvailability";
 import { isEnemyKnown } from "./mapActions";
 import { selectedCombatLocation } from "./selectedLocation";
-import type { CombatLocation } from "./types";
+import type { CombatLocation, EnemyId } from "./types";
 
 /** So many places that are still locked show what is to come. */
 const lockedPlacesShown = 3;
@@ -126,12 +126,12 @@ export function combatLevelColour(level: number) {
 }
 
 /** How strong an enemy is against the player as dressed and prepared. */
-export function enemyCombatLevel(enemy: number) {
+export function enemyCombatLevel(enemy: EnemyId) {
   return combatStatsLevel(effectiveEnemyStats(enemy));
 }
 
 /** The enemies that come least often; none where all are equal. */
-export function rarestEnemiesOfLocation(location: CombatLocation): readonly number[] {
+export function rarestEnemiesOfLocation(location: CombatLocation): readonly EnemyId[] {
   const lowest = lowestEnemyWeight(location);
   const rarest = location.enemies.filter(([, weight]) => weight === lowest);
   return rarest.length < location.enemies.length ? rarest.map(([enemy]) => enemy) : [];
@@ -140,7 +140,7 @@ export function rarestEnemiesOfLocation(location: CombatLocation): readonly numb
 const timberDummies = [timberDummyEasyEnemy, timberDummyNormalEnemy, timberDummyHardEnemy];
 
 /** A dummy stands there once the player has learned how to make its token. */
-export function isTimberDummyShown(enemy: number) {
+export function isTimberDummyShown(enemy: EnemyId) {
   const recipe = timberDummies.includes(enemy)
     ? findRecipeByOutput(conjureTokenForEnemy(enemy) ?? -1)
     : undefined;
@@ -149,7 +149,7 @@ export function isTimberDummyShown(enemy: number) {
 
 /** All that the map shows of an enemy. */
 export interface EnemyOnMap {
-  readonly enemy: number;
+  readonly enemy: EnemyId;
   readonly isKnown: boolean;
   /** The player has met it, or holds what calls it. */
   readonly isPictured: boolean;
@@ -162,7 +162,7 @@ export interface EnemyOnMap {
   readonly token?: { readonly picture: string; readonly count: number };
 }
 
-function enemyOnMap(enemy: number, location: CombatLocation): EnemyOnMap {
+function enemyOnMap(enemy: EnemyId, location: CombatLocation): EnemyOnMap {
   const isKnown = isEnemyKnown(enemy);
   const tokenItem = itemForId(conjureTokenForEnemy(enemy));
   const count = tokenItem ? countItemInInventory(tokenItem.id) : 0;

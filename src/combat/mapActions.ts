@@ -12,14 +12,15 @@ import { conjureTokenForEnemy } from "./conjureTokens";
 import { conjuredCombatLocation, sasquatchEnemy } from "./data/ids";
 import { goToCombatLocation } from "./goToCombatLocation";
 import { beginFight, chooseCombatLocation } from "./selectedLocation";
+import type { EnemyId } from "./types";
 
 /** Whether the player has ever defeated the enemy, and so knows it. */
-export function isEnemyKnown(enemy: number) {
+export function isEnemyKnown(enemy: EnemyId) {
   return getStoredEnemyKills(enemy) !== undefined;
 }
 
 /** Calls an opponent, for which the player needs its token. A fight there begins anew. False when it can't be. */
-export function chooseConjuredEnemy(enemy: number): boolean {
+export function chooseConjuredEnemy(enemy: EnemyId): boolean {
   const location = combatLocationById(conjuredCombatLocation);
   const token = conjureTokenForEnemy(enemy);
   if (!location || token === undefined || !bagsHoldItem(token)) {
@@ -33,7 +34,7 @@ export function chooseConjuredEnemy(enemy: number): boolean {
 }
 
 /** Shows an opponent for whom the player may have no token yet. A fight that goes on there isn't disturbed. */
-export function visitConjuredEnemy(enemy: number) {
+export function visitConjuredEnemy(enemy: EnemyId) {
   const location = combatLocationById(conjuredCombatLocation);
   if (!location) return;
   if (activeCombatSpot() !== location) {
@@ -44,7 +45,7 @@ export function visitConjuredEnemy(enemy: number) {
 }
 
 /** What a long press on an enemy of the map does: it tells about the enemy; the Sasquatch leaves some fur first. */
-export function enemySecondAction(enemy: number) {
+export function enemySecondAction(enemy: EnemyId) {
   if (!isEnemyKnown(enemy)) return;
   if (enemy !== sasquatchEnemy || bagsHoldItem(sasquatchFur)) {
     openCard("EnemyInfoView", enemy);

@@ -47,6 +47,7 @@ import { critChanceBonus } from "./critChance";
 import { poisonDamage } from "./damage";
 import { saltbladeTargets } from "./data/specialWeapons";
 import type { ShownDamage } from "./fightDisplay";
+import type { EnemyId } from "./types";
 
 /** Every tenth blow of these weapons is followed by a great one. */
 const floodWeapons = [
@@ -62,12 +63,12 @@ export function minimumPlayerDamage() {
 }
 
 /** Whether the Saltblade hits this enemy harder. */
-export function isSlayerTarget(enemy: number) {
+export function isSlayerTarget(enemy: EnemyId) {
   return slotHoldsItem(weaponSlot, saltblade) && saltbladeTargets.includes(enemy);
 }
 
 /** Whether the Prismatic Blade hits this enemy harder: it does so to every enemy of a region. */
-export function isRegionWeaponTarget(enemy: number | undefined) {
+export function isRegionWeaponTarget(enemy: EnemyId | undefined) {
   return (
     enemy !== undefined &&
     slotHoldsItem(weaponSlot, prismaticBlade) &&
@@ -116,7 +117,7 @@ export const playerInFight = whileConditionsHold(() => {
 });
 
 /** What the player can do to an enemy. */
-export const playerAgainst = whileConditionsHoldFor((enemy: number) => {
+export const playerAgainst = whileConditionsHoldFor((enemy: EnemyId) => {
   const stats = effectiveEnemyStats(enemy);
   const enemyLevel = combatStatsLevel(stats);
   const giantSlayer = giantSlayerBonus(getUpgradeCurrentValue(teachingGiantSlayer), enemyLevel);
@@ -132,7 +133,7 @@ export const playerAgainst = whileConditionsHoldFor((enemy: number) => {
 });
 
 /** The most that a plain blow does to an enemy before what gear and potions make of it. */
-export function playerMaxHit(enemy: number) {
+export function playerMaxHit(enemy: EnemyId) {
   return maxHit(playerInFight().strengthLevel + totalStrengthBonus(), playerAgainst(enemy).giantSlayer);
 }
 

@@ -18,7 +18,7 @@ import { arborbiterLogs } from "./data/specialWeapons";
 import { showDamageToEnemy, soundOfFight, tellOfFight } from "./fightDisplay";
 import { healPlayer } from "./health";
 import { playerAgainst, playerAttack, playerInFight, playerMaxHit } from "./player";
-import type { HitType } from "./types";
+import type { EnemyId, HitType } from "./types";
 
 /** What lands later on whoever the player fights then: poison, fire and floods. */
 export const lateHitEvents = { poison: "poisonHit", fire: "fireHit", flood: "floodHit" } as const;
@@ -43,19 +43,19 @@ export function chooseLogToBurn() {
   return arborbiterLogs.find(([log]) => countItemInInventory(log) > 0);
 }
 
-function rollPlayerHit(enemy: number): HitType {
+function rollPlayerHit(enemy: EnemyId): HitType {
   const { critChanceBonus, everyHitIsCritical } = playerInFight();
   const result = rollHitType(playerAttack(), playerAgainst(enemy).enemyDefence, critChanceBonus);
   return result === "hit" && everyHitIsCritical ? "crit" : result;
 }
 
-function rollPlayerDamage(enemy: number, isCrit: boolean) {
+function rollPlayerDamage(enemy: EnemyId, isCrit: boolean) {
   const { criticalRolls, minimumDamage } = playerInFight();
   return rollDamage(playerMaxHit(enemy), { rolls: isCrit ? criticalRolls : 1, minimum: minimumDamage });
 }
 
 /** The damage after gear and potions, with what they use up and heal. */
-function useGearOnBlow(rolled: number, enemy: number) {
+function useGearOnBlow(rolled: number, enemy: EnemyId) {
   const player = playerInFight();
   const { isSlayerTarget, isRegionWeaponTarget, isOfForest } = playerAgainst(enemy);
   if (player.floodWeapon) setFloodbringerHitCount(getFloodbringerHitCount() + 1);

@@ -12,6 +12,7 @@ import { type EnemyOpponent, enemyStatsAgainst } from "../records/enemyStats";
 import { allEnemies } from "./data/enemies";
 import { deepForestLocation, timberDummyHardEnemy, wiltedWalkerEnemy, yetiEnemy } from "./data/ids";
 import { combatLocations } from "./data/locations";
+import type { EnemyId } from "./types";
 
 test("every enemy lives in one place and has its own picture", () => {
   const homes = combatLocations.flatMap(enemiesOfLocation).map(enemyImageKey);
@@ -22,7 +23,7 @@ test("every enemy lives in one place and has its own picture", () => {
 test("identifiers and names lead to the right records", () => {
   expect(enemyById(timberDummyHardEnemy)?.baseStats.health).toBe(150);
   expect(allEnemies.map(({ id }) => enemyById(id))).toEqual(allEnemies);
-  for (const unknown of [-1, 1.5, undefined]) expect(enemyById(unknown)).toBeUndefined();
+  for (const unknown of [-1, 1.5]) expect(enemyById(unknown as EnemyId)).toBeUndefined();
   expect(enemyById(wiltedWalkerEnemy)).toMatchObject({ id: wiltedWalkerEnemy, imageKey: "withered_walker" });
   expect(combatLocationById(deepForestLocation)).toSatisfy((forest) => lowestEnemyWeight(forest) === 1);
   expect([0.509, 0.51].map(isDeepWaterOpen)).toEqual([true, false]);

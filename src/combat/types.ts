@@ -1,11 +1,14 @@
 import type { CombatStats, ItemAmount, StatsRecord } from "../items/types";
+import type { Id } from "../records/types";
 import type { Spot } from "../skills/types";
 
 /** One choice of several; its chance is its weight among all of theirs. */
 export type WeightedDrop<Value> = readonly [value: Value, weight: number];
 
+export type EnemyId = Id<"enemy">;
+
 export interface EnemyDefinition {
-  readonly id: number;
+  readonly id: EnemyId;
   /** The English name. Three enemies share theirs. */
   readonly name: string;
   /** Where the names of its pictures don't follow from its own. */
@@ -23,7 +26,7 @@ export type LocationRule = "visionPotionRuns" | "conjureTokenInBags" | "tideIsHi
 
 export interface CombatLocation extends Spot {
   readonly requiredCombatLevel: number;
-  readonly enemies: readonly WeightedDrop<number>[];
+  readonly enemies: readonly WeightedDrop<EnemyId>[];
   /** Always where nothing is said. */
   readonly available?: LocationRule;
 }

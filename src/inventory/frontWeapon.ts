@@ -1,5 +1,6 @@
 import { isRegionWeaponTarget, isSlayerTarget } from "../combat/player";
 import { selectedCombatLocation } from "../combat/selectedLocation";
+import type { EnemyId } from "../combat/types";
 import { flamebringer, floodbringer } from "../items/data/ids";
 import { itemLevelGlow } from "../items/itemLevelColours";
 import { currentEnemy } from "../player/fight/currentEnemy";
@@ -36,7 +37,7 @@ function weaponIn(slot: number) {
 }
 
 /** What the enemies of the chosen place have to fear of the worn weapon. */
-function isMadeFor(isTarget: (enemy: number) => boolean) {
+function isMadeFor(isTarget: (enemy: EnemyId) => boolean) {
   const location = selectedCombatLocation();
   const present = currentEnemy(location.id);
   return (present !== undefined && isTarget(present)) || location.enemies.some(([enemy]) => isTarget(enemy));

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { hayloftLocation } from "../combat/data/ids";
+import { hayloftLocation, ratEnemy } from "../combat/data/ids";
 import { memoryDevice } from "../device/memoryDevice";
 import {
   cookedBluegill,
@@ -62,7 +62,7 @@ test("the Tome of Darkness needs an enemy and charges, which it spends", () => {
   setActiveSpot(spotForId(hayloftLocation));
   setCurrentEnemy(hayloftLocation, undefined);
   expect(useConsumableQuickAction(tomeOfDarkness)).toBe(false);
-  setCurrentEnemy(hayloftLocation, 1);
+  setCurrentEnemy(hayloftLocation, ratEnemy);
   expect(useConsumableQuickAction(tomeOfDarkness)).toBe(false);
   setTomeOfDarknessCharges(1);
   expect(useConsumableQuickAction(tomeOfDarkness)).toBe(true);

@@ -1,3 +1,4 @@
+import type { EnemyId } from "../combat/types";
 /** An item's identifier and how many of it. */
 export type ItemAmount = readonly [itemId: number, count: number];
 
@@ -169,7 +170,7 @@ export interface UnfinishedItem extends ItemBase {
 
 export interface CombatTokenItem extends ItemBase {
   readonly kind: "combatToken";
-  readonly conjuredEnemies: readonly number[];
+  readonly conjuredEnemies: readonly EnemyId[];
 }
 
 /** A possible find and its chance in percent, as the player is told. */

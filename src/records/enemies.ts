@@ -1,10 +1,10 @@
 import { allEnemies } from "../combat/data/enemies";
 import { combatLocations } from "../combat/data/locations";
-import type { CombatLocation, EnemyDefinition } from "../combat/types";
+import type { CombatLocation, EnemyDefinition, EnemyId } from "../combat/types";
 
-let enemiesById: ReadonlyMap<number | undefined, EnemyDefinition> | undefined;
+let enemiesById: ReadonlyMap<EnemyId | undefined, EnemyDefinition> | undefined;
 
-export function enemyById(id: number | undefined): EnemyDefinition | undefined {
+export function enemyById(id: EnemyId | undefined): EnemyDefinition | undefined {
   enemiesById ??= new Map(allEnemies.map((enemy) => [enemy.id, enemy]));
   return enemiesById.get(id);
 }

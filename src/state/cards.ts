@@ -1,3 +1,4 @@
+import type { EnemyId } from "../combat/types";
 import type { SeasonalEventId } from "../events/types";
 import type { EquipmentType } from "../items/types";
 import type { AppState } from "./types";
@@ -20,13 +21,12 @@ export interface Destination {
   readonly image: string;
   readonly combatLocation?: number;
   /** Whom to call, where enemies have to be called. */
-  readonly enemy?: number;
+  readonly enemy?: EnemyId;
   readonly isBearGame?: boolean;
 }
 
 type Nothing = undefined;
 type ItemId = number;
-type EnemyId = number;
 type MenteeId = number;
 type PartnerId = number;
 type PerkId = number;

@@ -151,7 +151,7 @@ export function loadStarts() {
 type Given<Value> = Value | (() => NonNullable<Value>);
 type SessionField<Value> = readonly [get: () => Value, set: (value: Value) => void];
 type Field<Value> = readonly [get: () => Value, set: (value: Given<Value>) => void];
-type FamilyField<Value> = readonly [get: (id: Id) => Value, set: (id: Id, value: Given<Value>) => void];
+type FamilyField<Of, Value> = readonly [get: (id: Of) => Value, set: (id: Of, value: Given<Value>) => void];
 /** Mostly a number; a device's name for one. */
 type Id = number | string;
 
@@ -202,7 +202,12 @@ function optionalField<Value extends StoredValue>(kind: ValueKind) {
 }
 
 function familyField<Value extends StoredValue | undefined>(kind: ValueKind) {
-  return (key: string, fallback: Value, options: ValueOptions = {}, ending = ""): FamilyField<Value> => {
+  return <Of extends Id = Id>(
+    key: string,
+    fallback: Value,
+    options: ValueOptions = {},
+    ending = "",
+  ): FamilyField<Of, Value> => {
     declare(key, kind, true, options);
     // A joined text takes longer to find its value than one that was used before.
     const keys = new Map<Id, string>();
@@ -221,22 +226,39 @@ function familyField<Value extends StoredValue | undefined>(kind: ValueKind) {
 }
 
 function optionalFamilyField<Value extends StoredValue>(kind: ValueKind) {
-  return (key: string, options: ValueOptions = {}, ending = "") =>
-    familyField<Value | undefined>(kind)(key, undefined, options, ending);
+  return <Of extends Id = Id>(key: string, options: ValueOptions = {}, ending = "") =>
+    familyField<Value | undefined>(kind)<Of>(key, undefined, options, ending);
 }
 
-/** An absent key gives the fallback; the fallback itself is never stored. */
-export const int = field<number>("int");
+/**
+ * An absent key gives the fallback; the fallback itself is never stored. A number that names a record says of
+ * which kind, as in `int<ItemId>`; so does a value "Of" something, as in `intOf<SkillId>`.
+ */
+export function int<Value extends number = number>(
+  key: string,
+  fallback: NoInfer<Value>,
+  options?: ValueOptions,
+) {
+  return field<Value>("int")(key, fallback, options);
+}
 export const bool = field<boolean>("bool");
 export const text = field<string>("text");
 /** Setting `undefined` removes the key. */
-export const optionalInt = optionalField<number>("int");
+export function optionalInt<Value extends number = number>(key: string, options?: ValueOptions) {
+  return optionalField<Value>("int")(key, options);
+}
 export const optionalText = optionalField<string>("text");
 export const optionalList = optionalField<readonly string[]>("list");
 
 export const intOf = familyField<number>("int");
 export const boolOf = familyField<boolean>("bool");
-export const optionalIntOf = optionalFamilyField<number>("int");
+export function optionalIntOf<Of extends Id = Id, Value extends number = number>(
+  key: string,
+  options?: ValueOptions,
+  ending?: string,
+) {
+  return optionalFamilyField<Value>("int")<Of>(key, options, ending);
+}
 export const optionalTextOf = optionalFamilyField<string>("text");
 export const optionalListOf = optionalFamilyField<readonly string[]>("list");
 
@@ -264,10 +286,13 @@ const numberLists = decodedLists<readonly number[]>((texts) =>
 );
 
 /** Whole numbers kept as a list of decimal texts; an entry that is none is skipped. */
-export function idList(key: string, options: ValueOptions = {}): Field<readonly number[]> {
+export function idList<Value extends number = number>(
+  key: string,
+  options: ValueOptions = {},
+): Field<readonly Value[]> {
   const [getTexts, setTexts] = list(key, options);
   return [
-    () => numberLists.of(getTexts()),
+    () => numberLists.of(getTexts()) as readonly Value[],
     (ids) => setTexts(typeof ids === "function" ? () => ids().map(String) : ids.map(String)),
   ];
 }

@@ -1,3 +1,5 @@
+import { copperGolemEnemy } from "../combat/data/ids";
+import type { EnemyId } from "../combat/types";
 import { bookOfMastery, tidekeeper } from "../items/data/ids";
 import { legacyElectricity } from "../progression/data/ids";
 import { levelXpTable } from "../progression/data/levelXp";
@@ -162,11 +164,11 @@ export const [getLastPaddleUseMillis, setLastPaddleUseMillis] = int("lastPaddleU
 export const [getCurrentPlayerHealth, setCurrentPlayerHealth] = int("CurrentPlayerHealth", 10, busy(removed));
 export const [getSelectedCombatType, setSelectedCombatType] = int("SelectedCombatType", 8, removed);
 export const [getSelectedCombatSpotId, setSelectedCombatSpotId] = optionalInt("SelectedCombatSpotId", removed);
-export const [getCombatSpotEnemyId, setCombatSpotEnemyId] = optionalIntOf("CombatSpotEnemy", busy(removed));
+export const [getCombatSpotEnemyId, setCombatSpotEnemyId] = optionalIntOf<number, EnemyId>("CombatSpotEnemy", busy(removed));
 export const [getCombatSpotEnemyHealth, setCombatSpotEnemyHealth] = optionalIntOf("CombatSpotEnemy", busy(removed), "health");
 export const [getCombatSpotEnemyFullHealth, setCombatSpotEnemyFullHealth] = optionalIntOf("CombatSpotEnemy", busy(removed), "fullHealth");
-export const [getStoredEnemyKills, setStoredEnemyKills] = optionalIntOf("EnemyCount", busy(removed));
-export const [getSelectedConjuredCombatEnemyId, setSelectedConjuredCombatEnemyId] = int("selectedConjuredCombatEnemyId", 84);
+export const [getStoredEnemyKills, setStoredEnemyKills] = optionalIntOf<EnemyId>("EnemyCount", busy(removed));
+export const [getSelectedConjuredCombatEnemyId, setSelectedConjuredCombatEnemyId] = int<EnemyId>("selectedConjuredCombatEnemyId", copperGolemEnemy);
 export const [getFloodbringerHitCount, setFloodbringerHitCount] = int("floodbringerHitCount", 0, busy());
 export const [getHasFoundPirateCove, setHasFoundPirateCove] = bool("HasFoundPirateCove", false, removed);
 export const [getHasFoundExpeditionsEnd, setHasFoundExpeditionsEnd] = bool("HasFoundExpeditionsEnd", false);

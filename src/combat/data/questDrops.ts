@@ -1,4 +1,5 @@
 // biome-ignore-all format: a drop is one line of a table.
+
 import {
   baguette, captainsPendant, goldenLetterBottomHalf, goldenLetterTopHalf, orcDirective, ornateKey, ornateLockboxLocked, virginiasDress,
 } from "../../items/data/ids";
@@ -6,6 +7,7 @@ import {
   questAntiThiefBrigade, questCancelingTheCouncil, questProblemOrcs, questRowdyRaccoons, questTheLostExpedition,
   questUnmaskingTheManagers,
 } from "../../town/quests/data/questIds";
+import type { EnemyId } from "../types";
 import {
   antechamberLocation, aurumArrangementLocation, aurumLordEnemy, banditCampLocation, captainIzzyEnemy, expeditionsEndLocation,
   forgottenChurchLocation, highCouncilLocation, highCouncilorEnemy, orcHideoutLocation, orcLeaderEnemy, pirateCoveLocation, raccoonEnemy,
@@ -14,7 +16,7 @@ import {
 
 /** What an enemy has for an open quest. Of two items a coin decides which one it could be. */
 interface QuestDrop {
-  readonly enemy: number;
+  readonly enemy: EnemyId;
   readonly quest: number;
   readonly items: readonly number[];
   /** It drops once in so many defeats. */

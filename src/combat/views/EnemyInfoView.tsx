@@ -27,12 +27,13 @@ import {
   listedDrops,
   stepEnemy,
 } from "../enemyInfo";
+import type { EnemyId } from "../types";
 import styles from "./EnemyInfoView.module.css";
 
 type ListedDrop = ReturnType<typeof listedDrops>[number];
 
 /** What an enemy leaves behind, and what else the player has learned of it. */
-export function EnemyInfoView({ subject: opened }: { readonly subject: number }) {
+export function EnemyInfoView({ subject: opened }: { readonly subject: EnemyId }) {
   const [shown, setShown] = useState(opened);
   const [chosen, setChosen] = useState<ListedDrop>();
   const drops = useGame(() => listedDrops(shown));
@@ -132,7 +133,7 @@ function DropDetails({ drop: { drop, share }, onClose }: DropDetailsProps) {
 }
 
 /** Both sides' hardest hit and accuracy, for who has learned to see them. */
-function CombatInsightPanel({ enemy }: { readonly enemy: number }) {
+function CombatInsightPanel({ enemy }: { readonly enemy: EnemyId }) {
   const insight = useGame(() => combatInsight(enemy));
   if (!insight) return null;
   const sides = [
@@ -170,7 +171,7 @@ function CombatInsightPanel({ enemy }: { readonly enemy: number }) {
 }
 
 /** What the enemy has for the journal's quests. */
-function JournalItemsPanel({ enemy }: { readonly enemy: number }) {
+function JournalItemsPanel({ enemy }: { readonly enemy: EnemyId }) {
   const { items, areAllDone } = useGame(() => journalItems(enemy));
   if (items.length === 0) return null;
   return (

@@ -1,5 +1,5 @@
 import { expeditionsEchoLocation } from "../../combat/data/ids";
-import type { EnemyDefinition } from "../../combat/types";
+import type { EnemyDefinition, EnemyId } from "../../combat/types";
 import { rawFishItems } from "../../items/data/itemSets";
 import { isPerkComplete, perkLevel } from "../../player/levels/perks";
 import {
@@ -15,7 +15,7 @@ import { whileConditionsHoldFor } from "../../state/conditions";
 import { botanicalBountyDrops, salvagedStrengthDrops, type UpgradedDrop } from "./data/echoDrops";
 
 /** Whether an enemy is one of those that an echo run leads to. */
-export function isEchoEnemy(enemy: number) {
+export function isEchoEnemy(enemy: EnemyId) {
   return combatLocationById(expeditionsEchoLocation)?.enemies.some(([one]) => one === enemy) ?? false;
 }
 
@@ -41,7 +41,7 @@ function isUnwanted(itemId: number) {
 }
 
 /** What an enemy may drop, after what echo perks make of it. Everybody who asks about drops asks here. */
-export const echoAdjustedDrops = whileConditionsHoldFor((enemy: number): EnemyDefinition["drops"] => {
+export const echoAdjustedDrops = whileConditionsHoldFor((enemy: EnemyId): EnemyDefinition["drops"] => {
   const drops = enemyById(enemy)?.drops ?? [];
   if (!isEchoEnemy(enemy)) return drops;
   return drops

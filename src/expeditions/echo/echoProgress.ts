@@ -1,4 +1,5 @@
 import { expeditionsEchoLocation } from "../../combat/data/ids";
+import type { EnemyId } from "../../combat/types";
 import { enemiesInAWave } from "../../player/fight/enemyChoice";
 import { combatLocationById } from "../../records/enemies";
 import {
@@ -14,7 +15,7 @@ import {
 const doublingWaves = 7;
 
 /** What the defeat of an enemy pays: 1 for the first kind of an echo run, twice as much for each further one. */
-export function echoEtherealsForEnemy(enemy: number) {
+export function echoEtherealsForEnemy(enemy: EnemyId) {
   const place =
     combatLocationById(expeditionsEchoLocation)?.enemies.findIndex(([one]) => one === enemy) ?? -1;
   return place < 0 ? 0 : 2 ** place;
@@ -30,7 +31,7 @@ export function etherealsEarnedInRun(index: number) {
 }
 
 /** Pays for the defeat of an echo enemy and leads to the next one. */
-export function countEchoDefeat(enemy: number) {
+export function countEchoDefeat(enemy: EnemyId) {
   const ethereals = echoEtherealsForEnemy(enemy);
   if (ethereals === 0) return;
   setNumExpeditionsEchoEthereals(getNumExpeditionsEchoEthereals() + ethereals);

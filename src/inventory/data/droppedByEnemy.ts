@@ -6,6 +6,7 @@ import {
   raccoonEnemy,
   shadowThiefEnemy,
 } from "../../combat/data/ids";
+import type { EnemyId } from "../../combat/types";
 import {
   baguette,
   captainsPendant,
@@ -18,7 +19,7 @@ import {
 } from "../../items/data/ids";
 
 /** Things whose sheet tells who left them behind. */
-export const droppedByEnemy: ReadonlyMap<number, number> = new Map([
+export const droppedByEnemy: ReadonlyMap<number, EnemyId> = new Map([
   [baguette, raccoonEnemy],
   [virginiasDress, shadowThiefEnemy],
   [orcDirective, orcLeaderEnemy],

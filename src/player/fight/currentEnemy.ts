@@ -1,3 +1,4 @@
+import type { EnemyId } from "../../combat/types";
 import { enemyById } from "../../records/enemies";
 import {
   getCombatSpotEnemyFullHealth,
@@ -10,12 +11,12 @@ import {
 import { effectiveEnemyStats } from "./effectiveEnemyStats";
 
 /** Who stands at a place; nobody between a defeat and the next enemy. */
-export function currentEnemy(locationId: number): number | undefined {
+export function currentEnemy(locationId: number): EnemyId | undefined {
   return enemyById(getCombatSpotEnemyId(locationId))?.id;
 }
 
 /** Puts an enemy in full health at a place, or leaves the place empty. */
-export function setCurrentEnemy(locationId: number, enemy: number | undefined) {
+export function setCurrentEnemy(locationId: number, enemy: EnemyId | undefined) {
   setCombatSpotEnemyId(locationId, enemy);
   resetEnemyHealth(locationId);
 }

@@ -1,4 +1,4 @@
-import type { GearRegionTotals } from "../../combat/types";
+import type { EnemyId, GearRegionTotals } from "../../combat/types";
 import { enchantWeaponForestForce, iceBreaker, thirstThief, tomeOfIce } from "../../items/data/ids";
 import type { CombatStats } from "../../items/types";
 import { petThomas } from "../../progression/data/ids";
@@ -28,7 +28,7 @@ const opponentOfEnemies = whileConditionsHold(
 );
 
 /** The numbers that an enemy fights with now, against the player as dressed and prepared. */
-export const effectiveEnemyStats = whileConditionsHoldFor((enemyId: number): CombatStats => {
+export const effectiveEnemyStats = whileConditionsHoldFor((enemyId: EnemyId): CombatStats => {
   const enemy = enemyById(enemyId);
   return enemy ? enemyStatsAgainst(opponentOfEnemies(), enemy) : fullStats({});
 });

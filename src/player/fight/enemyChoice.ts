@@ -1,5 +1,5 @@
 import { conjuredCombatLocation, copperGolemEnemy, expeditionsEchoLocation } from "../../combat/data/ids";
-import type { CombatLocation, WeightedDrop } from "../../combat/types";
+import type { CombatLocation, EnemyId, WeightedDrop } from "../../combat/types";
 import { pickWeightedRandom } from "../../device/chance";
 import { helmSlot } from "../../inventory/data/ids";
 import { alchemistsMask, headhunterPotion } from "../../items/data/ids";
@@ -16,7 +16,7 @@ export const enemiesInAWave = 4;
 
 /** The enemies of a place with their weights; the Headhunter Potion makes the rarest ones come more often. */
 export const weightedEnemies = whileConditionsHoldFor(
-  (location: CombatLocation): readonly WeightedDrop<number>[] => {
+  (location: CombatLocation): readonly WeightedDrop<EnemyId>[] => {
     if (!isEffectRunning(headhunterPotion)) return location.enemies;
     const lowest = lowestEnemyWeight(location);
     const factor = slotHoldsItem(helmSlot, alchemistsMask) ? 20 : 10;
@@ -25,7 +25,7 @@ export const weightedEnemies = whileConditionsHoldFor(
 );
 
 /** The enemy of an echo run after so many defeats: each fights four times, the last one from then on. */
-export function echoEnemyForIndex(index: number): number {
+export function echoEnemyForIndex(index: number): EnemyId {
   const enemies = combatLocationById(expeditionsEchoLocation)?.enemies ?? [];
   const wave = Math.min(Math.max(0, Math.trunc(index / enemiesInAWave)), enemies.length - 1);
   return enemies[wave]?.[0] ?? copperGolemEnemy;

@@ -4,10 +4,12 @@ import {
   hayloftLocation,
   hiddenGroveLocation,
   kopiaklahsEnemy,
+  mouseCadetEnemy,
   spiderEnemy,
   throneRoomLocation,
   tinyBanditsLocation,
 } from "../../combat/data/ids";
+import type { EnemyId } from "../../combat/types";
 import { cookedBluegill, copperDagger } from "../../items/data/ids";
 import { countItemInInventory } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
@@ -69,7 +71,7 @@ function itemChip(item: number, reached: number, needed: number): RequirementChi
 }
 
 interface EnemyChipOptions {
-  readonly enemy: number;
+  readonly enemy: EnemyId;
   readonly combatLocation: number;
   readonly count: RequirementChip["count"];
   readonly image?: string;
@@ -97,7 +99,7 @@ function tinyTerrorsChip(isCompleted: boolean): RequirementChip {
   const next = enemies.find(({ id }) => (getStoredEnemyKills(id) ?? 0) === 0) ?? enemies.at(-1);
   const { reached, needed } = conditionProgress(["everyEnemyDefeated", tinyBanditsLocation]);
   return enemyChip({
-    enemy: next?.id ?? -1,
+    enemy: next?.id ?? mouseCadetEnemy,
     combatLocation: tinyBanditsLocation,
     count: { reached: isCompleted ? needed : reached, needed },
   });

@@ -1,3 +1,4 @@
+import type { EnemyId } from "../../combat/types";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { enemyById, enemyImageKey } from "../../records/enemies";
@@ -35,7 +36,7 @@ function levelRequirement(skill: number | undefined, level: number, isLevelWritt
   };
 }
 
-function defeatsRequirement(enemyId: number, left: number, height?: number): Requirement {
+function defeatsRequirement(enemyId: EnemyId, left: number, height?: number): Requirement {
   const enemy = enemyById(enemyId);
   if (!enemy) return {};
   return {

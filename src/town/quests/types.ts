@@ -1,3 +1,4 @@
+import type { EnemyId } from "../../combat/types";
 import type { ItemAmount } from "../../items/types";
 
 /** A thing that must hold, as a word and its numbers. What each word asks, `questConditions.ts` says. */
@@ -12,7 +13,7 @@ export type QuestCondition =
   | readonly ["combatLevel", locationId: number, levelsLess?: number]
   | readonly ["explorersMarks", count: number]
   /** `pictureHeight` is the enemy's height on a locked quest, in percent of the screen's. */
-  | readonly ["defeats", enemyId: number, count: number, pictureHeight?: number]
+  | readonly ["defeats", enemyId: EnemyId, count: number, pictureHeight?: number]
   | readonly ["everyEnemyDefeated", locationId: number]
   | readonly ["buildingCompleted", itemId: number]
   | readonly ["skillUnlocked", skill: number]

@@ -1,0 +1,4 @@
+declare const kind: unique symbol;
+
+/** A number that names a record of one kind, and passes as no other kind. `data/ids.ts` gives each its name. */
+export type Id<Kind extends string> = number & { readonly [kind]: Kind };
