@@ -294,10 +294,17 @@ function stepTo(box: number) {
   const isPicked = found !== undefined && isBlooming(found);
   if (isPicked) pick(found, box);
   saveBloomBoxes(flowers.map((flower, place) => (isPicked && place === box ? undefined : flower)));
-  const isLast = getNumTurnsRemainingBloomFestival() < 1;
-  if (isLast && hasMember(bloomTeamWilliam) && collectedKinds() >= bloomFlowerKinds.length) {
-    setNumBloomFestivalStars(2 * getNumBloomFestivalStars());
-  }
+  if (isSumDoubled()) setNumBloomFestivalStars(2 * getNumBloomFestivalStars());
+}
+
+/** At the end William doubles all stars of whoever has picked every kind. */
+export function isSumDoubled() {
+  return isBloomFestivalOver() && hasMember(bloomTeamWilliam) && collectedKinds() >= bloomFlowerKinds.length;
+}
+
+/** The stars as the last pick left them. */
+export function starsBeforeDoubling() {
+  return getNumBloomFestivalStars() / (isSumDoubled() ? 2 : 1);
 }
 
 /** How many kinds of flowers the player has picked; a chest is none. */

@@ -1,11 +1,7 @@
 import { type CSSProperties, useDeferredValue, useState } from "react";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../../records/itemNames";
-import {
-  getCurrentBloomBoxId,
-  getNumBloomFestivalStars,
-  getNumTurnsRemainingBloomFestival,
-} from "../../../state/values";
+import { getCurrentBloomBoxId, getNumTurnsRemainingBloomFestival } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -19,7 +15,14 @@ import {
   isWilting,
   starValue,
 } from "../bloomBoard";
-import { armedBloomAction, bloomValidMoves, isDoubled, onBloomBoxTap, starsInBox } from "../bloomFestival";
+import {
+  armedBloomAction,
+  bloomValidMoves,
+  isDoubled,
+  onBloomBoxTap,
+  starsBeforeDoubling,
+  starsInBox,
+} from "../bloomFestival";
 import type { BloomFlower } from "../types";
 import styles from "./BloomBoard.module.css";
 
@@ -98,7 +101,7 @@ function BoxContent({ box, flower, isCurrent }: BoxContentProps) {
 /** What the last step has brought flies from its box to the sum. */
 function FlyingStars() {
   const turns = useGame(getNumTurnsRemainingBloomFestival);
-  const stars = useGame(getNumBloomFestivalStars);
+  const stars = useGame(starsBeforeDoubling);
   const box = useGame(getCurrentBloomBoxId);
   const [last, setLast] = useState({ turns, stars, gained: 0 });
   if (last.turns !== turns || last.stars !== stars) {

@@ -1,4 +1,5 @@
-import type { CSSProperties } from "react";
+import { type CSSProperties, useEffect, useState } from "react";
+import { device } from "../../../device/device";
 import { openCard } from "../../../state/pages";
 import {
   getBloomFestivalPickedFlowerIds,
@@ -30,6 +31,8 @@ import {
   collectedKinds,
   endBloomFestival,
   isBloomFestivalOver,
+  isSumDoubled,
+  starsBeforeDoubling,
   startBloomFestival,
 } from "../bloomFestival";
 import { bloomFlowerKinds } from "../data/flowers";
@@ -37,6 +40,9 @@ import { BloomBoard } from "./BloomBoard";
 import { BloomButtons } from "./BloomButtons";
 import styles from "./BloomFestivalScreen.module.css";
 import { BloomResultsView } from "./BloomResultsView";
+
+/** How long the last pick flies to the sum. */
+const pickMillis = 800;
 
 /** The spring's festival: a walk over a board of flowers, day by day. */
 export function BloomFestivalScreen() {
@@ -72,7 +78,6 @@ function colourOfTurns(turns: number) {
 }
 
 function TopBar() {
-  const stars = useGame(getNumBloomFestivalStars);
   const turns = useGame(getNumTurnsRemainingBloomFestival);
   return (
     <div className={styles.top}>
@@ -82,9 +87,7 @@ function TopBar() {
         margins={[0, 0]}
         onTap={() => openCard("BloomFlowerGuide")}
       />
-      <span className={styles.stars}>
-        ★ <CountingNumber value={stars} />
-      </span>
+      <Sum />
       <EndEventButton
         label={translateText("Number of turns left: {}\nTap to quit.", turns)}
         question={translateText("End Festival?")}
@@ -97,6 +100,24 @@ function TopBar() {
         {turns}
       </EndEventButton>
     </div>
+  );
+}
+
+/** The last pick is counted first, then William doubles all. */
+function Sum() {
+  const stars = useGame(getNumBloomFestivalStars);
+  const picked = useGame(starsBeforeDoubling);
+  const isDoubled = useGame(isSumDoubled);
+  const [isTold, setTold] = useState(isDoubled);
+  useEffect(
+    () => (isDoubled ? device.timers.after(pickMillis, () => setTold(true)) : undefined),
+    [isDoubled],
+  );
+  return (
+    <span className={styles.stars}>
+      ★ <CountingNumber value={isTold ? stars : picked} />
+      {isDoubled && isTold && <b className={styles.twice}>x2</b>}
+    </span>
   );
 }
 

@@ -17,6 +17,7 @@ import {
   claimBloomReward,
   collectBloomFestivalCoins,
   earnedSpringCoins,
+  isSumDoubled,
   starsPerSpringCoin,
 } from "../bloomFestival";
 import styles from "./BloomResultsView.module.css";
@@ -27,10 +28,15 @@ export function BloomResultsView() {
   const highScore = useGame(bloomHighScore);
   const canClaim = useGame(canClaimBloomReward);
   const ownsHat = useGame(() => playerOwnsItem(luckyHat));
+  const isDoubled = useGame(isSumDoubled);
   const coins = earnedSpringCoins();
   const coin = <Picture name={pictureOfItem(springCoin)} className={styles.sign} />;
   return (
-    <section className={styles.results} aria-label={translateText("Rewards")}>
+    <section
+      className={styles.results}
+      data-doubled={isDoubled || undefined}
+      aria-label={translateText("Rewards")}
+    >
       <div className={styles.panel}>
         <h2 className={styles.title}>{translateText("High Score")}</h2>
         <p className={styles.line}>
