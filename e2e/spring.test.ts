@@ -50,7 +50,13 @@ test("a festival by taps alone, and another one that wins the hat", async () => 
     await button(page, /Valid move/)
       .first()
       .click();
+    // Nobody walks to and fro more quickly.
+    await page.waitForTimeout(400);
   }
+  // The last pick is seen before its results.
+  await page
+    .getByRole("region", { name: "Rewards" })
+    .evaluate((results) => Promise.all(results.getAnimations().map(({ finished }) => finished)));
   const { numBloomFestivalStars: stars } = await keptValues(page);
   await button(page, /OK/).dblclick();
   await button(page, /^Start event/).waitFor();

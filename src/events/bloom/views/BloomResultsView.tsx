@@ -1,3 +1,4 @@
+import type { MouseEvent } from "react";
 import { luckyHat, springCoin } from "../../../items/data/ids";
 import { playerOwnsItem } from "../../../player/bags/ownership";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
@@ -22,6 +23,13 @@ import {
 } from "../bloomFestival";
 import styles from "./BloomResultsView.module.css";
 
+/** A tap before the results are there brings them, and does nothing else. */
+function showAtOnce(tap: MouseEvent<HTMLElement>) {
+  const coming = tap.currentTarget.getAnimations();
+  for (const animation of coming) animation.finish();
+  if (coming.length > 0) tap.stopPropagation();
+}
+
 /** What a finished festival has brought. It lies over the page, so that navigation goes on. */
 export function BloomResultsView() {
   const stars = useGame(getNumBloomFestivalStars);
@@ -36,6 +44,7 @@ export function BloomResultsView() {
       className={styles.results}
       data-doubled={isDoubled || undefined}
       aria-label={translateText("Rewards")}
+      onClickCapture={showAtOnce}
     >
       <div className={styles.panel}>
         <h2 className={styles.title}>{translateText("High Score")}</h2>
