@@ -4,6 +4,7 @@ import type { ItemAmount, TownBuilding } from "./items/types";
 import { type Bag, bagInSlot, isBagKind, setBagInSlot } from "./player/bags/bagContents";
 import { setTutorialStep } from "./player/knowledge/tutorialStep";
 import { highestLevel, xpForFractionalLevel } from "./player/levels/levels";
+import type { SkillId } from "./progression/types";
 import { itemForId } from "./records/itemLookup";
 import { startPlaying, stopPlaying } from "./state/gameFrame";
 import { takeNotices } from "./state/notices";
@@ -29,7 +30,7 @@ export function skipFirstHelps() {
 }
 
 /** A fraction is the part of the way to the next level; after the last there is none. */
-export function reachLevel(level: number, ...skills: readonly number[]) {
+export function reachLevel(level: number, ...skills: readonly SkillId[]) {
   const xp = xpForFractionalLevel(Math.min(level, highestLevel));
   for (const skill of skills) values.setSkillXp(skill, xp);
   conditionsChanged();

@@ -3,6 +3,7 @@ import { bedSlot } from "../inventory/data/ids";
 import { addCounts, type Setback, takeAwayTally } from "../player/activity/awayTally";
 import { highestLevel, levelForXp } from "../player/levels/levels";
 import { allSkills } from "../progression/data/skills";
+import type { SkillId } from "../progression/types";
 import { itemForId } from "../records/itemLookup";
 import { saveToCloud } from "../state/cloudSave";
 import { continueAt, reachedTime, runEventsUntil, whileAway } from "../state/eventQueue";
@@ -23,6 +24,7 @@ const longestAbsence = dayMillis;
 const shortestAbsenceToSave = 5 * 60 * 1000;
 
 type Counts = ReadonlyMap<number, number>;
+type SkillFigures = ReadonlyMap<SkillId, number>;
 
 export interface OfflineSummary {
   /** The time away that counted, in milliseconds. */
@@ -32,8 +34,8 @@ export interface OfflineSummary {
   /** What actions and kills brought, in the order in which each item came first. */
   readonly itemsGained: Counts;
   /** The new level of each skill that has risen. */
-  readonly levelsGained: Counts;
-  readonly xpGained: Counts;
+  readonly levelsGained: SkillFigures;
+  readonly xpGained: SkillFigures;
   readonly foodEaten: Counts;
   readonly logsBurned: number;
   /** What ended the work last, or let it bring nothing. */
@@ -95,8 +97,8 @@ function xpOfSkills() {
   return new Map(allSkills.map(({ id }) => [id, getSkillXp(id)]));
 }
 
-function summaryOf(elapsedMs: number, spot: number | undefined, xpBefore: Counts): OfflineSummary {
-  const before = (skill: number) => xpBefore.get(skill) ?? 0;
+function summaryOf(elapsedMs: number, spot: number | undefined, xpBefore: SkillFigures): OfflineSummary {
+  const before = (skill: SkillId) => xpBefore.get(skill) ?? 0;
   const xpAfter = [...xpOfSkills()];
   return {
     ...takeAwayTally(),
@@ -113,18 +115,18 @@ function summaryOf(elapsedMs: number, spot: number | undefined, xpBefore: Counts
 
 /** A report that the player hasn't read yet grows by what came later. */
 function mergedSummaries(earlier: OfflineSummary, later: OfflineSummary): OfflineSummary {
-  const sums = ([one, other]: readonly Counts[]) => {
+  const sumsOf = <Id extends number>(one: ReadonlyMap<Id, number>, other: ReadonlyMap<Id, number>) => {
     const counts = new Map(one);
-    addCounts(counts, other ?? []);
+    addCounts(counts, other);
     return counts;
   };
   return {
     elapsedMs: earlier.elapsedMs + later.elapsedMs,
     spot: later.spot ?? earlier.spot,
-    itemsGained: sums([earlier.itemsGained, later.itemsGained]),
+    itemsGained: sumsOf(earlier.itemsGained, later.itemsGained),
     levelsGained: new Map([...earlier.levelsGained, ...later.levelsGained]),
-    xpGained: sums([earlier.xpGained, later.xpGained]),
-    foodEaten: sums([earlier.foodEaten, later.foodEaten]),
+    xpGained: sumsOf(earlier.xpGained, later.xpGained),
+    foodEaten: sumsOf(earlier.foodEaten, later.foodEaten),
     logsBurned: earlier.logsBurned + later.logsBurned,
     setback: later.setback ?? earlier.setback,
   };

@@ -2,6 +2,7 @@ import type { ItemAmount } from "../items/types";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { nonCombatSkillForId } from "../player/levels/skills";
 import { allSkills } from "../progression/data/skills";
+import type { SkillId } from "../progression/types";
 import { itemForId } from "../records/itemLookup";
 import { isRareFind } from "../records/rareFinds";
 import { getShowTimeOfflineInSeconds, setShowTimeOfflineInSeconds } from "../state/values";
@@ -9,7 +10,7 @@ import { formatDurationShort } from "../text/formatDurations";
 import { translateText } from "../text/translate";
 import { getOfflineSummary } from "./offlineProgress";
 
-type SkillFigure = readonly [skill: number, figure: number];
+type SkillFigure = readonly [skill: SkillId, figure: number];
 
 /** A longer report leaves no room for tips. */
 const mostEntriesWithTips = 7;
@@ -27,7 +28,7 @@ export function toggleTimeOfflineInSeconds() {
   setShowTimeOfflineInSeconds(!getShowTimeOfflineInSeconds());
 }
 
-function inOrderOfSkills(figures: ReadonlyMap<number, number>) {
+function inOrderOfSkills(figures: ReadonlyMap<SkillId, number>) {
   return allSkills.flatMap(({ id }): SkillFigure[] => {
     const figure = figures.get(id);
     return figure ? [[id, figure]] : [];
@@ -60,7 +61,7 @@ export function hasRoomForTips() {
 }
 
 /** Fights and finds that belong to no skill have no colour of their own. */
-export function reportColour(skill: number | undefined) {
+export function reportColour(skill: SkillId | undefined) {
   return nonCombatSkillForId(skill)?.colour ?? "#444444";
 }
 

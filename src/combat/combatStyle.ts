@@ -1,6 +1,7 @@
 import { learnedSkillLevel } from "../player/levels/levels";
 import { skillDisplayName } from "../player/levels/skills";
 import { attackSkill, defenceSkill, strengthSkill } from "../progression/data/ids";
+import type { SkillId } from "../progression/types";
 import { showMessage } from "../state/notices";
 import {
   getAssistiveMode,
@@ -14,7 +15,7 @@ import { withinSentence } from "../text/names";
 import { translateText } from "../text/translate";
 
 /** In the order in which taps go through them. */
-const combatStyles: readonly number[] = [attackSkill, strengthSkill, defenceSkill];
+const combatStyles: readonly SkillId[] = [attackSkill, strengthSkill, defenceSkill];
 const tapsToKnowThem = 3;
 const levelToKnowThem = 3;
 /** From then on the new style's level beside the button says enough. */
@@ -24,12 +25,12 @@ const levelWithoutMessage = 10;
 const [getStyleTaps, setStyleTaps] = sessionOfGame(0);
 
 /** The skill that the player trains in fights. */
-export function selectedCombatStyle(): number {
+export function selectedCombatStyle(): SkillId {
   const style = getSelectedCombatType();
   return combatStyles.includes(style) ? style : attackSkill;
 }
 
-export function nextCombatStyle(style: number): number {
+export function nextCombatStyle(style: SkillId): SkillId {
   return combatStyles[combatStyles.indexOf(style) + 1] ?? attackSkill;
 }
 

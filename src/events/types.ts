@@ -1,4 +1,5 @@
 import type { ItemAmount } from "../items/types";
+import type { SkillId } from "../progression/types";
 import type { AppState } from "../state/types";
 import type * as ids from "./data/ids";
 
@@ -63,7 +64,7 @@ export type ChoiceEffects<Word extends string = string> = string extends Word
   : { readonly [Name in Word]?: number } & { readonly items?: readonly ItemAmount[] };
 
 /** So many levels of a skill bring one more coin each; "boosted" also counts levels that potions and tomes lend. */
-export type ChoiceSkill = readonly [skill: number, levelsPerCoin: number, counting?: "boosted"];
+export type ChoiceSkill = readonly [skill: SkillId, levelsPerCoin: number, counting?: "boosted"];
 
 /** More heads that a choice may ask for; that was decided when its event was dealt. */
 export interface RaisedBar {

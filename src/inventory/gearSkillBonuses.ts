@@ -2,6 +2,7 @@ import { oil } from "../items/data/ids";
 import { skillBonuses } from "../items/gearInfo";
 import { bagsHoldItem } from "../player/bags/bags";
 import { nonCombatSkills } from "../progression/data/skills";
+import type { SkillId } from "../progression/types";
 import { itemForId } from "../records/itemLookup";
 import { isLanternItem } from "../records/itemMatches";
 import { getEquippedItemId } from "../state/values";
@@ -10,7 +11,7 @@ import { combatEquipmentSlots } from "./data/equipmentSlots";
 /** Skills that the worn gear makes equally faster. */
 interface GearSkillBonus {
   readonly percent: number;
-  readonly skills: readonly number[];
+  readonly skills: readonly SkillId[];
   readonly isForAll: boolean;
 }
 
@@ -22,14 +23,14 @@ function bonusesOfPiece(itemId: number | undefined) {
 
 /** What the gear worn for fights does for the skills, the smallest bonus first. */
 export function gearSkillBonuses(): readonly GearSkillBonus[] {
-  const bonuses = new Map<number, number>();
+  const bonuses = new Map<SkillId, number>();
   for (const { id } of combatEquipmentSlots) {
     const piece = bonusesOfPiece(getEquippedItemId(id));
     for (const skill of piece?.skills ?? []) {
       bonuses.set(skill, (bonuses.get(skill) ?? 0) + (piece?.speed ?? 0));
     }
   }
-  const groups = new Map<number, number[]>();
+  const groups = new Map<number, SkillId[]>();
   for (const [skill, bonus] of bonuses) {
     // A little more than a hundred, so that 0.07 doesn't end up as 6 percent.
     const percent = Math.trunc(bonus * 100.001);

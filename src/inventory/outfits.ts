@@ -5,6 +5,7 @@ import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { getUpgradeCurrentValue } from "../player/levels/perks";
 import { darkSkillColour, nonCombatSkillForId, skillForId } from "../player/levels/skills";
 import { teachingSwiftStylist } from "../progression/data/ids";
+import type { SkillId } from "../progression/types";
 import { equipmentTypeOf, isSkillGear } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
@@ -87,7 +88,7 @@ export function wearOutfit(outfit: number) {
 
 /** The skill that the pieces serve most; none when two are served alike. */
 function dominantSkill(pieces: readonly ItemDefinition[]) {
-  const totals = new Map<number, number>();
+  const totals = new Map<SkillId, number>();
   for (const piece of pieces.filter(isSkillGear)) {
     for (const skill of piece.skills) {
       totals.set(skill, (totals.get(skill) ?? 0) + piece.bonus + piece.secondBonus);

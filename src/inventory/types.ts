@@ -1,12 +1,12 @@
 import type { EquipmentType, ItemAmount } from "../items/types";
-import type { SkillDefinition } from "../progression/types";
+import type { SkillDefinition, SkillId } from "../progression/types";
 
 /** One of the fixed places for worn gear, tools and furniture; each takes one kind of item. */
 export interface EquipmentSlot {
   readonly id: number;
   readonly equipmentType: EquipmentType;
   /** The skill that a tool, chair or table in this slot serves. */
-  readonly skill?: number;
+  readonly skill?: SkillId;
 }
 
 /** A place for a bag, or for a box. */

@@ -1,4 +1,5 @@
 import { skillForId } from "../player/levels/skills";
+import type { SkillId } from "../progression/types";
 import { translateText } from "../text/translate";
 import type { ChipRow, InfoChip } from "./data/infoTable";
 import { infoValue } from "./infoValues";
@@ -31,7 +32,7 @@ export function chip(value: string | number, image: string, more: Partial<InfoCh
   return { value: String(value), image, ...more };
 }
 
-export function skillIcon(skill: number) {
+export function skillIcon(skill: SkillId) {
   return skillForId(skill)?.iconFile ?? "";
 }
 

@@ -20,6 +20,7 @@ import {
   strengthSkill,
   teachingAfterglow,
 } from "../progression/data/ids";
+import type { SkillId } from "../progression/types";
 import { recipeOfPage } from "../recipes/recipePages";
 import { getEnchantmentOfItem } from "../records/enchantedGear";
 import { isEffectConsumable, isSkillGear } from "../records/itemKinds";
@@ -58,13 +59,13 @@ export function wholeEffectMinutes(consumable: number) {
 }
 
 /** The names of several skills in one sentence. */
-export function joinedSkillNames(skills: readonly number[], word: "and" | "or") {
+export function joinedSkillNames(skills: readonly SkillId[], word: "and" | "or") {
   const pattern = word === "and" ? "{} and {}" : "{} or {}";
   const names = skills.map(skillDisplayName);
   return names.length > 0 ? names.reduce((before, name) => translateText(pattern, before, name)) : "";
 }
 
-export const combatStatSkills: readonly (readonly [stat: keyof CombatStats, skill: number])[] = [
+export const combatStatSkills: readonly (readonly [stat: keyof CombatStats, skill: SkillId])[] = [
   ["attack", attackSkill],
   ["strength", strengthSkill],
   ["defence", defenceSkill],
@@ -102,9 +103,7 @@ const words: Readonly<Record<InfoWord, (item: ItemDefinition) => Told>> = {
   bestLog: bestLogName,
   boxDescription: ofKind("box", ({ description }) => capitalised(translateText(description))),
   changedAmount: ofKind("enchantment", (enchantment) => changedStats(enchantment)[0]?.amount ?? 0),
-  changedSkill: ofKind("enchantment", (enchantment) =>
-    skillDisplayName(changedStats(enchantment)[0]?.skill ?? -1),
-  ),
+  changedSkill: ofKind("enchantment", (enchantment) => skillDisplayName(changedStats(enchantment)[0]?.skill)),
   cooldown: ({ id }) => cooldownText(id),
   dugoutHours: ofKind("dugout", ({ tripCooldown }) => wholeHours(tripCooldown)),
   dugoutPartners: ofKind("dugout", ({ partnerCount }) => partnerCount),
@@ -115,7 +114,7 @@ const words: Readonly<Record<InfoWord, (item: ItemDefinition) => Told>> = {
   eventSize: ofKind("communityEvent", ({ size }) => translateText(size)),
   gearPercent: (item) => fractionAsPercentText(isSkillGear(item) ? getEffectiveGearBonus(item) : 0),
   itsName: getItemDisplayName,
-  itsSkill: ({ skill = -1 }) => skillDisplayName(skill),
+  itsSkill: ({ skill }) => skillDisplayName(skill),
   itsSkills: ofKind("knowledge", ({ skills }) => joinedSkillNames(skills, "or")),
   knowledgeXp: ofKind("knowledge", ({ xpPerUse }) => formatAbbreviatedCount(xpPerUse)),
   logBonuses: logBonusDamageTable,

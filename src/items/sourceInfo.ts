@@ -2,6 +2,7 @@ import { isDroppedByAnyEnemy } from "../combat/enemyDrops";
 import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { skillDisplayName } from "../player/levels/skills";
+import type { SkillId } from "../progression/types";
 import { translateText } from "../text/translate";
 import { tradePartnerShadowBroker } from "../town/data/ids";
 import { allTradePartners } from "../town/trading/data/partners";
@@ -18,7 +19,7 @@ interface Source {
   readonly spoken: string;
 }
 
-function skillSource(skill: number): Source {
+function skillSource(skill: SkillId): Source {
   const place = skillDisplayName(skill);
   return { image: skillIcon(skill), place, spoken: translateText("Can be found: {}", place) };
 }

@@ -1,4 +1,5 @@
 import type { EnemyId } from "../combat/types";
+import type { SkillId } from "../progression/types";
 /** An item's identifier and how many of it. */
 export type ItemAmount = readonly [itemId: number, count: number];
 
@@ -52,15 +53,15 @@ export interface ItemBase {
   readonly worth: number;
   /** The level that its skill needs to gather or make it. */
   readonly level: number;
-  readonly skill?: number;
+  readonly skill?: SkillId;
   readonly xpPerAction?: number;
   readonly secondsPerAction?: number;
 }
 
 /** Levels that an effect adds to a skill. */
-export type SkillLevelBoost = readonly [skill: number, amount: number];
+export type SkillLevelBoost = readonly [skill: SkillId, amount: number];
 /** The share of a skill's action time that an effect takes away. */
-export type SkillMultiplier = readonly [skill: number, value: number];
+export type SkillMultiplier = readonly [skill: SkillId, value: number];
 
 /** What a consumable does for a while. When it started is a value of the store. */
 export interface TimedEffect {
@@ -113,7 +114,7 @@ export interface FoodItem extends ItemBase {
 /** Turns into XP of one of its skills. */
 export interface KnowledgeItem extends ItemBase {
   readonly kind: "knowledge";
-  readonly skills: readonly number[];
+  readonly skills: readonly SkillId[];
   readonly xpPerUse: number;
 }
 
@@ -140,7 +141,7 @@ export interface EffectConsumableItem extends ItemBase {
 /** Serves one skill, under which it is also listed. */
 export interface WritItem extends ItemBase {
   readonly kind: "writ";
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly effect: TimedEffect;
   readonly usableNow: UsableRule;
 }
@@ -164,7 +165,7 @@ export interface RecipeItem extends ItemBase {
 export interface UnfinishedItem extends ItemBase {
   readonly kind: "unfinished";
   readonly finishCost: readonly ItemAmount[];
-  readonly requiredSkillLevels?: readonly (readonly [skill: number, level: number])[];
+  readonly requiredSkillLevels?: readonly (readonly [skill: SkillId, level: number])[];
   readonly result: number;
 }
 
@@ -247,7 +248,7 @@ export interface CombatGearItem extends Equippable {
 
 interface SkillGear extends Equippable {
   /** Empty when the piece serves the skill of its slot alone. */
-  readonly skills: readonly number[];
+  readonly skills: readonly SkillId[];
   /** The share of action time that it saves. */
   readonly bonus: number;
   /** The share of XP that it adds. */

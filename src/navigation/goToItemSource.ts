@@ -29,6 +29,7 @@ import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { isSkillUnlocked, nonCombatSkillForId, skillForId } from "../player/levels/skills";
 import { gatheringSkill } from "../progression/data/ids";
+import type { SkillId } from "../progression/types";
 import { combatLocationById } from "../records/enemies";
 import { itemForId } from "../records/itemLookup";
 import { gatheringPages } from "../skills/data/gatheringPages";
@@ -62,7 +63,7 @@ const questItemPlaces: ReadonlyMap<number, number> = new Map([
 ]);
 
 /** Shows a skill's page, if the player's level is high enough for what it is about. */
-function openSkillPage(skill: number, level: number, prepare: () => void) {
+function openSkillPage(skill: SkillId, level: number, prepare: () => void) {
   const page = nonCombatSkillForId(skill)?.page;
   if (!page) return false;
   if (effectiveSkillLevel(skill) < level) {
@@ -77,13 +78,13 @@ function openSkillPage(skill: number, level: number, prepare: () => void) {
 
 function wayToSpot(item: number): Way | undefined {
   const isPearl = item === pearl || item === blackPearl;
-  const skill = isPearl ? gatheringSkill : (itemForId(item)?.skill ?? -1);
+  const skill = isPearl ? gatheringSkill : itemForId(item)?.skill;
   const page = gatheringPages.find((one) => one.skill === skill);
   const spot = page?.spots.find((one) =>
     isPearl ? one.id === pechughBayGatheringSpot : currentSpotResources(one).includes(item),
   );
   if (!page || !spot || placesToOpen.get(spot.id)?.() === false) return undefined;
-  return () => openSkillPage(skill, resourceUnlockLevel(item), () => selectSpot(page, spot));
+  return () => openSkillPage(page.skill, resourceUnlockLevel(item), () => selectSpot(page, spot));
 }
 
 function wayToStation(item: number): Way | undefined {

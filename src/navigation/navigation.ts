@@ -8,6 +8,7 @@ import { currentTutorialStep, isTutorialUnderWay, setTutorialStep } from "../pla
 import { nonCombatSkillForId, skillWithPage } from "../player/levels/skills";
 import { communitySkill } from "../progression/data/ids";
 import type { nonCombatSkills } from "../progression/data/skills";
+import type { SkillId } from "../progression/types";
 import { townPlaces } from "../skills/data/stations";
 import { getCurrentPage, getMoreMenuOpen, openCard, setMoreMenuOpen, setOverlayPage } from "../state/pages";
 import { selectPage } from "../state/selectPage";
@@ -21,13 +22,13 @@ export function skillOfPage() {
 }
 
 /** The skill that the player works at; nothing during a fight. */
-export function activeSpotSkill(): number | undefined {
+export function activeSpotSkill(): SkillId | undefined {
   const spot = activeSpot();
   return spot && !isCombatLocation(spot) ? spot.skill : undefined;
 }
 
 /** Whether the running activity belongs to a skill's page; work for the town also belongs to the town's. */
-export function isSkillAtWork(skill: number) {
+export function isSkillAtWork(skill: SkillId) {
   if (activeSpotSkill() === skill) return true;
   return (
     skill === communitySkill && (isCommunityPlaySelected() || townPlaces.includes(getActiveSpotId() ?? -1))

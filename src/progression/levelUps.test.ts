@@ -8,10 +8,11 @@ import { setCompletedQuestIds, setSkillXp } from "../state/values";
 import { questWorkingWood } from "../town/quests/data/questIds";
 import { communitySkill, craftingSkill, miningSkill, smithingSkill } from "./data/ids";
 import { announceLevelUps, skillLevels } from "./levelUps";
+import type { SkillId } from "./types";
 
 beforeEach(() => openGame(memoryDevice()));
 
-function noticesAfterReaching(...levels: readonly (readonly [skill: number, level: number])[]) {
+function noticesAfterReaching(...levels: readonly (readonly [skill: SkillId, level: number])[]) {
   const before = skillLevels();
   for (const [skill, level] of levels) setSkillXp(skill, xpForFractionalLevel(level));
   takeNotices();

@@ -22,7 +22,7 @@ import { translateText } from "../text/translate";
 import { carpentrySkill } from "./data/ids";
 import { allSkills } from "./data/skills";
 import { maybeAskForReview } from "./maybeAskForReview";
-import type { SkillDefinition } from "./types";
+import type { SkillDefinition, SkillId } from "./types";
 
 const levelUpColour = "#33ff33";
 const levelUpScale = 0.75;
@@ -56,7 +56,7 @@ function isAnnounced(item: ItemDefinition) {
 }
 
 /** What the skill's new level makes available, as far as the player is told. */
-export function itemsUnlockedAt(skill: number, level: number): readonly ItemDefinition[] {
+export function itemsUnlockedAt(skill: SkillId, level: number): readonly ItemDefinition[] {
   const unlocked = itemsBySkill(skill).filter(({ id }) => resourceUnlockLevel(id) === level);
   const end = unlocked.findIndex((item) => !isAnnounced(item));
   return end < 0 ? unlocked : unlocked.slice(0, end);

@@ -11,16 +11,17 @@ import {
 import { getShowTotalXpForSkills, getSkillXp, setShowTotalXpForSkills } from "../state/values";
 import { formatNumberForLocale } from "../text/formatNumbers";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "./data/ids";
+import type { SkillId } from "./types";
 
 /** How far the skill is on its way to the next level, from 0 to 1. */
-export function levelProgress(skill: number) {
+export function levelProgress(skill: SkillId) {
   const reached = xpForCurrentLevel(skill);
   const next = xpForNextLevel(skill);
   return next > reached ? Math.min(1, Math.max(0, (getSkillXp(skill) - reached) / (next - reached))) : 1;
 }
 
 /** The skill's XP and what the next level takes: all of it, or as counted from this level. */
-export function xpFiguresText(skill: number) {
+export function xpFiguresText(skill: SkillId) {
   const xp = getSkillXp(skill);
   if (levelForXp(xp) >= highestLevel) return formatNumberForLocale(xp);
   const reached = getShowTotalXpForSkills() ? 0 : xpForCurrentLevel(skill);
@@ -32,11 +33,11 @@ export function toggleShowTotalXp() {
 }
 
 /** Whether something raises or lowers the level at this moment: above 0 or below. */
-export function levelChange(skill: number) {
+export function levelChange(skill: SkillId) {
   return Math.sign(effectiveSkillLevel(skill) - learnedSkillLevel(skill));
 }
 
-const gearLevels: { readonly [skill: number]: () => number } = {
+const gearLevels: { readonly [skill: SkillId]: () => number } = {
   [attackSkill]: totalAttackBonus,
   [strengthSkill]: totalStrengthBonus,
   [defenceSkill]: totalDefenceBonus,
@@ -44,6 +45,6 @@ const gearLevels: { readonly [skill: number]: () => number } = {
 };
 
 /** What worn gear adds to a combat skill. */
-export function bonusLevels(skill: number) {
+export function bonusLevels(skill: SkillId) {
   return gearLevels[skill]?.() ?? 0;
 }

@@ -2,6 +2,7 @@ import { showMessage } from "../state/notices";
 import { getNumTimesRestartedGame, getSkillLegacyPoints, setSkillLegacyPoints } from "../state/values";
 import { translateText } from "../text/translate";
 import { nonCombatSkills } from "./data/skills";
+import type { SkillId } from "./types";
 
 const pointsForEachRun = 5;
 const mostPointsInASkill = 9;
@@ -20,7 +21,7 @@ export function spentSkillPoints() {
 }
 
 /** Makes a skill faster for good, while the player starts over. */
-export function spendSkillPoint(skill: number) {
+export function spendSkillPoint(skill: SkillId) {
   const points = getSkillLegacyPoints(skill);
   if (points >= mostPointsInASkill) showMessage(translateText("maximum reached"));
   else if (spentSkillPoints() < availableSkillPoints(true)) setSkillLegacyPoints(skill, points + 1);

@@ -1,4 +1,5 @@
 import type { ItemBase } from "../items/types";
+import type { Id } from "../records/types";
 
 /** Skills with a page of their own; the page bears the skill's name. */
 export type SkillPage =
@@ -14,8 +15,10 @@ export type SkillPage =
   | "enchanting"
   | "community";
 
+export type SkillId = Id<"skill">;
+
 export interface SkillDefinition {
-  readonly id: number;
+  readonly id: SkillId;
   readonly name: string;
   /** The small sign that stands for the skill in menus. */
   readonly sign: SkillPage | "attack" | "strength" | "defence" | "health";
@@ -73,7 +76,7 @@ export interface Region {
   readonly badgeImage: string;
   readonly iconImage: string;
   readonly colour: string;
-  readonly skill: number;
+  readonly skill: SkillId;
 }
 
 /** What defeating the Arborion in time is worth. */

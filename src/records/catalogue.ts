@@ -3,6 +3,7 @@ import type { AnyItemRow, EffectRecord } from "../items/data/itemTable";
 import { itemTables } from "../items/data/itemTables";
 import type { ItemDefinition, ItemKind, TimedEffect } from "../items/types";
 import { allSkills, nonCombatSkills } from "../progression/data/skills";
+import type { SkillId } from "../progression/types";
 import { allMentees } from "../town/mentoring/data/mentees";
 import { fullStats } from "./combatStats";
 
@@ -16,7 +17,7 @@ function pictureNamedAfter(name: string) {
     .replaceAll(/[^a-z0-9]+/g, "_")}.png`;
 }
 
-function skillsOf(skills: readonly number[] | "all" | "nonCombat") {
+function skillsOf(skills: readonly SkillId[] | "all" | "nonCombat") {
   if (skills === "all") return allSkills.map(({ id }) => id);
   return skills === "nonCombat" ? nonCombatSkills.map(({ id }) => id) : skills;
 }
@@ -77,7 +78,7 @@ export function allItems(): readonly ItemDefinition[] {
 let itemsOfSkills: Map<number, ItemDefinition[]> | undefined;
 
 /** What a skill gathers or makes, writs and mentees included. */
-export function itemsBySkill(skill: number): readonly ItemDefinition[] {
+export function itemsBySkill(skill: SkillId): readonly ItemDefinition[] {
   itemsOfSkills ??= new Map(allSkills.map(({ id }) => [id, allItems().filter((item) => item.skill === id)]));
   return itemsOfSkills.get(skill) ?? [];
 }

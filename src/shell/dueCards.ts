@@ -37,9 +37,9 @@ function isOnPageWith(kind: ItemKind) {
 }
 
 function hasLearnedToGather() {
-  const skill = skillOfPage()?.id ?? -1;
-  const isGathering = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill].includes(skill);
-  return isGathering && effectiveSkillLevel(skill) > 2;
+  const skill = skillOfPage()?.id;
+  const gathering = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill];
+  return skill !== undefined && gathering.includes(skill) && effectiveSkillLevel(skill) > 2;
 }
 
 function isOnlyBagFilling() {

@@ -28,6 +28,7 @@ import {
   teachingAceAngler,
   woodcuttingSkill,
 } from "../progression/data/ids";
+import type { SkillId } from "../progression/types";
 import type { RecipeDefinition } from "../recipes/types";
 import { isEffectConsumable } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
@@ -44,7 +45,7 @@ const longestAction = 365 * 24 * 60 * 60 * 1000;
 const vainAction = 3000;
 const usualSeconds = 60;
 
-function secondsOf(skill: number, item: number) {
+function secondsOf(skill: SkillId, item: number) {
   const seconds =
     skill === woodcuttingSkill ? woodcuttingResourceSeconds(item) : effectiveSecondsPerAction(item);
   return seconds ?? usualSeconds;
@@ -110,7 +111,7 @@ function teaFactor(tea: number) {
 }
 
 /** Dahlia at her best gets more out of every potion that serves the skill. */
-function dahliaFactors(skill: number) {
+function dahliaFactors(skill: SkillId) {
   if (!hasAllStars(menteeDahlia)) return [];
   return skillPotionItems
     .filter((potion) => isEffectRunning(potion))
@@ -118,14 +119,14 @@ function dahliaFactors(skill: number) {
     .map(() => 0.97);
 }
 
-function potionFactors(skill: number) {
+function potionFactors(skill: SkillId) {
   return activePotions()
     .flatMap((potion) => effectOf(potion)?.skillMultipliers ?? [])
     .filter(([multiplied]) => multiplied === skill)
     .map(([, value]) => 1 - value);
 }
 
-function fishingFactors(skill: number) {
+function fishingFactors(skill: SkillId) {
   if (skill !== fishingSkill) return [];
   return [
     perkLevel(teachingAceAngler) > 0 ? 1 - getUpgradeCurrentValue(teachingAceAngler) : 1,

@@ -8,6 +8,7 @@ import { bagsHoldItem } from "../player/bags/bags";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { getEffectiveGearBonus } from "../player/gear/gearBonuses";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
+import type { SkillId } from "../progression/types";
 import type { RecipeDefinition } from "../recipes/types";
 import { isSkillGear } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
@@ -26,20 +27,20 @@ function makesBoards(recipe: RecipeDefinition | undefined) {
 }
 
 /** Whether what is worn here serves the skill at this moment. */
-function serves(piece: AnySkillGear, slot: EquipmentSlot, skill: number, recipe?: RecipeDefinition) {
+function serves(piece: AnySkillGear, slot: EquipmentSlot, skill: SkillId, recipe?: RecipeDefinition) {
   if (slot.skill !== skill && !piece.skills.includes(skill)) return false;
   if (isLanternItem(piece.id)) return bagsHoldItem(oil);
   return !saws.includes(piece.id) || makesBoards(recipe);
 }
 
 /** The share of an action's time that the piece in the slot saves now; 0 where it is of no use. */
-export function slotTimeBonus(slot: EquipmentSlot, skill: number, recipe?: RecipeDefinition) {
+export function slotTimeBonus(slot: EquipmentSlot, skill: SkillId, recipe?: RecipeDefinition) {
   const piece = itemForId(getEquippedItemId(slot.id));
   return isSkillGear(piece) && serves(piece, slot, skill, recipe) ? getEffectiveGearBonus(piece) : 0;
 }
 
 /** What the town's ways add for those who use them. */
-function townBonus(skill: number) {
+function townBonus(skill: SkillId) {
   if (skill === woodcuttingSkill || skill === miningSkill) {
     return activeInfrastructureTier(infrastructureRoads)?.primaryValue ?? 0;
   }
@@ -47,7 +48,7 @@ function townBonus(skill: number) {
 }
 
 /** The share of an action's time that gear, the moon and the town save; each works on what the others leave. */
-export function actionTimeReduction(skill: number, spot: SkillSpot, recipe?: RecipeDefinition) {
+export function actionTimeReduction(skill: SkillId, spot: SkillSpot, recipe?: RecipeDefinition) {
   const moonHelps = gatheringSkills.includes(skill) && isItemEquipped(lunarRing);
   const ringHelps = spot.id === pechughBayGatheringSpot && isItemEquipped(shellseekersRing);
   return [

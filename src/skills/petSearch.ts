@@ -34,12 +34,13 @@ import {
   woodcuttingSkill,
 } from "../progression/data/ids";
 import { allPets } from "../progression/data/pets";
+import type { SkillId } from "../progression/types";
 import { whileConditionsHoldFor } from "../state/conditions";
 import { engineChance } from "../state/engineChance";
 import { townPlaces } from "./data/stations";
 import type { Station } from "./types";
 
-const petOfSkill: { readonly [skill: number]: number } = {
+const petOfSkill: { readonly [skill: SkillId]: number } = {
   [woodcuttingSkill]: petWillow,
   [miningSkill]: petLuna,
   [fishingSkill]: petOtto,

@@ -3,6 +3,7 @@ import { grunion } from "../items/data/ids";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { gatheringSkill } from "../progression/data/ids";
+import type { SkillId } from "../progression/types";
 import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
 import { getCollectGrunionsWhenAvailable } from "../state/values";
 import { pechughBayGatheringSpot } from "./data/ids";
@@ -31,7 +32,7 @@ export function currentSpotResources(spot: MultiResourceSpot | SingleResourceSpo
   return yieldsGrunions(spot) ? grunions : spot.resources;
 }
 
-function withinLevel(skill: number, resources: readonly number[]) {
+function withinLevel(skill: SkillId, resources: readonly number[]) {
   const level = effectiveSkillLevel(skill);
   return resources.filter((item) => resourceUnlockLevel(item) <= level);
 }

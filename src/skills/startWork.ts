@@ -6,6 +6,7 @@ import { resourceUnlockLevel, spotRequiredLevel } from "../player/knowledge/requ
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { skillDisplayName } from "../player/levels/skills";
 import { alchemySkill, carpentrySkill, communitySkill } from "../progression/data/ids";
+import type { SkillId } from "../progression/types";
 import type { RecipeDefinition } from "../recipes/types";
 import { itemForId } from "../records/itemLookup";
 import { nameOfItem } from "../records/itemNames";
@@ -20,7 +21,7 @@ import { burningLog, lightSelectedFireLog } from "./fires";
 import type { SkillSpot, Station } from "./types";
 
 /** What a screen reader says when work of a skill begins. */
-export function nowDoingText(skill: number) {
+export function nowDoingText(skill: SkillId) {
   if (skill === carpentrySkill) return translateText("Now building");
   if (skill === communitySkill) return translateText("Now working");
   if (skill === alchemySkill) return translateText("Now brewing");
@@ -29,7 +30,7 @@ export function nowDoingText(skill: number) {
 
 interface PlayOptions {
   /** The skill on whose page the button stands; on the Community page it differs from the place's own. */
-  readonly pageSkill?: number;
+  readonly pageSkill?: SkillId;
   /** Whether what the page shows is what runs. */
   readonly isRunning?: boolean;
 }

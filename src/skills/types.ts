@@ -1,3 +1,4 @@
+import type { SkillId } from "../progression/types";
 /** A place where the one running activity can take place; combat locations are spots too. */
 export interface Spot {
   readonly id: number;
@@ -8,7 +9,7 @@ export interface Spot {
 
 /** A spot of a skill. The skill tells the kinds of spots apart. */
 export interface SkillSpot extends Spot {
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly imageKey: string;
 }
 
@@ -57,7 +58,7 @@ export type GatheringPart = "mapleSapBucket" | "sawmill" | "tide" | "grunionSwit
 
 /** How the page of a gathering skill differs from the others. */
 export interface GatheringPage {
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly spots: readonly (SingleResourceSpot | MultiResourceSpot)[];
   /** Tiles in a row of the menu of spots. */
   readonly chooserColumns: number;

@@ -7,6 +7,7 @@ import { setChosenRecipe, setRunningRecipe } from "../player/activity/runningRec
 import { stationForId } from "../player/activity/stations";
 import { addItemStackToInventory } from "../player/bags/bags";
 import { enchantingSkill, fishingSkill, gatheringSkill } from "../progression/data/ids";
+import type { SkillId } from "../progression/types";
 import { openGame } from "../rooms";
 import { getSkillXp } from "../state/values";
 import { reachLevel } from "../testGame";
@@ -25,7 +26,7 @@ function offerCohos() {
   setRunningRecipe(recipe);
 }
 
-test.each<[what: string, spot: number, skill: number, prepare?: () => void]>([
+test.each<[what: string, spot: number, skill: SkillId, prepare?: () => void]>([
   ["fishing, where some tries end with seaweed", lemoloRiverSpot, fishingSkill],
   ["gathering", klikamukWoodsSpot, gatheringSkill],
   ["an offering of several kinds of cores", enchantEnclaveStation, enchantingSkill, offerCohos],

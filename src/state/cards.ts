@@ -1,6 +1,7 @@
 import type { EnemyId } from "../combat/types";
 import type { SeasonalEventId } from "../events/types";
 import type { EquipmentType } from "../items/types";
+import type { SkillId } from "../progression/types";
 import type { AppState } from "./types";
 
 /** What the card of an item shows besides what the item does. */
@@ -32,7 +33,6 @@ type PartnerId = number;
 type PerkId = number;
 type PetId = number;
 type QuestId = number;
-type SkillId = number;
 type TrackId = number;
 
 /**

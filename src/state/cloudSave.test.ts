@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { miningSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
 import {
   answerCloudConflict,
@@ -19,15 +20,15 @@ beforeEach(async () => {
   phone = memoryDevice();
   await openGame(phone);
   setCurrentSaveName("farm");
-  setSkillXp(2, 10);
+  setSkillXp(miningSkill, 10);
   phone.savedGames.signedIn = true;
 });
 
 /** Another device has saved the slot at 20 XP; the player is asked and answers. */
 async function saveAgainstOtherDevice(choice: ConflictChoice, otherText?: string) {
-  setSkillXp(2, 20);
+  setSkillXp(miningSkill, 20);
   const text = otherText ?? buildSaveDocument();
-  setSkillXp(2, 10);
+  setSkillXp(miningSkill, 10);
   phone.savedGames.games.set("farm", { name: "farm", text, modificationDate: 1, deviceName: "Other Phone" });
   const leave = showCloudConflicts();
   const saved = saveToCloud();
@@ -41,7 +42,7 @@ async function saveAgainstOtherDevice(choice: ConflictChoice, otherText?: string
   answerCloudConflict(choice);
   const result = await saved;
   leave();
-  return { result, xp: getSkillXp(2), inCloud: phone.savedGames.games.get("farm") };
+  return { result, xp: getSkillXp(miningSkill), inCloud: phone.savedGames.games.get("farm") };
 }
 
 test("the player decides between this device's game and the cloud's", async () => {
@@ -71,7 +72,7 @@ test("the service's own name for this device is learned once and kept", async ()
 
 test("the file and the cloud hold the game of the moment of the call", async () => {
   const saved = saveToCloud();
-  setSkillXp(2, 99);
+  setSkillXp(miningSkill, 99);
   await saved;
   expect(phone.savedGames.games.get("farm")?.text).toBe(await phone.files.read("farm.data"));
   expect(phone.savedGames.games.get("farm")?.text).not.toBe(buildSaveDocument());

@@ -12,6 +12,7 @@ import {
   teachingShellHound,
   woodcuttingSkill,
 } from "../progression/data/ids";
+import { allSkills } from "../progression/data/skills";
 import { openGame } from "../rooms";
 import { loadAllState, resetGameState, startPlaying, stopPlaying } from "./gameFrame";
 import { checkNetworkTime } from "./networkTime";
@@ -123,7 +124,7 @@ test("a new run keeps legacies, history, slot and what carried items hold; a new
 
 test("a run whose skills are all complete is recorded once", async () => {
   const phone = await openOldSave();
-  for (let skill = 0; skill < 15; skill += 1) values.setSkillXp(skill, 10_000_000);
+  for (const { id } of allSkills) values.setSkillXp(id, 10_000_000);
   values.setTimeTravelSeconds(301);
   setPerkLevel(legacySteamboats, perkLevelCount(legacySteamboats));
   expect(skillsAtMaxLevel()).toBe(true);

@@ -1,4 +1,5 @@
 import type { InfoChip } from "../items/data/infoTable";
+import type { SkillId } from "../progression/types";
 import { signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import type { CardName, CardSubjects, PlainCardName, ScreenCall } from "./cards";
@@ -27,7 +28,7 @@ export interface MessageNotice extends Delayed {
   /** What is celebrated behind the text; without it, the message is a plain chip. */
   readonly success?: Success;
   /** The skill in whose colour it is celebrated, and whose bar flashes. */
-  readonly skill?: number;
+  readonly skill?: SkillId;
 }
 
 export interface AnnouncementNotice extends Delayed {

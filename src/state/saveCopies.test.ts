@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { dayMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { miningSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "./gameFrame";
 import { copyGame, findGames, goOnWithGame, mendSlots } from "./saveCopies";
@@ -21,7 +22,7 @@ let phone: MemoryDevice;
 /** Plays on until the game has so much experience. */
 function play(xp: number) {
   startPlaying();
-  setSkillXp(2, xp);
+  setSkillXp(miningSkill, xp);
   phone.time.advance(10_000);
   stopPlaying();
 }
@@ -60,7 +61,7 @@ async function restart(kept: Kept, place?: number) {
     for (const { slot, values } of games) found.push(`${slot} at ${values.get("Skill2")}`);
     if (games.length > 0) await goOnWithGame(place === undefined ? undefined : games[place], games);
   });
-  return { found, running: `${getCurrentSaveName()} at ${getSkillXp(2)}`, slots: slotsNow() };
+  return { found, running: `${getCurrentSaveName()} at ${getSkillXp(miningSkill)}`, slots: slotsNow() };
 }
 
 function slotsNow() {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { miningSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
 import { takeNotices } from "./notices";
 import { getCurrentPage } from "./pages";
@@ -59,13 +60,17 @@ test.each([
 });
 
 test("an unnamed game waits in a slot of its own, also when the first choice is the one to load", async () => {
-  setSkillXp(2, 5);
+  setSkillXp(miningSkill, 5);
   await phone.files.write("_______.data", buildSaveDocument());
-  setSkillXp(2, 6);
+  setSkillXp(miningSkill, 6);
   await startSlotLoad({ name: "_______", localTime: 1 });
-  expect([getCurrentSaveName(), getSkillXp(2), getCurrentPage()]).toEqual(["_______", 5, "journal"]);
+  expect([getCurrentSaveName(), getSkillXp(miningSkill), getCurrentPage()]).toEqual([
+    "_______",
+    5,
+    "journal",
+  ]);
   await startSlotLoad({ name: "_______2", localTime: 1 });
-  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual(["_______2", 6]);
+  expect([getCurrentSaveName(), getSkillXp(miningSkill)]).toEqual(["_______2", 6]);
 });
 
 test("a damaged slot leaves the game, its name and every slot as they were", async () => {
@@ -90,7 +95,7 @@ test("a name that a save brings along never becomes part of a file's name", asyn
 });
 
 test("a save from elsewhere never takes the name of a slot that lies here, a slot's own backup does", async () => {
-  setSkillXp(2, 5);
+  setSkillXp(miningSkill, 5);
   await saveAs("farm");
   const farm = buildSaveDocument();
   await phone.files.write("farm_backup_1.data", farm);
@@ -99,14 +104,14 @@ test("a save from elsewhere never takes the name of a slot that lies here, a slo
     await importSaveFromPicker();
     return getCurrentSaveName();
   };
-  setSkillXp(2, 6);
+  setSkillXp(miningSkill, 6);
   expect(await importPicked(farm)).toBeUndefined();
   expect(await importPicked(buildSaveDocument({ saveName: "meadow" }))).toBe("meadow");
   await importSaveFile("farm_backup_1.data");
   expect(getCurrentSaveName()).toBe("farm");
   // What was played until then is there to go back to.
   await importSaveFile("farm_before_import.data");
-  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual(["farm", 6]);
+  expect([getCurrentSaveName(), getSkillXp(miningSkill)]).toEqual(["farm", 6]);
 
   phone.savedGames.signedIn = true;
   await phone.savedGames.save("lake", farm);
@@ -117,25 +122,25 @@ test("however many files are looked at, what was played stays, in a slot or not"
   const older = buildSaveDocument({ saveName: "farm" });
   await phone.files.write("farm_backup_7.data", older);
   await phone.files.write("right_before_starting_expeditions_echo.data", older);
-  setSkillXp(2, 5);
+  setSkillXp(miningSkill, 5);
   await saveAs("farm");
   setCurrentSaveName(undefined);
-  setSkillXp(2, 6);
+  setSkillXp(miningSkill, 6);
   phone.filePicker.choose(buildSaveDocument({ saveName: "elsewhere" }));
   for (let look = 0; look < 20; look += 1) await importSaveFromPicker();
   await importSaveFile("farm_backup_7.data");
   await importSaveFile("right_before_starting_expeditions_echo.data");
-  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual(["farm", 0]);
+  expect([getCurrentSaveName(), getSkillXp(miningSkill)]).toEqual(["farm", 0]);
   // The older game is saved in the slot of the newer one.
   await saveCurrentGame();
   await importSaveFile("farm_before_import.data");
-  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual(["farm", 5]);
+  expect([getCurrentSaveName(), getSkillXp(miningSkill)]).toEqual(["farm", 5]);
   await importSaveFile("osrel_wilds_before_import.data");
-  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual([undefined, 6]);
+  expect([getCurrentSaveName(), getSkillXp(miningSkill)]).toEqual([undefined, 6]);
   // Games out of files that were played for a while stay as well.
   for (const xp of [7, 8, 9]) {
     phone.time.advance(20 * 60_000);
-    setSkillXp(2, xp);
+    setSkillXp(miningSkill, xp);
     await importSaveFile("farm_backup_7.data");
     setCurrentSaveName(undefined);
   }
@@ -144,12 +149,12 @@ test("however many files are looked at, what was played stays, in a slot or not"
 });
 
 test("a game that is replaced while it is saved leaves its slot to nobody", async () => {
-  setSkillXp(2, 5);
+  setSkillXp(miningSkill, 5);
   await saveAs("farm");
   phone.filePicker.choose(encodeSaveDocument(prependChecksumLine("Skill2::77\n")));
-  setSkillXp(2, 6);
+  setSkillXp(miningSkill, 6);
   await Promise.all([saveCurrentGame(), importSaveFromPicker(), saveCurrentGame()]);
-  expect([getCurrentSaveName(), getSkillXp(2)]).toEqual([undefined, 77]);
+  expect([getCurrentSaveName(), getSkillXp(miningSkill)]).toEqual([undefined, 77]);
   expect(readSaveDocument((await phone.files.read("farm.data")) ?? "")?.get("Skill2")).toBe(6);
 });
 

@@ -1,3 +1,4 @@
+import type { SkillId } from "../progression/types";
 import type { MessageNotice } from "./notices";
 import { session } from "./valueTable";
 
@@ -10,7 +11,7 @@ export interface Numbered {
 export const [getShownMessage, setShownMessage] = session<(MessageNotice & Numbered) | undefined>(undefined);
 
 /** The number of the message that tells of the skill's new level at this moment, if one does. */
-export function celebratedLevel(skill: number) {
+export function celebratedLevel(skill: SkillId) {
   const message = getShownMessage();
   return message?.skill === skill ? message.place : undefined;
 }

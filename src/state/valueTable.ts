@@ -250,7 +250,13 @@ export function optionalInt<Value extends number = number>(key: string, options?
 export const optionalText = optionalField<string>("text");
 export const optionalList = optionalField<readonly string[]>("list");
 
-export const intOf = familyField<number>("int");
+export function intOf<Of extends Id = Id, Value extends number = number>(
+  key: string,
+  fallback: NoInfer<Value>,
+  options?: ValueOptions,
+) {
+  return familyField<Value>("int")<Of>(key, fallback, options);
+}
 export const boolOf = familyField<boolean>("bool");
 export function optionalIntOf<Of extends Id = Id, Value extends number = number>(
   key: string,

@@ -1,8 +1,9 @@
 import { copperGolemEnemy } from "../combat/data/ids";
 import type { EnemyId } from "../combat/types";
 import { bookOfMastery, tidekeeper } from "../items/data/ids";
-import { legacyElectricity } from "../progression/data/ids";
+import { attackSkill, legacyElectricity, woodcuttingSkill } from "../progression/data/ids";
 import { levelXpTable } from "../progression/data/levelXp";
+import type { SkillId } from "../progression/types";
 import { translateText } from "../text/translate";
 import { putValue, readValue } from "./store";
 import {
@@ -70,7 +71,7 @@ export const [getActiveSpotId, setActiveSpotId] = optionalInt("ActiveSpotId", re
 export const [getActiveSpotName, setActiveSpotName] = optionalText("ActiveSpot", removed);
 export const [getActiveSpotStartMillis, setActiveSpotStartMillis] = int("ActiveSpotStartMillis", 0, startTime(removed));
 export const [getHowManyLeftToMakeX, setHowManyLeftToMakeX] = int("howManyLeftToMakeX", -1, busy(removed));
-export const [getLastPlayButtonPressedSkillId, setLastPlayButtonPressedSkillId] = int("lastPlayButtonPressedSkillId", 0);
+export const [getLastPlayButtonPressedSkillId, setLastPlayButtonPressedSkillId] = int<SkillId>("lastPlayButtonPressedSkillId", woodcuttingSkill);
 export const [getSelectedWoodcuttingSpotIndex, setSelectedWoodcuttingSpotIndex] = int("SelectedWoodcuttingSpotIndex", 0, removed);
 export const [getSelectedMiningSpotIndex, setSelectedMiningSpotIndex] = int("SelectedMiningSpotIndex", 0, removed);
 export const [getSelectedFishingSpotIndex, setSelectedFishingSpotIndex] = int("SelectedFishingSpotIndex", 0, removed);
@@ -107,8 +108,8 @@ export const [getRecipeLearned, setRecipeLearned] = boolOf("RecipeUnlocked", fal
 // Skills
 /** Legacies stand last in the range that all perks share. */
 const legaciesKeptAcrossRuns: ValueOptions = { isRemoved: (game, perk) => perk < legacyElectricity || !game.keepProgressAcrossRuns };
-export const [getSkillXp, setSkillXp] = intOf("Skill", 0, busyBetween(levelXpTable, removed));
-export const [getSkillLegacyPoints, setSkillLegacyPoints] = intOf("SkillLegacy", 0, keptAcrossRuns);
+export const [getSkillXp, setSkillXp] = intOf<SkillId>("Skill", 0, busyBetween(levelXpTable, removed));
+export const [getSkillLegacyPoints, setSkillLegacyPoints] = intOf<SkillId>("SkillLegacy", 0, keptAcrossRuns);
 export const [getStoredPerkLevel, setStoredPerkLevel] = intOf("Teaching", 0, legaciesKeptAcrossRuns);
 export const [getCostToResetTeachings, setCostToResetTeachings] = int("costToResetTeachings", 1, removed);
 export const [getBedRewardLevelOutstanding, setBedRewardLevelOutstanding] = int("bedRewardLevelOutstanding", 0, removed);
@@ -162,7 +163,7 @@ export const [getLastPaddleUseMillis, setLastPaddleUseMillis] = int("lastPaddleU
 
 // Combat
 export const [getCurrentPlayerHealth, setCurrentPlayerHealth] = int("CurrentPlayerHealth", 10, busy(removed));
-export const [getSelectedCombatType, setSelectedCombatType] = int("SelectedCombatType", 8, removed);
+export const [getSelectedCombatType, setSelectedCombatType] = int<SkillId>("SelectedCombatType", attackSkill, removed);
 export const [getSelectedCombatSpotId, setSelectedCombatSpotId] = optionalInt("SelectedCombatSpotId", removed);
 export const [getCombatSpotEnemyId, setCombatSpotEnemyId] = optionalIntOf<number, EnemyId>("CombatSpotEnemy", busy(removed));
 export const [getCombatSpotEnemyHealth, setCombatSpotEnemyHealth] = optionalIntOf("CombatSpotEnemy", busy(removed), "health");

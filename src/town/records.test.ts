@@ -25,6 +25,7 @@ import {
   legacySteamboats,
   teachingFriendlyFace,
 } from "../progression/data/ids";
+import type { SkillId } from "../progression/types";
 import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import {
@@ -123,7 +124,7 @@ test("mentees learn what their skill makes", () => {
   const taught = allMentees.map((mentee) => getMentoringItems(mentee));
   expect(taught.map((items) => items.length)).toEqual([6, 7, 17, 18, 12, 10, 24, 15, 12, 12]);
   const [, , pilar, william, , , leon] = taught;
-  const ofSkill = (items: readonly number[], skill: number) =>
+  const ofSkill = (items: readonly number[], skill: SkillId) =>
     items.filter((item) => itemForId(item)?.skill === skill);
   expect(pilar).toEqual(ofSkill(rawFishItems, fishingSkill).filter((fish) => fish !== oolichan));
   expect(forageItems.filter((item) => william?.includes(item))).toEqual(william);

@@ -1,4 +1,5 @@
 import type { ItemAmount, MenteeItem } from "../items/types";
+import type { SkillId } from "../progression/types";
 
 /** A project of the town; its tiers are the town buildings among the items. */
 export interface TownInfrastructure {
@@ -48,7 +49,7 @@ export interface DugoutSpotBonus {
 
 /** A villager whom the player trains in one skill. */
 export interface MenteeDefinition extends MenteeItem {
-  readonly skill: number;
+  readonly skill: SkillId;
   /** The items in which the player can mentor them. */
   readonly mentoringItems: readonly number[];
   /** More of them, each from the moment when the player knows its recipe. */

@@ -2,6 +2,7 @@ import { type CSSProperties, type ReactNode, useEffect } from "react";
 import { showRandomTip, toggleTipsOnOfflineProgressScreen } from "../../help/tips";
 import { TipsView } from "../../help/views/TipsView";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
+import type { SkillId } from "../../progression/types";
 import { getShowTipsOnOfflineProgressScreen } from "../../state/values";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
@@ -101,7 +102,7 @@ export function OfflineReportScreen() {
 }
 
 interface SkillRowProps {
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly isNewLevel?: boolean;
   readonly arrivesAfter: number | undefined;
   readonly children: ReactNode;

@@ -2,6 +2,7 @@ import type { CSSProperties } from "react";
 import { combatExplanations } from "../../help/data/combatExplanations";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { attackSkill, defenceSkill, strengthSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { SkillLevelHeader } from "../../progression/views/SkillLevelHeader";
 import { getHasClickedThroughCombatStyles } from "../../state/values";
 import { translateText } from "../../text/translate";
@@ -16,7 +17,7 @@ const hintColours: { readonly [style: number]: string } = {
   [defenceSkill]: "#ff41e7",
 };
 
-function combatStyleDescription(style: number) {
+function combatStyleDescription(style: SkillId) {
   const text = combatExplanations.find(({ skill }) => skill === style)?.text ?? "";
   return `${skillDisplayName(style)}\n\n${translateText(text)}`;
 }

@@ -1,7 +1,8 @@
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 
 interface CombatExplanation {
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly text: string;
 }
 

@@ -1,7 +1,14 @@
 import { copperAxe, copperPickaxe, copperSpear, smallCattailBasket } from "../../items/data/ids";
 import { skillOfPage } from "../../navigation/navigation";
 import { skillDisplayName } from "../../player/levels/skills";
-import { craftingSkill, fishingSkill, gatheringSkill, miningSkill } from "../../progression/data/ids";
+import {
+  craftingSkill,
+  fishingSkill,
+  gatheringSkill,
+  miningSkill,
+  woodcuttingSkill,
+} from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { itemForId } from "../../records/itemLookup";
 import { translateText } from "../../text/translate";
 import { Picture } from "../../ui/pictures/Picture";
@@ -9,14 +16,14 @@ import { useGame } from "../../ui/useGame";
 import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 
-const firstTools: { readonly [skill: number]: number } = {
+const firstTools: { readonly [skill: SkillId]: number } = {
   [miningSkill]: copperPickaxe,
   [fishingSkill]: copperSpear,
   [gatheringSkill]: smallCattailBasket,
 };
 
 export function ToolsHelpOverlay() {
-  const skill = useGame(() => skillOfPage()?.id ?? -1);
+  const skill = useGame(() => skillOfPage()?.id ?? woodcuttingSkill);
   const text = translateText("Tools make the work go faster, but they aren't required.");
   return (
     <FirstHelp card="ToolsHelpOverlay" label={text}>

@@ -6,6 +6,7 @@ import { openEchoScreen } from "../../navigation/navigation";
 import { removeOneFromBags } from "../../player/bags/bags";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { grantSkillXp } from "../../player/levels/xp";
+import type { SkillId } from "../../progression/types";
 import { itemForId } from "../../records/itemLookup";
 import type { PlainCardName } from "../../state/cards";
 import { showMessage } from "../../state/notices";
@@ -77,7 +78,7 @@ export const repairActions: ActionProvider = (itemId) => {
   ];
 };
 
-function useKnowledgeItem({ id, xpPerUse }: KnowledgeItem, skill: number) {
+function useKnowledgeItem({ id, xpPerUse }: KnowledgeItem, skill: SkillId) {
   if (!removeOneFromBags(id)) return;
   grantSkillXp(skill, xpPerUse, { rawAmount: true });
   const image = skillForId(skill)?.iconFile;

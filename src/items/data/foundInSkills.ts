@@ -4,6 +4,7 @@ import {
   miningSkill as mining,
   woodcuttingSkill as woodcutting,
 } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import {
   ancientCoin,
   cockle,
@@ -27,7 +28,7 @@ import {
 } from "./ids";
 
 /** What turns up while the player gathers something else, and at which skills. */
-export const itemFoundInSkills: ReadonlyMap<number, readonly number[]> = new Map([
+export const itemFoundInSkills: ReadonlyMap<number, readonly SkillId[]> = new Map([
   [massiveLog, [woodcutting]],
   [pineKnot, [woodcutting]],
   [hiddenCache, [woodcutting, gathering]],

@@ -1,3 +1,4 @@
+import type { SkillId } from "../../progression/types";
 import type { ItemKind } from "../types";
 
 /** Which items a row is about; all that is given must hold. */
@@ -14,7 +15,12 @@ export interface ItemTest {
 }
 
 /** What fills a "{}" of a text: a number, or a word or the name of something that is asked when the text is shown. */
-export type InfoValue = number | InfoWord | readonly ["item" | "skill" | "skillWithinText" | "effectMinutes", id: number];
+export type InfoValue =
+  | number
+  | InfoWord
+  | readonly ["item", id: number]
+  | readonly ["effectMinutes", id: number]
+  | readonly ["skill" | "skillWithinText", id: SkillId];
 
 /** What each word stands for, the rules say in `infoValues.ts`. */
 export type InfoWord =

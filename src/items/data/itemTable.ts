@@ -1,3 +1,4 @@
+import type { SkillId } from "../../progression/types";
 import type { ItemKind, StatsRecord, TimedEffect } from "../types";
 
 /** An effect as its record writes it. Most last five minutes and do one thing. */
@@ -11,7 +12,7 @@ export interface EffectRecord extends Partial<Omit<TimedEffect, "sourceItemId">>
 interface RecordFields {
   readonly stats: StatsRecord;
   readonly effect: EffectRecord;
-  readonly skills: readonly number[] | "all" | "nonCombat";
+  readonly skills: readonly SkillId[] | "all" | "nonCombat";
 }
 
 type AsWritten<Item> = {

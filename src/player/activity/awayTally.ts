@@ -27,10 +27,13 @@ export function takeAwayTally() {
   return taken;
 }
 
-export function addCounts(counts: Map<number, number>, more: Iterable<ItemAmount>) {
-  for (const [item, count] of more) {
+export function addCounts<Id extends number>(
+  counts: Map<Id, number>,
+  more: Iterable<readonly [id: Id, count: number]>,
+) {
+  for (const [id, count] of more) {
     // Pets have negative identifiers; they present themselves on their own page.
-    if (item >= 0) counts.set(item, (counts.get(item) ?? 0) + count);
+    if (id >= 0) counts.set(id, (counts.get(id) ?? 0) + count);
   }
 }
 

@@ -7,6 +7,7 @@ import {
   enchantingSkill,
   smithingSkill,
 } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { coreUpgradeRecipes } from "../../recipes/data/enchanting";
 import type { RecipeDefinition } from "../../recipes/types";
 import { itemForId } from "../../records/itemLookup";
@@ -52,7 +53,7 @@ import { defaultRecipe, stationRecipes } from "./stations";
 
 /** The product of the chosen recipe, for each station's skill. */
 const chosenProducts: {
-  readonly [skill: number]: readonly [get: () => number | undefined, set: (product?: number) => void];
+  readonly [skill: SkillId]: readonly [get: () => number | undefined, set: (product?: number) => void];
 } = {
   [craftingSkill]: [getSelectedCraftingRecipe, setSelectedCraftingRecipe],
   [smithingSkill]: [getSelectedSmithingRecipe, setSelectedSmithingRecipe],

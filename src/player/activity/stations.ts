@@ -8,6 +8,7 @@ import {
   enchantingSkill,
   smithingSkill,
 } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { cookingRecipes } from "../../recipes/data/cooking";
 import type { RecipeDefinition } from "../../recipes/types";
 import { hasFirstOutput } from "../../records/recipeLookup";
@@ -23,7 +24,7 @@ import { allStations } from "../../skills/data/stations";
 import type { Station } from "../../skills/types";
 import { offeringRecipe } from "./offerings";
 
-const recipesOfSkills: { readonly [skill: number]: () => readonly RecipeDefinition[] } = {
+const recipesOfSkills: { readonly [skill: SkillId]: () => readonly RecipeDefinition[] } = {
   [craftingSkill]: craftingRecipes,
   [smithingSkill]: smithingRecipes,
   [cookingSkill]: () => cookingRecipes,

@@ -1,4 +1,5 @@
 import { thirstThief } from "../../items/data/ids";
+import type { SkillId } from "../../progression/types";
 import { enemyById } from "../../records/enemies";
 import { isSkillGear } from "../../records/itemKinds";
 import { whileConditionsHold, whileConditionsHoldFor } from "../../state/conditions";
@@ -22,7 +23,7 @@ export function totalStrengthBonus() {
 }
 
 /** The share of XP that worn gear adds: pieces in the skill's own slots, and those made for the skill. */
-export const gearXpBonus = whileConditionsHoldFor((skill: number) =>
+export const gearXpBonus = whileConditionsHoldFor((skill: SkillId) =>
   wornPieces().reduce((bonus, { slot, item }) => {
     const serves = isSkillGear(item) && (slot.skill === skill || item.skills.includes(skill));
     // Each piece works on what the others leave.

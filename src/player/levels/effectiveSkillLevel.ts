@@ -1,6 +1,7 @@
 import { helmSlot } from "../../inventory/data/ids";
 import { specialConsumables } from "../../items/data/gearSets";
 import { alchemistsMask } from "../../items/data/ids";
+import type { SkillId } from "../../progression/types";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { whileConditionsHoldFor } from "../../state/conditions";
@@ -19,18 +20,18 @@ const levelBoostsOf = whileConditionsHoldFor((itemId: number): ReadonlyMap<numbe
   return boosts;
 });
 
-function boostOf(itemId: number, skill: number) {
+function boostOf(itemId: number, skill: SkillId) {
   return levelBoostsOf(itemId).get(skill) ?? 0;
 }
 
-const levelOfConditions = whileConditionsHoldFor((skill: number) =>
+const levelOfConditions = whileConditionsHoldFor((skill: SkillId) =>
   runningEffects()
     .filter(isConditionEffect)
     .reduce((level, { itemId }) => level + boostOf(itemId, skill), learnedSkillLevel(skill)),
 );
 
 /** The level that decides what the player can do: what was learned, and what running consumables add. */
-export function effectiveSkillLevel(skill: number) {
+export function effectiveSkillLevel(skill: SkillId) {
   const stacked = stackedEffects();
   return levelOfConditions(skill) + (stacked && stacked * boostOf(stackingEffect, skill));
 }

@@ -1,6 +1,7 @@
 import { healthSkill } from "../../progression/data/ids";
 import { levelXpTable } from "../../progression/data/levelXp";
 import { allSkills } from "../../progression/data/skills";
+import type { SkillId } from "../../progression/types";
 import { getSkillXp, setSkillXp } from "../../state/values";
 
 export const highestLevel = 99;
@@ -23,17 +24,17 @@ export function levelForXp(xp: number) {
 }
 
 /** The skill's own level; what lifts it for a while doesn't count. */
-export function learnedSkillLevel(skill: number) {
+export function learnedSkillLevel(skill: SkillId) {
   return levelForXp(getSkillXp(skill));
 }
 
 /** The total XP at which the skill reaches its next level; 0 at the last level. */
-export function xpForNextLevel(skill: number) {
+export function xpForNextLevel(skill: SkillId) {
   return xpOfLevel(learnedSkillLevel(skill) + 1);
 }
 
 /** The total XP at which the skill reached its level; 0 at the last level, so that bars know it. */
-export function xpForCurrentLevel(skill: number) {
+export function xpForCurrentLevel(skill: SkillId) {
   const level = learnedSkillLevel(skill);
   return level < highestLevel ? xpOfLevel(level) : 0;
 }

@@ -1,15 +1,15 @@
 import { allSkills, nonCombatSkills } from "../../progression/data/skills";
-import type { NonCombatSkillDefinition, SkillDefinition } from "../../progression/types";
+import type { NonCombatSkillDefinition, SkillDefinition, SkillId } from "../../progression/types";
 import { darkenColor } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { isQuestCompleted } from "../knowledge/questProgress";
 
-export function skillForId(id: number | undefined): SkillDefinition | undefined {
+export function skillForId(id: SkillId | undefined): SkillDefinition | undefined {
   return allSkills.find((skill) => skill.id === id);
 }
 
 /** With what the pages of such skills need. */
-export function nonCombatSkillForId(id: number | undefined): NonCombatSkillDefinition | undefined {
+export function nonCombatSkillForId(id: SkillId | undefined): NonCombatSkillDefinition | undefined {
   return nonCombatSkills.find((skill) => skill.id === id);
 }
 
@@ -17,12 +17,12 @@ export function skillWithPage(page: string): NonCombatSkillDefinition | undefine
   return nonCombatSkills.find((skill) => skill.page === page);
 }
 
-export function skillDisplayName(id: number) {
+export function skillDisplayName(id: SkillId | undefined) {
   return translateText(skillForId(id)?.name ?? "");
 }
 
 /** Three skills stay closed until a villager's quest is done. */
-export function isSkillUnlocked(id: number) {
+export function isSkillUnlocked(id: SkillId) {
   const quest = skillForId(id)?.unlockQuest;
   return quest === undefined || isQuestCompleted(quest);
 }

@@ -1,6 +1,7 @@
 import { masteryPotions } from "../../items/data/gearSets";
 import { lunarElixir } from "../../items/data/ids";
 import { legacyArithmometer } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { whileConditionsHold } from "../../state/conditions";
 import { getSkillXp, setSkillXp } from "../../state/values";
 import { isEffectRunning } from "../effects/runningEffects";
@@ -28,12 +29,12 @@ export function applyGainMultipliers(amount: number) {
 }
 
 /** What potions and gear make of an amount of a skill's XP. */
-export function multipliedXp(skill: number, amount: number) {
+export function multipliedXp(skill: SkillId, amount: number) {
   return Math.ceil(applyGainMultipliers(amount) * (1 + gearXpBonus(skill)));
 }
 
 /** Adds XP to a skill, as much as potions and gear make of it; a raw amount is added as it is. */
-export function grantSkillXp(skill: number, amount: number | undefined, { rawAmount = false } = {}) {
+export function grantSkillXp(skill: SkillId, amount: number | undefined, { rawAmount = false } = {}) {
   if (amount === undefined) return;
   const xp = rawAmount ? amount : multipliedXp(skill, amount);
   setSkillXp(skill, getSkillXp(skill) + xp);

@@ -1,18 +1,20 @@
-export const woodcuttingSkill = 0;
-export const fishingSkill = 1;
-export const miningSkill = 2;
-export const smithingSkill = 3;
-export const cookingSkill = 4;
-export const craftingSkill = 5;
-export const alchemySkill = 6;
-export const gatheringSkill = 7;
-export const attackSkill = 8;
-export const strengthSkill = 9;
-export const defenceSkill = 10;
-export const healthSkill = 11;
-export const carpentrySkill = 12;
-export const enchantingSkill = 13;
-export const communitySkill = 14;
+import type { SkillId } from "../types";
+
+export const woodcuttingSkill = 0 as SkillId;
+export const fishingSkill = 1 as SkillId;
+export const miningSkill = 2 as SkillId;
+export const smithingSkill = 3 as SkillId;
+export const cookingSkill = 4 as SkillId;
+export const craftingSkill = 5 as SkillId;
+export const alchemySkill = 6 as SkillId;
+export const gatheringSkill = 7 as SkillId;
+export const attackSkill = 8 as SkillId;
+export const strengthSkill = 9 as SkillId;
+export const defenceSkill = 10 as SkillId;
+export const healthSkill = 11 as SkillId;
+export const carpentrySkill = 12 as SkillId;
+export const enchantingSkill = 13 as SkillId;
+export const communitySkill = 14 as SkillId;
 
 /** Pets are items with negative identifiers, in the order in which screens list them. */
 export const petThomas = -1;

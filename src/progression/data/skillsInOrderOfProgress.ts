@@ -1,3 +1,4 @@
+import type { SkillId } from "../types";
 import {
   alchemySkill,
   attackSkill,
@@ -17,7 +18,7 @@ import {
 } from "./ids";
 
 /** As the player's progress lists them: fights first, and last what has to be opened. */
-export const skillsInOrderOfProgress: readonly number[] = [
+export const skillsInOrderOfProgress: readonly SkillId[] = [
   attackSkill,
   strengthSkill,
   defenceSkill,

@@ -10,6 +10,7 @@ import {
 import { parseWholeNumber } from "../../state/valueTable";
 import { allLegacies } from "../data/legacies";
 import { nonCombatSkills } from "../data/skills";
+import type { SkillId } from "../types";
 
 /** What stays of a run: how long it took, and what the player had chosen for it. */
 export interface RunRecord {
@@ -19,7 +20,7 @@ export interface RunRecord {
   readonly completedMillis: number;
   readonly legacyIds: readonly number[];
   /** The points of each skill that has any, by its identifier. */
-  readonly skillPoints: readonly (readonly [skill: number, points: number])[];
+  readonly skillPoints: readonly (readonly [skill: SkillId, points: number])[];
   /** How far the phone's clock was found to have been set forward. */
   readonly timeTravelSeconds: number;
 }
@@ -37,10 +38,10 @@ function parseCount(digits: string | undefined) {
 }
 
 function parseSkillPoints(entry: string) {
-  const [skill, points, ...rest] = entry.split("|").map(parseCount);
-  const isKnown = nonCombatSkills.some(({ id }) => id === skill);
-  if (skill === undefined || points === undefined || !isKnown || rest.length > 0) return undefined;
-  return [skill, points] as const;
+  const [id, points, ...rest] = entry.split("|").map(parseCount);
+  const skill = nonCombatSkills.find((one) => one.id === id);
+  if (!skill || points === undefined || rest.length > 0) return undefined;
+  return [skill.id, points] as const;
 }
 
 function isWhole<Value>(list: readonly (Value | undefined)[]): list is readonly Value[] {

@@ -7,10 +7,11 @@ import { allTradePartners } from "../../town/trading/data/partners";
 import { Rays } from "../../ui/celebration/Rays";
 import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import { Picture } from "../../ui/pictures/Picture";
+import type { SkillId } from "../types";
 import styles from "./LevelUpDialog.module.css";
 
 /** Celebrates the last level of a skill, and what it brings to the market. */
-export function LevelUpDialog({ subject: skill }: { readonly subject: number }) {
+export function LevelUpDialog({ subject: skill }: { readonly subject: SkillId }) {
   const broker = allTradePartners.find(({ id }) => id === tradePartnerShadowBroker);
   return (
     <HelpOverlay label={translateText("Congratulations!")} onOk={() => closeCard("LevelUpDialog")}>

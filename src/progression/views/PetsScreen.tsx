@@ -11,7 +11,7 @@ import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../data/ids";
 import { listedPets, petThePets } from "../petting";
-import type { Pet } from "../types";
+import type { Pet, SkillId } from "../types";
 import { PetPortrait } from "./PetPortrait";
 import styles from "./PetsScreen.module.css";
 
@@ -69,7 +69,7 @@ function Friend({ pet }: { readonly pet: Pet }) {
 }
 
 /** Where pets without a skill of their own can be met. */
-const outdoorSkills: readonly number[] = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill];
+const outdoorSkills: readonly SkillId[] = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill];
 
 function UnfoundPet({ pet }: { readonly pet: Pet }) {
   const skills = pet.skill === undefined ? outdoorSkills : [pet.skill];

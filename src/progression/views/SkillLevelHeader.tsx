@@ -12,10 +12,11 @@ import {
   toggleShowTotalXp,
   xpFiguresText,
 } from "../skillLevelFigures";
+import type { SkillId } from "../types";
 import styles from "./SkillLevelHeader.module.css";
 
 /** A skill's level and the way to the next one; a tap counts the XP from this level or from the first. */
-export function SkillLevelHeader({ skill }: { readonly skill: number }) {
+export function SkillLevelHeader({ skill }: { readonly skill: SkillId }) {
   const level = useGame(() => effectiveSkillLevel(skill));
   const change = useGame(() => levelChange(skill));
   const bonus = useGame(() => bonusLevels(skill));

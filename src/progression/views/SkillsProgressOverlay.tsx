@@ -21,6 +21,7 @@ import { useGame } from "../../ui/useGame";
 import { allSkills } from "../data/skills";
 import { skillsInOrderOfProgress } from "../data/skillsInOrderOfProgress";
 import { levelProgress } from "../skillLevelFigures";
+import type { SkillId } from "../types";
 import { CombatLevelPanel } from "./CombatLevelPanel";
 import styles from "./SkillsProgressOverlay.module.css";
 
@@ -92,7 +93,7 @@ function RunningPotion({ potion: id }: { readonly potion: number }) {
   );
 }
 
-function SkillRow({ skill }: { readonly skill: number }) {
+function SkillRow({ skill }: { readonly skill: SkillId }) {
   const { level, learned, progress } = useGame(() => ({
     level: effectiveSkillLevel(skill),
     learned: learnedSkillLevel(skill),

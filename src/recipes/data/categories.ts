@@ -1,8 +1,9 @@
 import { alchemySkill, carpentrySkill, communitySkill, craftingSkill, enchantingSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import type { RecipeCategory } from "../types";
 
 /** The groups of each skill's recipes, in the order in which its page goes through them; metals make those of Smithing. */
-export const recipeCategories: { readonly [skill: number]: readonly RecipeCategory[] } = {
+export const recipeCategories: { readonly [skill: SkillId]: readonly RecipeCategory[] } = {
   [craftingSkill]: [
     { id: "containers", label: "containers", caption: "Containers", picture: "satchel.png" },
     { id: "jewelry", label: "jewelry", caption: "Jewelry", picture: "turquoise_ring.png" },

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { goldBar, silverBar } from "../../items/data/ids";
 import { skillForId } from "../../player/levels/skills";
+import type { SkillId } from "../../progression/types";
 import { isSameRecipe } from "../../records/recipeLookup";
 import { isCategoryLocked } from "../../skills/page/shownRecipes";
 import { openCard } from "../../state/pages";
@@ -17,7 +18,7 @@ import { RecipeTile } from "./RecipeTile";
 
 interface RecipeChooserProps {
   /** The skill whose recipes these are. */
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly categories?: readonly RecipeCategory[];
   readonly shownCategory?: RecipeCategory["id"];
   readonly onPickCategory?: (category: RecipeCategory["id"]) => void;
@@ -44,7 +45,7 @@ export function RecipeChooser(props: RecipeChooserProps) {
 }
 
 interface RecipeTilesProps {
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly recipes: readonly RecipeDefinition[];
   /** Marked among them. */
   readonly chosen?: RecipeDefinition;

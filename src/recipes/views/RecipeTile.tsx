@@ -6,6 +6,7 @@ import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { menteeStarLevel } from "../../player/levels/menteeStars";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { communitySkill, healthSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { getItemDisplayName } from "../../records/itemNames";
 import { eventMillisLeft, isEventReady } from "../../skills/canCraftRecipe";
 import { menteeForRecipe } from "../../skills/communityRecipes";
@@ -29,7 +30,7 @@ import styles from "./RecipeTile.module.css";
 
 interface RecipeTileProps {
   /** The skill on whose page the tile lies; the town's has recipes of all skills. */
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly recipe: RecipeDefinition;
   readonly isChosen?: boolean;
   readonly showsFoodInfo?: boolean;
@@ -60,7 +61,7 @@ export function RecipeTile({ skill, recipe, isChosen, showsFoodInfo, onChoose }:
   return recipe === largeBagRecipe ? <GuideTarget step="select_bag">{tile}</GuideTarget> : tile;
 }
 
-function spokenText(skill: number, recipe: RecipeDefinition) {
+function spokenText(skill: SkillId, recipe: RecipeDefinition) {
   if (isRecipeLocked(skill, recipe)) {
     return `${translateText("requires level")} ${recipeUnlockLevel(recipe)}`;
   }

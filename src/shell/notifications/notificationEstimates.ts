@@ -16,6 +16,7 @@ import { getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
 import { recipeUnlockLevel } from "../../player/knowledge/recipeUnlockLevel";
 import { spotRequiredLevel } from "../../player/knowledge/requiredLevels";
 import { learnedSkillLevel } from "../../player/levels/levels";
+import type { SkillId } from "../../progression/types";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { actionDuration } from "../../skills/actionDuration";
@@ -67,7 +68,7 @@ export function boostPotionLimitMillis(spot: GatheringPlace | Station, estimate:
   return potion === undefined ? estimate : potionRemainingMillis(potion);
 }
 
-function boosts(potion: number, skill: number) {
+function boosts(potion: number, skill: SkillId) {
   const item = itemForId(potion);
   return isEffectConsumable(item) && item.effect.skillLevelBoosts.some(([boosted]) => boosted === skill);
 }

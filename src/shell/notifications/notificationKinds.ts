@@ -14,6 +14,7 @@ import { levelForXp, xpForNextLevel } from "../../player/levels/levels";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { communitySkill } from "../../progression/data/ids";
 import { levelXpTable } from "../../progression/data/levelXp";
+import type { SkillId } from "../../progression/types";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "../../skills/data/spots";
@@ -28,7 +29,7 @@ import { estimateDefeatMillis } from "./defeatEstimate";
 import { estimateActivityFinishMillis, millisUntilXp, recipeAtWork } from "./notificationEstimates";
 import { scheduleNotification } from "./notificationSchedule";
 
-function colourOf(skill: number) {
+function colourOf(skill: SkillId) {
   return skillForId(skill)?.colour ?? "#338855";
 }
 

@@ -16,6 +16,7 @@ import {
   smithingSkill,
   woodcuttingSkill,
 } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { setPlacesMenuOpen } from "../../state/pages";
 import { selectPage } from "../../state/selectPage";
 import { formattingLocale, translateText } from "../../text/translate";
@@ -31,7 +32,7 @@ import styles from "./PlacesMenu.module.css";
 import { SeasonalEventsBar } from "./SeasonalEventsBar";
 
 /** A skill, and how large its sign is drawn. */
-type SkillEntry = readonly [skill: number, signScale: number];
+type SkillEntry = readonly [skill: SkillId, signScale: number];
 
 const lateSkills: readonly SkillEntry[] = [
   [carpentrySkill, 0.85],

@@ -1,9 +1,11 @@
 // biome-ignore-all format: a place is one line of a table.
+
 import { axeSlot, basketSlot, pickaxeSlot } from "../../inventory/data/ids";
 import {
   alchemySkill, carpentrySkill, communitySkill, cookingSkill, craftingSkill, enchantingSkill, fishingSkill, gatheringSkill, miningSkill,
   smithingSkill, woodcuttingSkill,
 } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import type { SceneAtWork, ScenePoint, SceneTool } from "../types";
 import {
   alchemyAnnexStation, azuriteSpot, basaltSpot, buildingBlockStation, cedarSpot, cooksCampStation, copperSpot, craftCornerStation,
@@ -16,7 +18,7 @@ import {
 const hammer: SceneTool = { picture: "plain_hammer", motion: "hammer", size: [146, 146], grip: [0.31, 0.88], reach: [-95, 16] };
 
 /** What each skill works with. Tools with a handle are all drawn alike. */
-export const sceneTools: { readonly [skill: number]: SceneTool } = {
+export const sceneTools: { readonly [skill: SkillId]: SceneTool } = {
   [woodcuttingSkill]: { picture: "plain_axe", slot: axeSlot, motion: "chop", size: [165, 165], grip: [0.31, 0.88], reach: [-70, -23] },
   [miningSkill]: { picture: "plain_pickaxe", slot: pickaxeSlot, motion: "mine", size: [185, 185], grip: [0.31, 0.88], reach: [-113, -64] },
   [fishingSkill]: { picture: "fishing_rod", restsWithout: "fishing_line", motion: "fish", size: [360, 400], grip: [0.889, 0.962], reach: [-240, -185] },

@@ -8,6 +8,7 @@ import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { learnedSkillLevel } from "../../player/levels/levels";
 import { miningSkill, smithingSkill, woodcuttingSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { announceCard, closeCard } from "../../state/pages";
 import {
   getHasSeenNewSilverOreHelp,
@@ -30,7 +31,7 @@ export function openGatheringPage(page: GatheringPage) {
   if (page.skill === miningSkill) tellOfSilver();
 }
 
-function isPast(skill: number, item: number) {
+function isPast(skill: SkillId, item: number) {
   return learnedSkillLevel(skill) > resourceUnlockLevel(item);
 }
 

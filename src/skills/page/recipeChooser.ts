@@ -17,6 +17,7 @@ import { currentTutorialStep, setTutorialStep } from "../../player/knowledge/tut
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { isSkillUnlocked } from "../../player/levels/skills";
 import { carpentrySkill, communitySkill, enchantingSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { carpentryPotionRecipe, enchantingPotionRecipe } from "../../recipes/data/alchemy";
 import { largeBagRecipe } from "../../recipes/data/crafting";
 import { normalCoreRecipe, strongCoreRecipe } from "../../recipes/data/enchanting";
@@ -85,18 +86,18 @@ export function isLessonsRecipe(recipe: RecipeDefinition) {
  * The skill whose level counts. The town lets people work at everything, each at its own level; and what a
  * mentee is sent for needs the skill that finds it: grunions are fish, but gathered.
  */
-export function skillOfRecipe(pageSkill: number, recipe: RecipeDefinition) {
+export function skillOfRecipe(pageSkill: SkillId, recipe: RecipeDefinition) {
   const hasOwnSkill = pageSkill === communitySkill || recipe.inputs.length === 0;
   return hasOwnSkill ? (itemForId(recipeProduct(recipe))?.skill ?? pageSkill) : pageSkill;
 }
 
-export function isRecipeLocked(pageSkill: number, recipe: RecipeDefinition) {
+export function isRecipeLocked(pageSkill: SkillId, recipe: RecipeDefinition) {
   const level = effectiveSkillLevel(skillOfRecipe(pageSkill, recipe));
   return !isLessonsRecipe(recipe) && level < recipeUnlockLevel(recipe);
 }
 
 /** Tells the level that a locked recipe waits for. */
-export function refuseLockedRecipe(pageSkill: number, recipe: RecipeDefinition) {
+export function refuseLockedRecipe(pageSkill: SkillId, recipe: RecipeDefinition) {
   const isLocked = isRecipeLocked(pageSkill, recipe);
   if (isLocked) showMessage(translateText("unlocked at level {}", recipeUnlockLevel(recipe)));
   return isLocked;

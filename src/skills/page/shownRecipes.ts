@@ -17,6 +17,7 @@ import {
   enchantingSkill,
   smithingSkill,
 } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { dugoutRecipes } from "../../recipes/data/carpentry";
 import { recipeCategories } from "../../recipes/data/categories";
 import type { RecipeCategory, RecipeDefinition } from "../../recipes/types";
@@ -38,7 +39,7 @@ import type { Station } from "../types";
 type CategoryId = RecipeCategory["id"];
 
 const categoryOfSkillsRecipe: {
-  readonly [skill: number]: (recipe: RecipeDefinition) => CategoryId | undefined;
+  readonly [skill: SkillId]: (recipe: RecipeDefinition) => CategoryId | undefined;
 } = {
   [smithingSkill]: smithingMetalOfRecipe,
   [craftingSkill]: craftCategoryOfRecipe,

@@ -6,6 +6,7 @@ import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { carpentrySkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { equipmentTypeOf } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
@@ -20,7 +21,7 @@ import type { ToolSlot } from "../types";
 /** Beginners learn to work with their hands; whoever comes to Carpentry is none. */
 export const firstToolLevel = 3;
 
-export function areToolsUnlocked(skill: number) {
+export function areToolsUnlocked(skill: SkillId) {
   return skill === carpentrySkill || effectiveSkillLevel(skill) >= firstToolLevel;
 }
 
@@ -35,21 +36,21 @@ export function toolPicture(tool: ToolSlot) {
   return slot ? slotPlaceholderImage(slot) : "";
 }
 
-export function toolCaption(skill: number, tool: ToolSlot) {
+export function toolCaption(skill: SkillId, tool: ToolSlot) {
   const worn = wornTool(tool);
   if (worn) return getItemDisplayName(worn);
   return translateText(areToolsUnlocked(skill) ? tool.noneWorn : "Level 3");
 }
 
 /** How much faster the worn tool makes what the skill's page shows. */
-function toolBonus(skill: number, tool: ToolSlot) {
+function toolBonus(skill: SkillId, tool: ToolSlot) {
   const slot = slotForId(tool.slot);
   const station = allStations.find((one) => one.skill === skill);
   return slot ? slotTimeBonus(slot, skill, station && chosenRecipe(station)) : 0;
 }
 
 /** Nothing where the tool is of no use, such as a saw without a board to cut. */
-export function toolBonusText(skill: number, tool: ToolSlot) {
+export function toolBonusText(skill: SkillId, tool: ToolSlot) {
   const bonus = toolBonus(skill, tool);
   return bonus > 0 ? percentText(fractionAsPercentText(bonus)) : undefined;
 }
@@ -61,7 +62,7 @@ export function toolUsesLeft(tool: ToolSlot) {
 }
 
 /** What a screen reader says of the slot. */
-export function toolSpokenText(skill: number, tool: ToolSlot) {
+export function toolSpokenText(skill: SkillId, tool: ToolSlot) {
   if (!areToolsUnlocked(skill)) return translateText("Unlocked at level 3");
   const worn = wornTool(tool);
   const bonus = fractionAsPercentText(toolBonus(skill, tool));
@@ -70,7 +71,7 @@ export function toolSpokenText(skill: number, tool: ToolSlot) {
     : translateText(tool.change);
 }
 
-export function pressToolSlot(skill: number, { slot, noneHeld }: ToolSlot) {
+export function pressToolSlot(skill: SkillId, { slot, noneHeld }: ToolSlot) {
   if (!areToolsUnlocked(skill)) showMessage(translateText("unlocked at level 3"));
   else onEquipmentSlotTap(slot, { noneHeld, choose: () => toggleSlotChooser(slot) });
 }

@@ -15,7 +15,7 @@ import styles from "./MenteeGoal.module.css";
 export function MenteeGoal({ mentee }: { readonly mentee: number }) {
   const stars = useGame(() => Math.floor(menteeStarLevel(mentee)));
   const progress = useGame(() => menteeStarProgress(mentee));
-  const skill = itemForId(mentee)?.skill ?? -1;
+  const skill = itemForId(mentee)?.skill;
   const colour = skillForId(skill)?.colour ?? "#444444";
   const look = { "--colour": colour, "--shade": contrastingShade(colour) } as CSSProperties;
   return (

@@ -1,5 +1,6 @@
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { smithingSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { translateText } from "../../text/translate";
 import { CategoryTab } from "../../ui/buttons/CategoryTab";
 import { GuideTarget } from "../../ui/overlays/GuideTarget";
@@ -39,7 +40,7 @@ export function RecipeCategoryTab({
   );
 }
 
-function spokenText(skill: number, caption: string) {
+function spokenText(skill: SkillId, caption: string) {
   return skill === smithingSkill
     ? translateText("change selected bar type for recipe selection\nCurrent selection: {}", caption)
     : translateText(

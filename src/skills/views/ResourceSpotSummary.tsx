@@ -2,6 +2,7 @@ import type { CSSProperties } from "react";
 import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { countItemInInventory } from "../../player/bags/bags";
 import { skillForId } from "../../player/levels/skills";
+import type { SkillId } from "../../progression/types";
 import { itemForId } from "../../records/itemLookup";
 import { getPotionOfChoiceResourceId, setPotionOfChoiceResourceId } from "../../state/values";
 import { formatNumberForLocale } from "../../text/formatNumbers";
@@ -26,7 +27,7 @@ import styles from "./ResourceSpotSummary.module.css";
 interface ResourceSpotSummaryProps {
   readonly spot: GatheringPlace;
   /** The skill whose level counts and whose colour the panel has, where it isn't the place's own. */
-  readonly skill?: number;
+  readonly skill?: SkillId;
 }
 
 /** All that a place yields, with what the player holds of it. */
@@ -52,7 +53,7 @@ export function ResourceSpotSummary({ spot, skill = spot.skill }: ResourceSpotSu
 
 interface ResourceProps {
   readonly spot: GatheringPlace;
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly item: number;
 }
 

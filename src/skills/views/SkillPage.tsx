@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode, Ref } from "react";
 import { openScreenHelp } from "../../help/openScreenHelp";
 import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
 import { nonCombatSkillForId, skillDisplayName } from "../../player/levels/skills";
+import type { SkillId } from "../../progression/types";
 import { SkillLevelHeader } from "../../progression/views/SkillLevelHeader";
 import { getAssistiveMode } from "../../state/values";
 import { PageHeader } from "../../ui/bars/PageHeader";
@@ -11,7 +12,7 @@ import styles from "./SkillPage.module.css";
 import { XpRateLine } from "./XpRateLine";
 
 interface SkillPageProps {
-  readonly skill: number;
+  readonly skill: SkillId;
   /** The rows of the page, from top to bottom. */
   readonly children: ReactNode;
 }

@@ -29,7 +29,7 @@ interface SpotChooserProps {
 /** The menu of a skill's open spots, and of the one that opens next. */
 export function SpotChooser({ spots, selected, columns, onChoose, onClose, above }: SpotChooserProps) {
   const offered = useGame(() => spotsToChoose(spots));
-  const skill = spots[0]?.skill ?? 0;
+  const skill = spots[0]?.skill;
   return (
     <ChooserPanel
       label={skillDisplayName(skill)}

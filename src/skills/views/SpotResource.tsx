@@ -1,5 +1,6 @@
 import { countItemInInventory } from "../../player/bags/bags";
 import { skillForId } from "../../player/levels/skills";
+import type { SkillId } from "../../progression/types";
 import { RecipeLine } from "../../recipes/views/RecipeLine";
 import { nameOfItem } from "../../records/itemNames";
 import { formatNumberForLocale } from "../../text/formatNumbers";
@@ -12,7 +13,7 @@ import type { SingleResourceSpot } from "../types";
 interface SpotResourceProps {
   readonly spot: SingleResourceSpot;
   /** The skill of the page, where it isn't the place's own. */
-  readonly skill?: number;
+  readonly skill?: SkillId;
 }
 
 /** What a place yields, with what the player holds of it. */

@@ -1,6 +1,7 @@
 import type { CSSProperties, RefObject } from "react";
 import { skillForId } from "../../player/levels/skills";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import {
   getUseMenuSwitcherForGatheringSkills,
   setUseMenuSwitcherForGatheringSkills,
@@ -16,7 +17,7 @@ const skillsWithSwitcher = [woodcuttingSkill, miningSkill, fishingSkill, gatheri
 
 interface SwitcherSettingProps {
   /** The skill on whose page the player asked. */
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly onClose: () => void;
   /** The part of the page that stays in sight. */
   readonly above?: RefObject<HTMLElement | null>;

@@ -1,4 +1,5 @@
 import { skillForId } from "../../player/levels/skills";
+import type { SkillId } from "../../progression/types";
 import { CategoryTab } from "../../ui/buttons/CategoryTab";
 import { useGame } from "../../ui/useGame";
 import {
@@ -14,7 +15,7 @@ import type { ToolSlot } from "../types";
 import { CaptionedTab } from "./CaptionedTab";
 
 interface ToolTabProps {
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly tool: ToolSlot;
 }
 

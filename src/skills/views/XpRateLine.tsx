@@ -3,6 +3,7 @@ import { isGatheringPlace } from "../../player/activity/activeSpot";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
 import { cookingSkill, craftingSkill, fishingSkill, gatheringSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { estimateActivityFinishMillis } from "../../shell/notifications/notificationEstimates";
 import { showMessage } from "../../state/notices";
 import { getShowXpDurationAsAnHour, setShowXpDurationAsAnHour } from "../../state/values";
@@ -30,7 +31,7 @@ export interface RunningWork {
 }
 
 interface XpRateLineProps {
-  readonly skill: number;
+  readonly skill: SkillId;
   /** What an action or an hour brings of what the page shows, in the player's language. */
   readonly rateText: string;
   readonly work?: RunningWork;
@@ -100,6 +101,6 @@ function usesSomethingUp() {
 }
 
 /** Whether the skill's colour is seen well on the dark page. */
-function isBright(skill: number) {
+function isBright(skill: SkillId) {
   return [craftingSkill, cookingSkill, fishingSkill, gatheringSkill].includes(skill);
 }

@@ -9,6 +9,7 @@ import { slotForId } from "../../player/gear/equipmentSlots";
 import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
 import { gearForSlot } from "../../player/gear/ownedGear";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
+import type { SkillId } from "../../progression/types";
 import { isSkillGear } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { showAmount, showMessage } from "../../state/notices";
@@ -42,7 +43,7 @@ export function openHomePage() {
 
 export type FurnitureType = "chair" | "table";
 
-export function furnitureSlot(skill: number, type: FurnitureType) {
+export function furnitureSlot(skill: SkillId, type: FurnitureType) {
   return allEquipmentSlots.find((slot) => slot.equipmentType === type && slot.skill === skill)?.id ?? -1;
 }
 

@@ -11,6 +11,7 @@ import { getRecipeInputs, getRecipeOutputs } from "../../player/knowledge/recipe
 import { menteeStarLevel, mostMenteeStars } from "../../player/levels/menteeStars";
 import { isSkillUnlocked } from "../../player/levels/skills";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import type { RecipeDefinition } from "../../recipes/types";
 import { itemForId } from "../../records/itemLookup";
 import { nameOfItem } from "../../records/itemNames";
@@ -119,7 +120,7 @@ export function menteesForWork() {
   return allMentees.filter(({ skill }) => isSkillUnlocked(skill));
 }
 
-const resourcesOfSkills: { readonly [skill: number]: readonly number[] } = {
+const resourcesOfSkills: { readonly [skill: SkillId]: readonly number[] } = {
   [woodcuttingSkill]: logItemsSet,
   [miningSkill]: oreItems,
   [fishingSkill]: rawFishItems,
@@ -133,7 +134,7 @@ function isGatheredToOrder(item: number) {
 }
 
 /** What mentees of a skill of gathering can be sent for; the orchard is the player's own. */
-export function resourcesToOrder(skill: number): readonly RecipeDefinition[] {
+export function resourcesToOrder(skill: SkillId): readonly RecipeDefinition[] {
   const orchard = gatheringSpots.find(({ id }) => id === townOrchardSpot)?.resources ?? [];
   return (resourcesOfSkills[skill] ?? [])
     .filter((item) => isGatheredToOrder(item) && !orchard.includes(item))

@@ -1,6 +1,7 @@
 import { recipeWithoutInputs } from "../../player/activity/runningRecipe";
 import { isRecipeAvailable } from "../../player/knowledge/recipeAvailability";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import type { RecipeDefinition } from "../../recipes/types";
 import { findRecipeByOutput } from "../../records/recipeLookup";
 import type { MenteeDefinition } from "../types";
@@ -35,6 +36,6 @@ export function menteeForItem(item: number): MenteeDefinition | undefined {
   );
 }
 
-export function menteeForSkill(skill: number): MenteeDefinition | undefined {
+export function menteeForSkill(skill: SkillId): MenteeDefinition | undefined {
   return allMentees.find((mentee) => mentee.skill === skill);
 }

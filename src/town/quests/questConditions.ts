@@ -8,6 +8,7 @@ import { learnedSkillLevel, totalLevel } from "../../player/levels/levels";
 import { menteeStarLevel, mostMenteeStars } from "../../player/levels/menteeStars";
 import { isSkillUnlocked } from "../../player/levels/skills";
 import { fishingSkill } from "../../progression/data/ids";
+import type { SkillId } from "../../progression/types";
 import { combatLocationById, enemiesOfLocation } from "../../records/enemies";
 import { itemForId } from "../../records/itemLookup";
 import { fishingSpots } from "../../skills/data/spots";
@@ -26,7 +27,7 @@ export interface ConditionProgress {
   readonly reached: number;
   readonly needed: number;
   /** The skill whose level counts. */
-  readonly skill?: number;
+  readonly skill?: SkillId;
 }
 
 type Word = QuestCondition[0];
@@ -79,7 +80,7 @@ const rules: Rules = {
 };
 
 /** Only what the player has learned counts, not what a potion adds for a while. */
-function skillLevel(skill: number | undefined, needed: number): ConditionProgress {
+function skillLevel(skill: SkillId | undefined, needed: number): ConditionProgress {
   return { reached: skill === undefined ? 0 : learnedSkillLevel(skill), needed, skill };
 }
 

@@ -1,6 +1,7 @@
 import type { EnemyId } from "../../combat/types";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
+import type { SkillId } from "../../progression/types";
 import { enemyById, enemyImageKey } from "../../records/enemies";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
@@ -27,7 +28,7 @@ interface Requirement {
 
 const combatImage = "crossed_swords.png";
 
-function levelRequirement(skill: number | undefined, level: number, isLevelWrittenOut = false): Requirement {
+function levelRequirement(skill: SkillId | undefined, level: number, isLevelWrittenOut = false): Requirement {
   if (skill === undefined) return {};
   const name = skillDisplayName(skill);
   return {

@@ -1,11 +1,12 @@
 import type { EnemyId } from "../../combat/types";
 import type { ItemAmount } from "../../items/types";
+import type { SkillId } from "../../progression/types";
 
 /** A thing that must hold, as a word and its numbers. What each word asks, `questConditions.ts` says. */
 export type QuestCondition =
   /** The skill level that gathering or making the item takes, or a few less. */
   | readonly ["itemLevel", itemId: number, levelsLess?: number]
-  | readonly ["skillLevel", skill: number, level: number]
+  | readonly ["skillLevel", skill: SkillId, level: number]
   /** The Fishing level that a spot asks for, or a few more. */
   | readonly ["fishingSpotLevel", spotId: number, levelsMore?: number]
   | readonly ["totalLevel", level: number]
@@ -16,7 +17,7 @@ export type QuestCondition =
   | readonly ["defeats", enemyId: EnemyId, count: number, pictureHeight?: number]
   | readonly ["everyEnemyDefeated", locationId: number]
   | readonly ["buildingCompleted", itemId: number]
-  | readonly ["skillUnlocked", skill: number]
+  | readonly ["skillUnlocked", skill: SkillId]
   | readonly ["questCompleted", questId: number]
   | readonly ["menteeFullyTrained", menteeId: number]
   | readonly ["bluegillCooked", count: number]
@@ -30,7 +31,7 @@ export interface QuestDefinition {
   readonly title: string;
   /** The villager who asks. */
   readonly faceImage: string;
-  readonly skill?: number;
+  readonly skill?: SkillId;
   readonly explorersMarks: number;
   /** What unlocks the quest, tested in this order; always open without. */
   readonly prerequisites?: readonly QuestCondition[];
@@ -50,7 +51,7 @@ export interface QuestDefinition {
 
 /** A step that a journal entry lists, with the sign of its skill or of a page. */
 export interface QuestTask {
-  readonly sign: number | "equipment" | "combat";
+  readonly sign: SkillId | "equipment" | "combat";
   readonly text: string;
 }
 

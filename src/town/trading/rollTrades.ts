@@ -35,6 +35,7 @@ import {
   smithingSkill,
 } from "../../progression/data/ids";
 import { allSkills } from "../../progression/data/skills";
+import type { SkillId } from "../../progression/types";
 import { itemForId } from "../../records/itemLookup";
 import {
   getBookOfMasteryWritIds,
@@ -119,7 +120,7 @@ function byWorth(items: readonly number[]) {
 }
 
 /** What comes soon enough to be of use. */
-function isNear(good: number, skill: number, levels: number) {
+function isNear(good: number, skill: SkillId, levels: number) {
   return effectiveSkillLevel(skill) >= resourceUnlockLevel(good) - levels;
 }
 
@@ -211,7 +212,7 @@ function rollBrokerTrades(partner: TradingPartner): readonly TradeOffer[] {
     ...rollRareDropAndMarkSeen(partner).map((good) => offer(5, good, 50)),
     ...upgradeBonusDrops(partner).map((good) => offer(20, good, 20)),
   ].map((one) => scaled(one, dugoutBonusGoodsFactor(partner)));
-  const isMaster = (skill: number) => learnedSkillLevel(skill) >= highestLevel;
+  const isMaster = (skill: SkillId) => learnedSkillLevel(skill) >= highestLevel;
   const needsBook = allSkills.some(({ id }) => isMaster(id)) && !bagsHoldItem(bookOfMastery);
   const writs = writItems.filter((writ) => {
     const item = itemForId(writ);

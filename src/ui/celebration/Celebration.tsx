@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from "react";
 import { skillForId } from "../../player/levels/skills";
+import type { SkillId } from "../../progression/types";
 import type { Success } from "../../state/notices";
 import { tintOnTile } from "../legibleColour";
 import styles from "./Celebration.module.css";
@@ -9,7 +10,7 @@ import { Rays } from "./Rays";
 interface CelebrationProps {
   readonly success: Success;
   /** In whose colour a new level shines. */
-  readonly skill?: number;
+  readonly skill?: SkillId;
 }
 
 const colours: Readonly<Record<Success, string>> = {

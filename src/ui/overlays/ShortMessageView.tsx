@@ -1,5 +1,6 @@
 import { type CSSProperties, useLayoutEffect, useRef } from "react";
 import type { InfoChip } from "../../items/data/infoTable";
+import type { SkillId } from "../../progression/types";
 import type { Success } from "../../state/notices";
 import { Celebration, PageShine } from "../celebration/Celebration";
 import { ChipGroups } from "../pictures/ChipGroups";
@@ -17,7 +18,7 @@ interface ShortMessageViewProps {
   readonly scale?: number;
   /** What is celebrated behind it, in the skill's colour if it is one's. */
   readonly success?: Success;
-  readonly skill?: number;
+  readonly skill?: SkillId;
   /** Stays with the page, whatever lies over it. */
   readonly ofPage?: boolean;
 }

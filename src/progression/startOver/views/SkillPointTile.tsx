@@ -6,10 +6,11 @@ import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { availableSkillPoints, spendSkillPoint, spentSkillPoints } from "../../skillPoints";
+import type { SkillId } from "../../types";
 import styles from "./SkillPointTile.module.css";
 
 /** A skill that a tap makes a tenth faster, as long as there are points. */
-export function SkillPointTile({ skill }: { readonly skill: number }) {
+export function SkillPointTile({ skill }: { readonly skill: SkillId }) {
   const points = useGame(() => getSkillLegacyPoints(skill));
   const left = useGame(() => availableSkillPoints(true) - spentSkillPoints());
   const isAssistive = useGame(getAssistiveMode);

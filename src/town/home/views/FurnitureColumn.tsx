@@ -2,6 +2,7 @@ import { slotForId, slotPlaceholderImage } from "../../../player/gear/equipmentS
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { skillDisplayName, skillForId } from "../../../player/levels/skills";
 import { carpentrySkill } from "../../../progression/data/ids";
+import type { SkillId } from "../../../progression/types";
 import { nameOfItem } from "../../../records/itemNames";
 import { getEquippedItemId } from "../../../state/values";
 import { percentText } from "../../../text/formatNumbers";
@@ -15,7 +16,7 @@ import { type FurnitureType, furnitureBonus, furnitureSlot, pressHomeSlot } from
 import styles from "./FurnitureColumn.module.css";
 
 /** The chair and the table for the work of one skill, and what both add to its XP. */
-export function FurnitureColumn({ skill }: { readonly skill: number }) {
+export function FurnitureColumn({ skill }: { readonly skill: SkillId }) {
   const sum = useGame(() =>
     (["chair", "table"] as const)
       .map((type) => furnitureBonus(furnitureSlot(skill, type)))
@@ -44,7 +45,7 @@ const texts: Readonly<Record<FurnitureType, { readonly change: string; readonly 
   table: { change: "change equipped {} table", worn: "\nCurrent table: {}\nBonus XP: {}" },
 };
 
-function FurnitureTab({ skill, type }: { readonly skill: number; readonly type: FurnitureType }) {
+function FurnitureTab({ skill, type }: { readonly skill: SkillId; readonly type: FurnitureType }) {
   const slot = furnitureSlot(skill, type);
   const piece = useGame(() => getEquippedItemId(slot));
   const bonus = useGame(() => furnitureBonus(slot));

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { pickCategory } from "../../../player/activity/pickedCategories";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { skillDisplayName, skillForId } from "../../../player/levels/skills";
+import type { SkillId } from "../../../progression/types";
 import type { RecipeDefinition } from "../../../recipes/types";
 import { RecipeChooser, RecipeTiles } from "../../../recipes/views/RecipeChooser";
 import { nameOfItem } from "../../../records/itemNames";
@@ -153,7 +154,7 @@ function MenteeTile({ mentee, onTap }: { readonly mentee: MenteeDefinition; read
 }
 
 interface WorkOrderChooserProps {
-  readonly skill: number;
+  readonly skill: SkillId;
   readonly onChoose: (recipe: RecipeDefinition) => void;
 }
 
