@@ -41,8 +41,6 @@ test("from the calendar to the first move by taps alone", async () => {
   await page.locator("button[aria-label*=': ']").first().dblclick();
   await button(page, /^1-5,/).last().waitFor();
   await expectKept(page, "creekToCoastRow", 0);
-  // The space lies where the item was: a tap counts there once the double tap is over.
-  await page.waitForTimeout(500);
   await button(page, /^1-5,/).last().dblclick();
   await button(page, /^2-5,/).last().waitFor();
   await expectKept(page, "creekToCoastRow", 1);

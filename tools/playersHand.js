@@ -8,13 +8,14 @@ import { setTimeout as pause } from "node:timers/promises";
 const glanceMillis = 420;
 const sameSpot = 35;
 
-/** Where each page was tapped last, and when. @type {WeakMap<Page, { x: number, y: number, at: number }>} */
+/** Where each page was tapped of late, and when. @type {WeakMap<Page, { x: number, y: number, at: number }[]>} */
 const lastTaps = new WeakMap();
 /** What locators can do, once they have learned to tap like a player. */
 const taught = new WeakSet();
 
 /**
- * Lets `click` and `tap` look before they tap the same spot again, as a player does. `dblclick` doesn't look.
+ * Lets `click`, `tap` and `dblclick` look before they tap the same spot again, as a player does. Between its own two
+ * taps, `dblclick` doesn't look.
  * @param {BrowserContext} context
  */
 export async function tapLikePlayer(context) {
@@ -35,13 +36,15 @@ function teach(page) {
   const locators = Object.getPrototypeOf(page.locator("html"));
   if (taught.has(locators)) return;
   taught.add(locators);
-  for (const name of ["click", "tap"]) {
+  for (const name of ["click", "tap", "dblclick"]) {
     const touch = locators[name];
     /** @this {Locator} @param {{ timeout?: number, trial?: boolean }} [options] */
     locators[name] = async function (options) {
       const spot = options?.trial ? undefined : await lookFirst(this, options?.timeout);
       await touch.call(this, options);
-      if (spot) lastTaps.set(this.page(), { ...spot, at: performance.now() });
+      if (!spot) return;
+      const before = lastTaps.get(this.page()) ?? [];
+      lastTaps.set(this.page(), [...before.slice(-3), { ...spot, at: performance.now() }]);
     };
   }
 }
@@ -53,9 +56,9 @@ async function lookFirst(button, timeout) {
   const box = await button.boundingBox({ timeout });
   if (!box) return undefined;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  const last = lastTaps.get(page);
-  if (last && Math.abs(last.x - x) < sameSpot && Math.abs(last.y - y) < sameSpot) {
-    await pause(Math.max(0, last.at + glanceMillis - performance.now()));
-  }
+  const isHere = (/** @type {{ x: number, y: number }} */ tap) =>
+    Math.abs(tap.x - x) < sameSpot && Math.abs(tap.y - y) < sameSpot;
+  const last = lastTaps.get(page)?.findLast(isHere);
+  if (last) await pause(Math.max(0, last.at + glanceMillis - performance.now()));
   return { x, y };
 }
