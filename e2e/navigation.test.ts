@@ -86,6 +86,8 @@ test("a tap that nothing takes closes what is open", async () => {
   // On a tablet there is room beside the game.
   await page.setViewportSize({ width: 820, height: 1180 });
   await tap(page, "Show Help");
+  // The spot of the last tap answers again.
+  await page.waitForTimeout(500);
   await beside();
   await page.getByRole("dialog").waitFor({ state: "detached" });
   await page.context().close();
