@@ -4,7 +4,7 @@ import { holdTomeSlot, pressTomeSlot, shownTome, tomeSlotLevels } from "../../in
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { useWakings } from "../../ui/bars/useWakings";
-import { spendsForGood } from "../../ui/buttons/secondTaps";
+import { oneTapAtATime } from "../../ui/buttons/secondTaps";
 import { useLongPress } from "../../ui/buttons/useLongPress";
 import { WithLongPressButton } from "../../ui/buttons/WithLongPressButton";
 import { Picture } from "../../ui/pictures/Picture";
@@ -31,7 +31,7 @@ export function TomeSlotView({ slot }: { readonly slot: number }) {
         style={{ "--colour": tome.colour } as CSSProperties}
         aria-label={label}
         onClick={() => pressTomeSlot(slot)}
-        {...spendsForGood}
+        {...oneTapAtATime}
         {...longPress}
       >
         {tome.isLocked ? (

@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactNode } from "react";
 import { formatNumberForLocale } from "../../text/formatNumbers";
-import { spendsForGood } from "../../ui/buttons/secondTaps";
+import { oneTapAtATime } from "../../ui/buttons/secondTaps";
 import { Picture } from "../../ui/pictures/Picture";
 import styles from "./ShopOfferRow.module.css";
 
@@ -51,7 +51,7 @@ export function ShopOfferRow(props: ShopOfferRowProps) {
         data-too-dear={isTooDear || undefined}
         aria-label={buyLabel}
         onClick={props.onBuy}
-        {...spendsForGood}
+        {...oneTapAtATime}
       >
         <Picture name={coinPicture} className={styles.coin} />
         <span>x {formatNumberForLocale(price)}</span>

@@ -53,7 +53,7 @@ export function PerkDetailPopup({ subject: id }: { readonly subject: number }) {
               label={translateText("Learn Teaching")}
               sign={familyOfPerk(id).sign}
               signColour="#33ff33"
-              spendsForGood
+              oneTapAtATime
               onTap={() => buyTeachingLevel(id)}
             />
           </>

@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from "react";
 import type { TutorialStep } from "../../help/types";
+import { getSpotWithOpenChooser } from "../../player/activity/openChooser";
 import { showMessage } from "../../state/notices";
 import { getHowManyLeftToMakeX } from "../../state/values";
 import { formatNumberForLocale } from "../../text/formatNumbers";
@@ -46,6 +47,7 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
   const { colour, running, caption, fixedHeight = true, noLeftInset = false } = props;
   const ordered = useGame(getHowManyLeftToMakeX);
   const left = running && !props.neverShowCount ? ordered : 0;
+  const isChooserOpen = useGame(() => getSpotWithOpenChooser() !== undefined);
   const startColour = legibleColour(colour);
   return (
     <div
@@ -85,6 +87,7 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
             margins={[0, 0]}
             scale={1.05}
             glowColour={highlightColour(props.highlightChooser)}
+            does={isChooserOpen ? "close" : "choose"}
             onTap={props.onChoose}
             onLongPress={props.onChooserLongPress}
             longPressLabel={translateText("The switch spots button should.")}

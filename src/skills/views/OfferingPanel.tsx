@@ -105,6 +105,7 @@ function StepButton({ step, amount }: StepButtonProps) {
     <LabeledIconButton
       sign={step > 0 ? "plus" : "minus"}
       label={translateText(text, amount)}
+      does={step > 0 ? "more" : "less"}
       scale={0.8}
       signScale={0.6}
       margins={[0, 0]}

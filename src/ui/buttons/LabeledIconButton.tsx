@@ -5,7 +5,7 @@ import { Sign } from "../pictures/Sign";
 import type { SignName } from "../pictures/signs";
 import styles from "./LabeledIconButton.module.css";
 import { leadsTo } from "./leadsTo";
-import { does, spendsForGood } from "./secondTaps";
+import { does, oneTapAtATime } from "./secondTaps";
 import { useLongPress } from "./useLongPress";
 import { WithLongPressButton } from "./WithLongPressButton";
 
@@ -22,8 +22,8 @@ interface LabeledIconButtonProps {
   readonly leadsTo?: AppState;
   /** Where the same label does several things in turn: what the next tap does. */
   readonly does?: string;
-  /** The second tap of a double tap spends nothing. */
-  readonly spendsForGood?: boolean;
+  /** The second tap of a double tap does nothing, such as to spend once more. */
+  readonly oneTapAtATime?: boolean;
   readonly onLongPress?: () => void;
   /** What a screen reader calls the action of a long press. */
   readonly longPressLabel?: string;
@@ -75,7 +75,7 @@ export function LabeledIconButton(props: LabeledIconButtonProps) {
       onClick={busy ? undefined : () => onTap()}
       {...leadsTo(props.leadsTo)}
       {...does(props.does)}
-      {...(props.spendsForGood && spendsForGood)}
+      {...(props.oneTapAtATime && oneTapAtATime)}
       {...longPress}
     >
       <span className={styles.face}>

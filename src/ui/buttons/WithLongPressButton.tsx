@@ -3,6 +3,7 @@ import { getAssistiveMode } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { Sign } from "../pictures/Sign";
 import { useGame } from "../useGame";
+import { oneTapAtATime } from "./secondTaps";
 import styles from "./WithLongPressButton.module.css";
 
 interface WithLongPressButtonProps {
@@ -27,6 +28,7 @@ export function WithLongPressButton(props: WithLongPressButtonProps) {
         className={styles.second}
         aria-label={longPressLabel ?? translateText("{} (long tap)", label)}
         onClick={onLongPress}
+        {...oneTapAtATime}
       >
         <Sign name="longTap" />
       </button>

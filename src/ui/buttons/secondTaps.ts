@@ -37,8 +37,8 @@ export function does(action: string | undefined) {
   return { "data-does": action };
 }
 
-/** Marks a button that spends something for good: the second tap of a double tap spends nothing. */
-export const spendsForGood = { "data-spends": true };
+/** Marks a button whose work nobody wants twice by a double tap, such as one that spends something for good. */
+export const oneTapAtATime = { "data-one-tap": true };
 
 /**
  * One tap does one thing. The second tap of a double tap was meant for what was there before: for a moment after a
@@ -99,7 +99,7 @@ function pressAt({ clientX, clientY, target }: MouseEvent) {
       if (button) found.add(button);
     }
   }
-  if (pressed.hasAttribute("data-spends")) found.delete(pressed);
+  if (pressed.hasAttribute("data-one-tap")) found.delete(pressed);
   const targets = [...found].map((element) => ({
     element,
     doing: doingOf(element),

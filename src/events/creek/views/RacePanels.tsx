@@ -2,7 +2,7 @@ import { type CSSProperties, Fragment, type ReactNode } from "react";
 import { rareShell } from "../../../items/data/ids";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { translateText } from "../../../text/translate";
-import { spendsForGood } from "../../../ui/buttons/secondTaps";
+import { oneTapAtATime } from "../../../ui/buttons/secondTaps";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -93,7 +93,7 @@ export function UpgradesPanel({ onClose }: PanelProps) {
             className={styles.make}
             aria-label={translateText("Make: {}", translateText(upgrade.name))}
             onClick={() => makeRiverUpgrade(upgrade.id)}
-            {...spendsForGood}
+            {...oneTapAtATime}
           >
             <Sign name="plus" className={styles.plus} />
             {upgrade.id === raceComradery && (

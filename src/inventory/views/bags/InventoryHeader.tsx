@@ -113,6 +113,7 @@ function BagLine() {
         {!isLesson && (
           <LabeledIconButton
             label={translateText("sort type")}
+            does={sortSigns[sortIndex]}
             sign={sortSigns[sortIndex] ?? "sortByName"}
             scale={0.9}
             onTap={cycleBagSort}

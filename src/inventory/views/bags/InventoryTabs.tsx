@@ -26,6 +26,7 @@ export function InventoryTabs() {
           <LabeledIconButton
             sign="switch"
             label={translateText("Toggle between boxes and bags")}
+            oneTapAtATime
             margins={[0, 0]}
             onTap={toggleShowingBoxes}
           />

@@ -28,6 +28,7 @@ export function MultiselectBar() {
       <LabeledIconButton
         sign={hasBookmark ? "bookmarked" : "notBookmarked"}
         label={translateText("Bookmark selected items")}
+        does={hasBookmark ? "unmark" : "mark"}
         margins={[1, 1]}
         onTap={() => toggleBookmark(getMultiselectedItems() ?? [])}
       />

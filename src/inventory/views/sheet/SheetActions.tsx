@@ -1,4 +1,5 @@
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { oneTapAtATime } from "../../../ui/buttons/secondTaps";
 import { GuideTarget } from "../../../ui/overlays/GuideTarget";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -54,7 +55,13 @@ function Action({ action, onTap, onLongPress }: ActionProps) {
   } = action;
   if (showsLabel) {
     return (
-      <button type="button" className={styles.wide} aria-current={selected || undefined} onClick={onTap}>
+      <button
+        type="button"
+        className={styles.wide}
+        aria-current={selected || undefined}
+        onClick={onTap}
+        {...oneTapAtATime}
+      >
         {image && (
           <LockableImage locked={disabled}>
             <Picture name={image} className={styles.picture} />
@@ -72,6 +79,7 @@ function Action({ action, onTap, onLongPress }: ActionProps) {
       selected={selected}
       cornerLabel={badge}
       margins={[0, 0]}
+      oneTapAtATime
       onTap={onTap}
       onLongPress={onLongPress}
     >

@@ -122,6 +122,7 @@ function StorageBar() {
       <LabeledIconButton
         sign={showsContents ? "shown" : "hidden"}
         label={translateText("Show Contents")}
+        does={showsContents ? "hide" : "show"}
         onTap={toggle}
       />
     </div>

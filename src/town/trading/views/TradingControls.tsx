@@ -7,6 +7,7 @@ import { openCard } from "../../../state/pages";
 import { getPrefersToBuyAll } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { does } from "../../../ui/buttons/secondTaps";
 import { legibleColour } from "../../../ui/legibleColour";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
@@ -77,6 +78,7 @@ function ModeSwitch() {
       data-selling={!buying || undefined}
       aria-label={translateText("Switch between buying and selling")}
       onClick={switchTradeMode}
+      {...does(buying ? "sell" : "buy")}
     >
       <Sign name={buying ? "buying" : "selling"} size="calc(4 * var(--h))" />
       <span aria-hidden>{translateText(buying ? "buying" : "selling")}</span>
