@@ -6,6 +6,7 @@ import { healthSkill } from "../progression/data/ids";
 import { announceLevelUp } from "../progression/levelUps";
 import { isAway } from "../state/eventQueue";
 import { showMessage } from "../state/notices";
+import { tones } from "../text/colours";
 import { translateText } from "../text/translate";
 import { selectedCombatStyle } from "./combatStyle";
 import { combatXp } from "./damage";
@@ -27,7 +28,7 @@ function announceLocation(level: number) {
   const location = combatLocations.find(({ requiredCombatLevel }) => requiredCombatLevel === level);
   if (!location) return;
   showMessage(translateText("{} Unlocked", translateText(location.name)), {
-    colour: "#33ff33",
+    colour: tones.good,
     scale: 0.75,
     image: "crossed_swords.png",
     afterMillis: unlockMessageDelay,

@@ -23,6 +23,7 @@ import {
   setHasSeenDeepWater,
 } from "../state/values";
 import { sessionOfGame } from "../state/valueTable";
+import { tones } from "../text/colours";
 import { questTheSeasSecret } from "../town/quests/data/questIds";
 import { conjureTokenForEnemy } from "./conjureTokens";
 import {
@@ -46,7 +47,6 @@ import type { CombatLocation, EnemyId } from "./types";
 
 /** So many places that are still locked show what is to come. */
 const lockedPlacesShown = 3;
-const colourOfNews = "#ff41e7";
 
 /** What has to be opened by something else than the player's level, in the order of its panel. */
 const gatedPlaces: ReadonlyMap<number, () => boolean> = new Map([
@@ -102,9 +102,9 @@ export function gatedSpotsButton() {
   const isOpen = isRealmOpen || hasTokens || isDeepWaterUnlocked() || getHasUnlockedExpeditionsEcho();
   if (!isOpen && !getHasSeenASpecialCombatSpot()) return undefined;
   const glows = [
-    [isDeepWaterNew(), colourOfNews],
+    [isDeepWaterNew(), tones.news],
     [isRealmOpen, "#f748a5"],
-    [hasTokens, "#33ff33"],
+    [hasTokens, tones.good],
   ] as const;
   return { isGrey: !isOpen, glow: glows.find(([isDue]) => isDue)?.[1] };
 }
@@ -121,8 +121,8 @@ export function openGatedSpots() {
 /** Red for what is above the player, green for what is below, yellow for an equal. */
 export function combatLevelColour(level: number) {
   const own = getCombatLevel();
-  if (own < level - 1) return "#ff4444";
-  return level + 1 < own ? "#33ff33" : "#ffeb3b";
+  if (own < level - 1) return tones.bad;
+  return level + 1 < own ? tones.good : tones.fair;
 }
 
 /** How strong an enemy is against the player as dressed and prepared. */
@@ -198,7 +198,7 @@ export function placeOnMap(location: CombatLocation) {
     lowestColour: combatLevelColour(lowest),
     highestColour,
     isChosen: selectedCombatLocation() === location,
-    glow: isFoughtAt ? `${highestColour}aa` : isNew ? colourOfNews : undefined,
+    glow: isFoughtAt ? `${highestColour}aa` : isNew ? tones.news : undefined,
     hasHiddenEnemy:
       location.id === deepForestLocation && isSasquatchHidden && isItemEquipped(roseTintedGlasses),
     enemies: location.enemies

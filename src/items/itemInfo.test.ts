@@ -168,7 +168,7 @@ test("the chips show what a piece gives to this player, and what is out of reach
   expect(chipsOf(items.copperSword)).toBe("10 atk_icon | 8 str_icon | 1 def_icon | 2.8s stopwatch");
   expect(chipsOf(items.cookedTuna)).toBe("60 hp_icon");
   const tonesOf = (item: number) => infoOf(item).chips.map(({ tone = "good" }) => tone);
-  expect(tonesOf(items.prismaticBladeUncharged)).toEqual(["unmet"]);
+  expect(tonesOf(items.prismaticBladeUncharged)).toEqual(["bad"]);
   setSkillXp(enchantingSkill, levelXpTable[75] ?? 0);
   expect(tonesOf(items.prismaticBladeUncharged)).toEqual(["good"]);
 });

@@ -76,7 +76,7 @@ export const requirementInfo: InfoRule = (item) =>
 function aboutRequirements({ requiredSkillLevels = [] }: UnfinishedItem): InfoPart {
   return {
     chips: requiredSkillLevels.map(([skill, level]) =>
-      chip(level, skillIcon(skill), effectiveSkillLevel(skill) < level ? { tone: "unmet" } : {}),
+      chip(level, skillIcon(skill), effectiveSkillLevel(skill) < level ? { tone: "bad" } : {}),
     ),
     spoken: requiredSkillLevels.map(([skill, level]) =>
       translateText("Level {} {}", level, skillDisplayName(skill)),

@@ -45,6 +45,7 @@ import { craftCategoryOfRecipe } from "../records/recipeCategories";
 import { hasFirstOutput } from "../records/recipeLookup";
 import { craftingRecipes } from "../records/recipeSets";
 import { playSoundEffect, showMessage } from "../state/notices";
+import { tones } from "../text/colours";
 import { formatDecimals, signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import {
@@ -61,7 +62,6 @@ import type { Station } from "./types";
 type SoundAndVolume = readonly [name: string, volume: number];
 
 const textColour = "#dddddd";
-const luckyColour = "#33ff33";
 const noticeInterval = 1000;
 
 const craftingSounds: Readonly<Record<CraftType, SoundAndVolume>> = {
@@ -137,7 +137,7 @@ export function showGains(spot: AnySpot, gains: readonly ItemAmount[], { isLucky
     const afterMillis = index * noticeInterval;
     const isGreen = isLucky || (index > 0 && hasExtras);
     const { text, ...options } = gainMessage(spot, gain);
-    const colour = isGreen ? luckyColour : textColour;
+    const colour = isGreen ? tones.good : textColour;
     showMessage(text, { ...options, colour, afterMillis, isGain: true });
     playSoundEffect(...gainSound(spot, gain[0]), { afterMillis });
   }

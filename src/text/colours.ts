@@ -1,3 +1,19 @@
+/** What a colour says. Style sheets have each tone under the same name: `var(--good)`. */
+export const tones = {
+  /** Gained, enough, done, chosen, or waiting to be taken. */
+  good: "#33ff33",
+  /** Between good and bad. */
+  fair: "#ffeb3b",
+  /** Lost, missing or too little. So light that text in it can be read on any tile. */
+  bad: "#ff9a8f",
+  /** As bad, for a glow, an edge or a bar. */
+  alarm: "#ff5566",
+  /** Something that the player hasn't seen. */
+  news: "#ff41e7",
+  /** The next step, or a hint. */
+  hint: "#ffff00",
+} as const;
+
 /** Colours are "#rrggbb" everywhere. */
 function channels(colour: string) {
   const value = Number.parseInt(colour.slice(1, 7), 16);

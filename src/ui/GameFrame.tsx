@@ -1,10 +1,16 @@
-import { type ReactNode, useLayoutEffect, useRef } from "react";
+import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from "react";
+import { tones } from "../text/colours";
 import { translateText } from "../text/translate";
 import { watchSecondTaps } from "./buttons/secondTaps";
 import { useSlowTaps } from "./buttons/useLongPress";
 import styles from "./GameFrame.module.css";
 import { Sign } from "./pictures/Sign";
 import { setUsableScreenSize } from "./sizes";
+
+/** The tones, for style sheets. */
+const toneProperties = Object.fromEntries(
+  Object.entries(tones).map(([name, colour]) => [`--${name}`, colour]),
+) as CSSProperties;
 
 /** Fills a phone; on a wide window it keeps a phone's shape in the middle, if that leaves room to play. */
 export function GameFrame({ children }: { readonly children: ReactNode }) {
@@ -22,7 +28,9 @@ export function GameFrame({ children }: { readonly children: ReactNode }) {
   return (
     <>
       <div className={styles.frame} ref={frame}>
-        <div className={styles.content}>{children}</div>
+        <div className={styles.content} style={toneProperties}>
+          {children}
+        </div>
       </div>
       <p className={styles.sideways}>
         <Sign name="turnPhone" size="64px" />

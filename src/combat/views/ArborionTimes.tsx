@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { device } from "../../device/device";
 import { openCard } from "../../state/pages";
+import { tones } from "../../text/colours";
 import { formatDecimals } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
@@ -70,7 +71,7 @@ export function ArborionBest({ location }: ArborionTimesProps) {
       <LabeledIconButton
         label={translateText("open Arborion rewards")}
         margins={[0, 0]}
-        glowColour={times.isRewardWaiting ? "#33ff33" : undefined}
+        glowColour={times.isRewardWaiting ? tones.good : undefined}
         onTap={() => openCard("ArborionRewardsScreen")}
       >
         <VectorImage name="time-is-money" size="calc(4.5 * var(--h))" />

@@ -7,6 +7,7 @@ import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
 import { combatLocationById } from "../../records/enemies";
 import { ActivityControlBar } from "../../skills/views/ActivityControlBar";
 import { getHasSeenCombatHelp } from "../../state/values";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { PageHeader } from "../../ui/bars/PageHeader";
 import { EquipmentChooser } from "../../ui/overlays/EquipmentChooser";
@@ -79,7 +80,7 @@ function FightControls() {
       fixedHeight={false}
       noLeftInset
       neverShowCount
-      highlightChooser={isNew && "#ff41e7"}
+      highlightChooser={isNew && tones.news}
       onStart={toggleCombat}
       onChoose={() => openWithFirstHelp("CombatLocationMap", "CombatLevelOverlay")}
     />

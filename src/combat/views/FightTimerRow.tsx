@@ -1,4 +1,5 @@
 import { type CSSProperties, useState } from "react";
+import { tones } from "../../text/colours";
 import { formatDecimals } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import type { BarPhase } from "../../ui/bars/ProgressBarView";
@@ -27,7 +28,7 @@ export function PlayerTimerRow() {
       colour="#33ccff"
       millis={useGame(shownEnemy) === undefined ? undefined : millis}
       phase={useGame(shownPlayerPhase)}
-      textColour={isQuickened ? "#33ff33" : undefined}
+      textColour={isQuickened ? tones.good : undefined}
       getDamage={getLastPlayerDamage}
     />
   );

@@ -74,7 +74,7 @@ export interface ChipRecord {
   /** Told on a tap. */
   readonly label?: string;
   /** Says how good the value is for the player; it is good without. */
-  readonly tone?: "neutral" | "bad" | "unmet";
+  readonly tone?: "neutral" | "bad";
   /** Tells one thing together with the chip before it. */
   readonly isJoined?: boolean;
 }

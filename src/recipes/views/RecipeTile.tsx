@@ -12,7 +12,7 @@ import { eventMillisLeft, isEventReady } from "../../skills/canCraftRecipe";
 import { menteeForRecipe } from "../../skills/communityRecipes";
 import { isRecipeLocked, skillOfRecipe, tileItem } from "../../skills/page/recipeChooser";
 import { showMessage } from "../../state/notices";
-import { countMagnitudeColour } from "../../text/colours";
+import { countMagnitudeColour, tones } from "../../text/colours";
 import { formatDurationCompact, formatDurationWords } from "../../text/formatDurations";
 import { formatAbbreviatedCount, formatOneDecimal, percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
@@ -143,8 +143,8 @@ function menteeShareOf(recipe: RecipeDefinition) {
 }
 
 function shareColour(percent: number) {
-  if (percent > 75) return "#33ff33";
-  return percent > 40 ? "#ffeb3b" : "#ff9a8f";
+  if (percent > 75) return tones.good;
+  return percent > 40 ? tones.fair : tones.bad;
 }
 
 function MenteeShare({ percent }: { readonly percent: number }) {

@@ -5,6 +5,7 @@ import { getItemImageFile, pictureOfItem } from "../../player/knowledge/itemPict
 import { nonCombatSkillForId } from "../../player/levels/skills";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
+import { tones } from "../../text/colours";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
@@ -35,7 +36,7 @@ export function FireLogPanel({ station }: { readonly station: Station }) {
         label={label}
         margins={[0, 0]}
         bottomLabel={count}
-        bottomLabelColour={held > 0 ? undefined : "#ff9a8f"}
+        bottomLabelColour={held > 0 ? undefined : tones.bad}
         onTap={() => {
           cycleFireLog(station);
           closeChoosers();

@@ -2,6 +2,7 @@ import { type MouseEvent, type RefObject, useState } from "react";
 import { maxCraftableCount } from "../../player/activity/craftableCount";
 import type { RecipeDefinition } from "../../recipes/types";
 import { showMessage } from "../../state/notices";
+import { tones } from "../../text/colours";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
@@ -126,7 +127,7 @@ function CustomAmount({ most, onChoose, onTyping }: CustomAmountProps) {
       <LabeledIconButton
         sign="tick"
         label={translateText("confirm entered value")}
-        pressedColour="#33ff33"
+        pressedColour={tones.good}
         margins={[0, 0]}
         onTap={confirm}
       />

@@ -3,6 +3,7 @@ import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { skillForId } from "../../player/levels/skills";
 import { communitySkill } from "../../progression/data/ids";
 import { openCard } from "../../state/pages";
+import { tones } from "../../text/colours";
 import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
@@ -46,6 +47,6 @@ function Tide() {
 }
 
 function tideLevelColour(percent: number) {
-  if (percent > 50) return "#33ff33";
-  return percent > 25 ? "#ffeb3b" : "#f44336";
+  if (percent > 50) return tones.good;
+  return percent > 25 ? tones.fair : tones.bad;
 }

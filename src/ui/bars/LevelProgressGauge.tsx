@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { tones } from "../../text/colours";
 import styles from "./LevelProgressGauge.module.css";
 
 interface LevelProgressGaugeProps {
@@ -32,7 +33,7 @@ function gaugeSegments(progress: number) {
 }
 
 function gaugeColour(progress: number, level: number) {
-  if (progress <= 0.34) return "#ff3344";
-  if (progress <= 0.67) return "#ffeb3b";
-  return level < 99 ? "#33ff33" : "#ffd700";
+  if (progress <= 0.34) return tones.alarm;
+  if (progress <= 0.67) return tones.fair;
+  return level < 99 ? tones.good : "#ffd700";
 }

@@ -2,6 +2,7 @@ import type { CSSProperties, ReactNode } from "react";
 import { skillForId } from "../../player/levels/skills";
 import type { SkillId } from "../../progression/types";
 import type { Success } from "../../state/notices";
+import { tones } from "../../text/colours";
 import { tintOnTile } from "../legibleColour";
 import styles from "./Celebration.module.css";
 import { Flash } from "./Flash";
@@ -14,7 +15,7 @@ interface CelebrationProps {
 }
 
 const colours: Readonly<Record<Success, string>> = {
-  opening: "#33ff33",
+  opening: tones.good,
   level: "#ffffff",
   lastLevel: "#ffc020",
   find: "#ff41e7",
