@@ -6,6 +6,7 @@ import { isBagFull } from "../player/bags/bags";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { craftingSkill } from "../progression/data/ids";
+import { tones } from "../text/colours";
 import { translateText } from "../text/translate";
 
 export const fewFreeSlots = 5;
@@ -19,7 +20,7 @@ export function firstBagFillText() {
 export function freeSlotsColour() {
   const free = freeInventorySlots();
   if (free > fewFreeSlots) return "#dddddd";
-  return free > 0 ? "#ffeb3b" : "#ff4444";
+  return free > 0 ? tones.fair : tones.bad;
 }
 
 export function bagRoomText() {

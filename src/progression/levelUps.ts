@@ -18,13 +18,13 @@ import { equipmentTypeOf } from "../records/itemKinds";
 import { getItemDisplayName } from "../records/itemNames";
 import { findRecipeByOutput } from "../records/recipeLookup";
 import { openScreen, playSoundEffect, showMessage } from "../state/notices";
+import { tones } from "../text/colours";
 import { translateText } from "../text/translate";
 import { carpentrySkill } from "./data/ids";
 import { allSkills } from "./data/skills";
 import { maybeAskForReview } from "./maybeAskForReview";
 import type { SkillDefinition, SkillId } from "./types";
 
-const levelUpColour = "#33ff33";
 const levelUpScale = 0.75;
 const noticeInterval = 1000;
 const adzeHeads: readonly number[] = [
@@ -41,7 +41,7 @@ export function skillLevels(): readonly number[] {
 }
 
 /** How messages of new levels, and of what they open, look. */
-const levelMessage = { colour: levelUpColour, scale: levelUpScale } as const;
+const levelMessage = { colour: tones.good, scale: levelUpScale } as const;
 
 function servesCarpentry(item: ItemDefinition) {
   return equipmentTypeOf(item) === "adze" || adzeHeads.includes(item.id);

@@ -5,6 +5,7 @@ import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { getDeviceKey } from "../state/cloudSave";
 import { showAmount, showMessage } from "../state/notices";
 import { saveChecksum } from "../state/saveDocument";
+import { tones } from "../text/colours";
 import { translateText } from "../text/translate";
 import { giftSeparator } from "./data/giftSeparator";
 
@@ -31,5 +32,5 @@ export function takeVanguardsValor() {
   // What an echo run's bag holds ends with the run.
   if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
   else if (!addOneItemToInventory(vanguardsValorItem)) showMessage(inventoryFullText());
-  else showAmount(1, pictureOfItem(vanguardsValorItem), { colour: "#33ff33" });
+  else showAmount(1, pictureOfItem(vanguardsValorItem), { colour: tones.good });
 }

@@ -15,6 +15,7 @@ import {
   getHasSeenPotionManager,
   getHasSeenTradeScreenHelp,
 } from "../state/values";
+import { tones } from "../text/colours";
 import { outstandingBedRewardItem } from "../town/home/outstandingBedReward";
 import { questClearingSpaces } from "../town/quests/data/questIds";
 import { isTradingUnlocked } from "../town/trading/tradePrices";
@@ -24,13 +25,6 @@ import {
   homesteadNewsPending,
   shouldHighlightCombatForBattleBasics,
 } from "./questNews";
-
-/** Something that the player hasn't seen. */
-export const glowOfNews = "#ff41e7";
-/** Something that only waits to be taken, or a first visit. */
-export const glowOfReady = "#33ff33";
-/** The next step, or a hint. */
-export const glowOfHint = "#ffff00";
 
 /** Whether starting over has become worth a thought. */
 export function settingsAttention() {
@@ -50,19 +44,19 @@ function dreamChestGlow() {
 
 export function combatGlow() {
   if (getCurrentPage() === "combat") return undefined;
-  if (shouldHighlightCombatForBattleBasics()) return glowOfHint;
-  return isDeepWaterNew() ? glowOfNews : undefined;
+  if (shouldHighlightCombatForBattleBasics()) return tones.hint;
+  return isDeepWaterNew() ? tones.news : undefined;
 }
 
 export function equipmentGlow() {
   if (getCurrentPage() === "equipment") return undefined;
-  if (shouldShowEquipHint()) return glowOfHint;
-  return isQuestCompleted(questClearingSpaces) && !getHasSeenPotionManager() ? glowOfReady : undefined;
+  if (shouldShowEquipHint()) return tones.hint;
+  return isQuestCompleted(questClearingSpaces) && !getHasSeenPotionManager() ? tones.good : undefined;
 }
 
 export function skillsMenuGlow() {
-  if (anyQuestReadyToHandIn()) return glowOfReady;
-  if (homesteadNewsPending() && !getPlacesMenuOpen()) return glowOfNews;
+  if (anyQuestReadyToHandIn()) return tones.good;
+  if (homesteadNewsPending() && !getPlacesMenuOpen()) return tones.news;
   if (getBedRewardLevelOutstanding() > 0 && !isExpeditionsEchoOpen()) return dreamChestGlow();
   const step = currentTutorialStep();
   const isHint =
@@ -70,12 +64,12 @@ export function skillsMenuGlow() {
     (step === "completed" && hasUnviewedAvailableQuest()) ||
     tradingIsNew() ||
     cookingGlow() !== undefined;
-  return isHint ? glowOfHint : undefined;
+  return isHint ? tones.hint : undefined;
 }
 
 /** Whoever lost a fight without food learns where it comes from. */
 export function cookingGlow() {
-  return isFoodMissed() && getCurrentPage() !== "cooking" ? glowOfHint : undefined;
+  return isFoodMissed() && getCurrentPage() !== "cooking" ? tones.hint : undefined;
 }
 
 export function tradingIsNew() {
@@ -83,13 +77,13 @@ export function tradingIsNew() {
 }
 
 export function journalGlow() {
-  if (anyQuestReadyToHandIn()) return glowOfReady;
-  return hasUnviewedAvailableQuest() ? glowOfHint : undefined;
+  if (anyQuestReadyToHandIn()) return tones.good;
+  return hasUnviewedAvailableQuest() ? tones.hint : undefined;
 }
 
 export function homesteadGlow() {
   if (isExpeditionsEchoOpen()) return undefined;
-  if (homesteadNewsPending()) return glowOfNews;
+  if (homesteadNewsPending()) return tones.news;
   const chest = dreamChestGlow();
   // Softer than news.
   return chest && `${chest}bb`;

@@ -1,4 +1,5 @@
 import { closeCard } from "../../state/pages";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import { Sign } from "../../ui/pictures/Sign";
@@ -14,7 +15,7 @@ export function EchoUnlockedNotice() {
     <HelpOverlay label={name} onOk={() => closeCard("EchoUnlockedNotice")}>
       <div className={styles.card}>
         <Sign name="skull" size="calc(8 * var(--h))" />
-        <b style={{ color: "#33ff33" }}>{translateText("Unlocked")}</b>
+        <b style={{ color: tones.good }}>{translateText("Unlocked")}</b>
         <h2 className={styles.title}>{name}</h2>
         <p className={styles.points}>{translateText(waysIn)}</p>
         <p className={styles.small}>

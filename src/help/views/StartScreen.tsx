@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { toggleAllSound } from "../../audio/music";
 import { pressStartGame } from "../../shell/firstStart";
 import { getMusicVolumeOn } from "../../state/values";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { useModalFrame } from "../../ui/overlays/useModalFrame";
@@ -42,7 +43,7 @@ export function StartScreen() {
           sign="start"
           label={start}
           pressedColour="#aa66ff"
-          glowColour="#33ff33"
+          glowColour={tones.good}
           scale={1.5}
           signScale={1.5}
           onTap={pressStartGame}

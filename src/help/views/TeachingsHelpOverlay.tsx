@@ -1,4 +1,5 @@
 import { unspentExplorersMarks } from "../../player/knowledge/questProgress";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { useGame } from "../../ui/useGame";
 import { CaptionedImage } from "./CaptionedImage";
@@ -15,7 +16,7 @@ export function TeachingsHelpOverlay() {
         caption={` +${marks}`}
         size={6}
         fontSize={20}
-        textColour="#33ff33"
+        textColour={tones.good}
         noTap
       />
       <p className={styles.title}>{lead}</p>

@@ -5,7 +5,7 @@ import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { petForId } from "../../player/levels/pets";
 import { itemForId } from "../../records/itemLookup";
 import type { ItemCardOptions } from "../../state/cards";
-import { countMagnitudeColour } from "../../text/colours";
+import { countMagnitudeColour, tones } from "../../text/colours";
 import { formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
@@ -66,7 +66,7 @@ export function ItemDetails(props: ItemDetailsProps) {
           <div className={styles.goThere}>
             <LabeledIconButton
               sign="goThere"
-              signColour="#33ff33"
+              signColour={tones.good}
               label={translateText("go to item location")}
               onTap={() => {
                 if (goToItemSource(id)) onClose();

@@ -2,6 +2,7 @@ import { perkForId, perkLevel, perkLevelCount } from "../../player/levels/perks"
 import { nameOfItem } from "../../records/itemNames";
 import { openItemCard } from "../../state/openItemCard";
 import { closeCard } from "../../state/pages";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
@@ -46,13 +47,12 @@ export function PerkDetailPopup({ subject: id }: { readonly subject: number }) {
               label={translateText("Close Teaching")}
               sign="cross"
               signColour="var(--closing)"
-              pressedColour="#f44336"
               onTap={close}
             />
             <LabeledIconButton
               label={translateText("Learn Teaching")}
               sign={familyOfPerk(id).sign}
-              signColour="#33ff33"
+              signColour={tones.good}
               oneTapAtATime
               onTap={() => buyTeachingLevel(id)}
             />

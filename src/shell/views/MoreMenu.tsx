@@ -15,13 +15,14 @@ import {
   getHasSeenExpeditionsEchoHelp,
   getHasUnlockedExpeditionsEcho,
 } from "../../state/values";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { useWayBack } from "../../ui/overlays/useWayBack";
 import { Sign } from "../../ui/pictures/Sign";
 import { VectorImage } from "../../ui/pictures/VectorImage";
 import { useGame } from "../../ui/useGame";
-import { glowOfNews, glowOfReady, settingsAttention } from "../navigationGlows";
+import { settingsAttention } from "../navigationGlows";
 import styles from "./MoreMenu.module.css";
 
 interface Entry {
@@ -49,21 +50,21 @@ function useEntries(): readonly Entry[] {
       label: "Bear Game",
       content: <VectorImage name="grizzly-bear" size="calc(4 * var(--h))" />,
       pressedColour: purple,
-      glow: knowsBearGame ? undefined : glowOfReady,
+      glow: knowsBearGame ? undefined : tones.good,
       ...toPage("bear_game"),
     },
     hasEcho && {
       label: "Expeditions Echo",
       content: <VectorImage name="skull" size="calc(4.25 * var(--h))" />,
       pressedColour: purple,
-      glow: knowsEcho ? undefined : glowOfNews,
+      glow: knowsEcho ? undefined : tones.news,
       onTap: () => openEchoScreen(),
     },
     {
       label: "Settings Menu",
       content: sign("settings"),
       pressedColour: green,
-      glow: attention ? glowOfNews : undefined,
+      glow: attention ? tones.news : undefined,
       onTap: openSettingsMenu,
     },
   ].filter((entry) => entry !== false);
@@ -94,7 +95,7 @@ export function MoreMenu() {
           margins={[0, 0]}
           selected={page === "bear_game" || page === "shop"}
           expanded={isOpen}
-          glowColour={attention ? glowOfNews : undefined}
+          glowColour={attention ? tones.news : undefined}
           onTap={toggleMoreMenu}
         >
           <Sign name="menu" size="calc(5 * var(--h))" className={styles.turning} />

@@ -19,6 +19,7 @@ import {
 import type { SkillId } from "../../progression/types";
 import { setPlacesMenuOpen } from "../../state/pages";
 import { selectPage } from "../../state/selectPage";
+import { tones } from "../../text/colours";
 import { formattingLocale, translateText } from "../../text/translate";
 import { questWelcomeHome } from "../../town/quests/data/questIds";
 import { isTradingUnlocked } from "../../town/trading/tradePrices";
@@ -27,7 +28,7 @@ import { tintOnTile } from "../../ui/legibleColour";
 import { GuideTarget } from "../../ui/overlays/GuideTarget";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
-import { cookingGlow, glowOfHint, homesteadGlow, journalGlow, tradingIsNew } from "../navigationGlows";
+import { cookingGlow, homesteadGlow, journalGlow, tradingIsNew } from "../navigationGlows";
 import styles from "./PlacesMenu.module.css";
 import { SeasonalEventsBar } from "./SeasonalEventsBar";
 
@@ -188,7 +189,7 @@ function TradingButton() {
         {...place}
         sign="trading"
         label={translateText("Trading")}
-        glowColour={isNew ? glowOfHint : undefined}
+        glowColour={isNew ? tones.hint : undefined}
         leadsTo="trading"
         onTap={() => selectPage("trading")}
       />

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { ElapsedTimeLabel } from "../../ui/bars/ElapsedTimeLabel";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
@@ -61,7 +62,7 @@ export function SavedGameRowView({ row, isCurrent = false, onDelete }: SavedGame
         <LabeledIconButton
           sign="delete"
           label={translateText("Delete: {}", name)}
-          signColour="#ff7961"
+          signColour={tones.bad}
           pressedColour="#f44336"
           onTap={() => onDelete(name)}
           margins={[0, 0]}

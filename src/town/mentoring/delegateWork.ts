@@ -20,6 +20,7 @@ import { townOrchardSpot } from "../../skills/data/ids";
 import { gatheringSpots } from "../../skills/data/spots";
 import { showAmount, showMessage } from "../../state/notices";
 import { openCard } from "../../state/pages";
+import { tones } from "../../text/colours";
 import { formatCompactNumber } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { infrastructureWeir } from "../data/ids";
@@ -32,7 +33,6 @@ import { mostWorkOrders, remainingWorkOrderMillis, saveMenteeWorkOrder, workOrde
 const fullSpeed = 1.5;
 /** What a missing star costs of that. */
 const shareOfStar = 0.15;
-const lossColour = "#ff6666";
 
 /** How often a mentee with so many stars makes the recipe within so many orders, as far as the bags pay for it. */
 export function workOrderRuns(orders: number, recipe: RecipeDefinition, stars: number) {
@@ -110,7 +110,7 @@ export function startWorkOrder(orders: number, recipe: RecipeDefinition, menteeI
   for (const stack of spent) removeStackFromBags(stack);
   saveMenteeWorkOrder(menteeId, product, runs * each, orders);
   for (const [place, [item, count]] of spent.entries()) {
-    showAmount(-count, pictureOfItem(item), { colour: lossColour, afterMillis: place * 1000 });
+    showAmount(-count, pictureOfItem(item), { colour: tones.bad, afterMillis: place * 1000 });
   }
   return true;
 }

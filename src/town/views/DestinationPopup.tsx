@@ -1,6 +1,7 @@
 import { goToDestination } from "../../navigation/goToDestination";
 import type { Destination } from "../../state/cards";
 import { closeCard } from "../../state/pages";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
@@ -20,7 +21,7 @@ export function DestinationPopup({ subject }: { readonly subject: Destination })
         <div className={styles.goThere}>
           <LabeledIconButton
             sign="goThere"
-            signColour="#33ff33"
+            signColour={tones.good}
             label={translateText("go to location")}
             onTap={() => goToDestination(subject)}
           />

@@ -1,5 +1,6 @@
 import { isQuestCompleted } from "../../../player/knowledge/questProgress";
 import { closeCard } from "../../../state/pages";
+import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
@@ -56,8 +57,8 @@ function EntryButtons({ quest }: { readonly quest: number }) {
         <LabeledIconButton
           label={translateText("Complete Journal Entry")}
           sign="tick"
-          signColour="#33ff33"
-          glowColour={isReady ? "#33ff33" : undefined}
+          signColour={tones.good}
+          glowColour={isReady ? tones.good : undefined}
           margins={[0, 0]}
           onTap={() => {
             if (completeQuest(quest)) close();

@@ -4,6 +4,7 @@ import { skillForId } from "../../../player/levels/skills";
 import { woodcuttingSkill } from "../../../progression/data/ids";
 import { selectPage } from "../../../state/selectPage";
 import { getHasSeenTeachingsHelpOverlay } from "../../../state/values";
+import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { CountingNumber } from "../../../ui/CountingNumber";
@@ -47,7 +48,7 @@ function TeachingsButton({ colour }: { readonly colour: string }) {
         label={translateText("Teachings Screen")}
         sign="teachings"
         colour={colour}
-        glowColour={isNews ? "#33ff33" : undefined}
+        glowColour={isNews ? tones.good : undefined}
         margins={[0, 0]}
         onTap={() => openWithFirstHelp("TeachingsView", "TeachingsHelpOverlay")}
       />

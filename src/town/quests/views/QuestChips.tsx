@@ -7,6 +7,7 @@ import { getItemDisplayName } from "../../../records/itemNames";
 import { showMessage } from "../../../state/notices";
 import { openItemCard } from "../../../state/openItemCard";
 import { openCard } from "../../../state/pages";
+import { tones } from "../../../text/colours";
 import { formatNumberForLocale } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
@@ -23,8 +24,8 @@ import styles from "./QuestChips.module.css";
 const greyOfCompleted = "#a8a8a8";
 
 function progressColour({ reached, needed }: NonNullable<RequirementChip["count"]>) {
-  if (reached >= needed) return "#33ff33";
-  return 2 * reached >= needed ? "#ffeb3b" : "#ff8080";
+  if (reached >= needed) return tones.good;
+  return 2 * reached >= needed ? tones.fair : tones.bad;
 }
 
 /** The letter that the quest asks for, once the player has it to read. */
