@@ -10,7 +10,6 @@ import {
 } from "../state/pages";
 import { useGame } from "../ui/useGame";
 import { NamedView } from "./NamedView";
-import { namedViews } from "./screens";
 
 function isAnythingOpen() {
   return (
@@ -18,9 +17,8 @@ function isAnythingOpen() {
   );
 }
 
-/** The first thing that the game has to tell and that there is a card for. */
 function nextDueCard() {
-  return dueCards().find(({ name }) => name in namedViews);
+  return dueCards().at(0);
 }
 
 /** What lies over everything else: what the game tells by itself, and on top of it what the player has opened. */

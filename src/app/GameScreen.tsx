@@ -19,7 +19,6 @@ import { Messages } from "./Messages";
 import { NamedView } from "./NamedView";
 import { PageBody } from "./PageBody";
 import { Rehearsal } from "./Rehearsal";
-import { namedViews } from "./screens";
 import { useFreeTap } from "./useFreeTap";
 
 /**
@@ -64,7 +63,7 @@ function Slot({ shown, onClose }: SlotProps) {
 
 /** Tells how far the run of an expedition's echo has come, while there is one. */
 const echoStatusBar = (): ScreenCall | undefined =>
-  isExpeditionsEchoOpen() && "EchoStatusBar" in namedViews ? { name: "EchoStatusBar" } : undefined;
+  isExpeditionsEchoOpen() ? { name: "EchoStatusBar" } : undefined;
 
 const wearsRoseTintedGlasses = () => isItemEquipped(roseTintedGlasses);
 

@@ -4,18 +4,16 @@ import { translateText } from "../text/translate";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { HelpOverlayFrame } from "../ui/overlays/HelpOverlayFrame";
 import { namedViews } from "./screens";
-import { UnbuiltCard } from "./UnbuiltPage";
 
 interface NamedViewProps {
   readonly call: ScreenCall;
-  /** Gets rid of a view that is missing or can't be drawn; all others close themselves. */
+  /** Gets rid of a view that can't be drawn; all others close themselves. */
   readonly onClose: () => void;
 }
 
-/** Shows what a screen call names; a name that isn't in the table tells that its view is still to come. */
+/** Shows what a screen call names. */
 export function NamedView({ call, onClose }: NamedViewProps) {
   const View = namedViews[call.name];
-  if (!View) return <UnbuiltCard onClose={onClose} />;
   return (
     <ErrorBoundary
       about={cardKey(call)}

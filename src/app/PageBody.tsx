@@ -20,7 +20,6 @@ import { useGame } from "../ui/useGame";
 import styles from "./GameScreen.module.css";
 import { layOutHidden } from "./layOutHidden";
 import { pageScreens } from "./screens";
-import { UnbuiltPage } from "./UnbuiltPage";
 import { usePressedPage } from "./usePressedPage";
 
 const mountainColour = "#04275c";
@@ -85,7 +84,7 @@ const Page = memo(function Page({ page, isAhead, shownPage }: PageProps) {
   useInsertionEffect(() => {
     if (isAhead) queueMicrotask(layOutAhead);
   }, [isAhead]);
-  const Screen = pageScreens[page] ?? UnbuiltPage;
+  const Screen = pageScreens[page];
   return (
     <main
       className={isAlone ? `${styles.body} ${styles.alone}` : styles.body}

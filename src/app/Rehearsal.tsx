@@ -64,7 +64,11 @@ function views() {
   return [
     ...pages.filter(isWithinReach).map((page) => {
       const Page = pageScreens[page];
-      return <ErrorBoundary key={page}>{Page && <Page />}</ErrorBoundary>;
+      return (
+        <ErrorBoundary key={page}>
+          <Page />
+        </ErrorBoundary>
+      );
     }),
     <ErrorBoundary key="trade">{trade && <TradePanel selection={selectionOf(trade)} />}</ErrorBoundary>,
     ...cards.map((name) => <NamedView key={name} call={{ name }} onClose={() => {}} />),

@@ -3,7 +3,7 @@ import type { CardName, CardSubjects, ScreenCall } from "../state/cards";
 import { type LateView, lateView } from "./lateView";
 
 type CardModules = {
-  readonly [Name in CardName]?: () => Promise<{
+  readonly [Name in CardName]: () => Promise<{
     readonly [View in Name]: ComponentType<{ readonly subject: CardSubjects[Name] }>;
   }>;
 };
@@ -16,5 +16,5 @@ export function cardViews(modules: CardModules) {
     const fetchView = async () => (await fetchModule())[name as never] as CardView;
     return [name, lateView(fetchView)];
   });
-  return Object.fromEntries(views) as { readonly [Name in CardName]?: CardView };
+  return Object.fromEntries(views) as { readonly [Name in CardName]: CardView };
 }

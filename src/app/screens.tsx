@@ -9,10 +9,10 @@ const inventory = lateView(
 );
 
 /**
- * What the body of the game shows for each page. A page without a line tells that it is still to come.
- * A page takes no properties: it asks the rules for what it shows, and leaves by `selectPage` or `dismissAll`.
+ * What the body of the game shows for each page. A page takes no properties: it asks the rules for what it shows, and
+ * leaves by `selectPage` or `dismissAll`.
  */
-export const pageScreens: { readonly [Page in AppState]?: LateView } = {
+export const pageScreens: { readonly [Page in AppState]: LateView } = {
   woodcutting: lateView(async () => (await gathering()).WoodcuttingScreen),
   mining: lateView(async () => (await gathering()).MiningScreen),
   fishing: lateView(async () => (await gathering()).FishingScreen),

@@ -20,7 +20,7 @@ import {
   openCard,
   setMoreMenuOpen,
 } from "../state/pages";
-import { selectPage } from "../state/selectPage";
+import { selectPage, togglePlacesMenu } from "../state/selectPage";
 import {
   getCurrentPlayerHealth,
   getStartGameMillis,
@@ -46,7 +46,7 @@ test("a page replaces what a tap has opened, and keeps what the game has to tell
   announceCard("LevelUpDialog", woodcuttingSkill);
   announceCard("LevelUpDialog", woodcuttingSkill);
   setMoreMenuOpen(true);
-  selectPage("selecting_skill");
+  togglePlacesMenu();
   expect([getPlacesMenuOpen(), getOpenCards().length, getWaitingCards().length]).toEqual([true, 0, 1]);
   selectPage("equipment");
   expect([getPlacesMenuOpen(), getCurrentPage()]).toEqual([false, "equipment"]);

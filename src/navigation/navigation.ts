@@ -11,7 +11,7 @@ import type { nonCombatSkills } from "../progression/data/skills";
 import type { SkillId } from "../progression/types";
 import { townPlaces } from "../skills/data/stations";
 import { getCurrentPage, getMoreMenuOpen, openCard, setMoreMenuOpen, setOverlayPage } from "../state/pages";
-import { selectPage } from "../state/selectPage";
+import { selectPage, togglePlacesMenu } from "../state/selectPage";
 import { getActiveSpotId } from "../state/values";
 import { questChallengerApproaches } from "../town/quests/data/questIds";
 import { dismissAll } from "./dismissAll";
@@ -71,7 +71,7 @@ export function isInventoryUsable() {
 
 export function pressSkillsMenu() {
   if (currentTutorialStep() === "select_skills_menu") setTutorialStep("select_crafting_skill");
-  selectPage("selecting_skill");
+  togglePlacesMenu();
 }
 
 /** Goes to the page of the skill that the player works at. */

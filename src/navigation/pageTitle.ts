@@ -1,16 +1,32 @@
 import { allSeasonalEvents } from "../events/data/seasonalEvents";
-import { skillWithPage } from "../player/levels/skills";
 import type { AppState } from "../state/types";
 import { translateText } from "../text/translate";
 
-const otherTitles: { readonly [Page in AppState]?: string } = {
+const titles: { readonly [Page in AppState]: string } = {
+  woodcutting: "Woodcutting",
+  mining: "Mining",
+  fishing: "Fishing",
+  gathering: "Gathering",
+  smithing: "Smithing",
+  cooking: "Cooking",
+  crafting: "Crafting",
+  alchemy: "Alchemy",
+  carpentry: "Carpentry",
+  enchanting: "Enchanting",
   combat: "Combat",
+  inventory: "Inventory",
   equipment: "Equipment",
+  community: "Community",
   home: "Homestead",
   trading: "Trading",
   journal: "Journal",
   shop: "Shop",
   bear_game: "Bear Game",
+  bloom_festival: "Bloom Festival",
+  creek_to_coast: "Creek to Coast",
+  mountain_expedition: "Mountain Expedition",
+  debug_items: "Inventory",
+  debug_quests: "Inventory",
 };
 
 /** The seasonal event that is played on the page. */
@@ -20,6 +36,5 @@ export function eventOfPage(page: AppState) {
 
 /** What the page is called, in the player's language. */
 export function pageTitle(page: AppState) {
-  const skill = skillWithPage(page);
-  return translateText(skill?.name ?? eventOfPage(page)?.title ?? otherTitles[page] ?? "Inventory");
+  return translateText(titles[page]);
 }

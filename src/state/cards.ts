@@ -35,10 +35,7 @@ type PetId = number;
 type QuestId = number;
 type TrackId = number;
 
-/**
- * All that is opened by its name over a page, and what each is about. `app/screens.tsx` names the views; a card
- * that has none yet tells that it is still to come.
- */
+/** All that is opened by its name over a page, and what each is about. `app/screens.tsx` names the views. */
 export interface CardSubjects {
   // Combat
   ArborionHelpOverlay: Nothing;

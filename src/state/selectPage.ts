@@ -33,18 +33,28 @@ function goToPage(page: AppState) {
 
 const skillsProgress = "SkillsProgressOverlay";
 
-/** Goes to a page, or opens or closes one of the two menus that stand among the pages. */
-export function selectPage(page: AppState) {
-  const showedProgress = getOpenCards().some(({ name }) => name === skillsProgress);
+function closeAllOverPage() {
   setOverlayPage(undefined);
   setOpenCards([]);
   setPutOffCards([]);
   setMoreMenuOpen(false);
-  if (page === "selecting_skill") setPlacesMenuOpen(!getPlacesMenuOpen());
-  else if (page === "showing_stats_screen") {
-    if (!showedProgress) openCard(skillsProgress);
-  } else {
-    goToPage(page);
-    setPlacesMenuOpen(false);
-  }
+}
+
+export function selectPage(page: AppState) {
+  closeAllOverPage();
+  goToPage(page);
+  setPlacesMenuOpen(false);
+}
+
+/** Opens or closes the map of skills and places. */
+export function togglePlacesMenu() {
+  closeAllOverPage();
+  setPlacesMenuOpen(!getPlacesMenuOpen());
+}
+
+/** Opens or closes the levels of all skills. */
+export function toggleSkillsProgress() {
+  const wasOpen = getOpenCards().some(({ name }) => name === skillsProgress);
+  closeAllOverPage();
+  if (!wasOpen) openCard(skillsProgress);
 }

@@ -22,7 +22,5 @@ export type AppState =
   | "bloom_festival"
   | "creek_to_coast"
   | "mountain_expedition"
-  | "showing_stats_screen"
-  | "selecting_skill"
   | "debug_items"
   | "debug_quests";

@@ -10,7 +10,7 @@ import {
 } from "../../navigation/navigation";
 import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
 import { getCurrentPage, getPlacesMenuOpen } from "../../state/pages";
-import { selectPage } from "../../state/selectPage";
+import { selectPage, toggleSkillsProgress } from "../../state/selectPage";
 import type { AppState } from "../../state/types";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
@@ -128,7 +128,7 @@ function SkillsMenuButton() {
             expanded={isOpen}
             glowColour={useGame(skillsMenuGlow)}
             onTap={pressSkillsMenu}
-            onLongPress={() => selectPage("showing_stats_screen")}
+            onLongPress={toggleSkillsProgress}
             longPressLabel={translateText("Skills Progress Screen")}
           />
         </span>

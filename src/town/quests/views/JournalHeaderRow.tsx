@@ -2,7 +2,7 @@ import { openWithFirstHelp } from "../../../help/firstHelps";
 import { totalExplorersMarksEarned, unspentExplorersMarks } from "../../../player/knowledge/questProgress";
 import { skillForId } from "../../../player/levels/skills";
 import { woodcuttingSkill } from "../../../progression/data/ids";
-import { selectPage } from "../../../state/selectPage";
+import { toggleSkillsProgress } from "../../../state/selectPage";
 import { getHasSeenTeachingsHelpOverlay } from "../../../state/values";
 import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
@@ -27,7 +27,7 @@ export function JournalHeaderRow() {
         sign="progress"
         colour={colour}
         margins={[0, 0]}
-        onTap={() => selectPage("showing_stats_screen")}
+        onTap={toggleSkillsProgress}
       />
       <div className={styles.marks}>
         <Picture name="explorers_mark.png" className={styles.mark} />
