@@ -6,6 +6,7 @@ import { learnedSkillLevel } from "../player/levels/levels";
 import { skillDisplayName, skillForId } from "../player/levels/skills";
 import { nameOfItem } from "../records/itemNames";
 import type { MessageNotice } from "../state/notices";
+import { tones } from "../text/colours";
 import { signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import type { ChoiceEffects, EventChoice, RaisedBar, SeasonalEventId } from "./types";
@@ -220,11 +221,8 @@ export function chanceWord(chance: number) {
   return translateText(chanceWords.find(([most]) => chance <= most)?.[1] ?? "very likely");
 }
 
-const goodColour = "#33ff33";
-const badColour = "#f44336";
-
 export function changeColour({ isGood }: ChoiceChange) {
-  return isGood ? goodColour : badColour;
+  return isGood ? tones.good : tones.bad;
 }
 
 export function changeText({ amount }: ChoiceChange) {

@@ -4,13 +4,14 @@ import { foodHealAmount } from "../player/knowledge/itemValues";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { healthSkill } from "../progression/data/ids";
 import { getCurrentPlayerHealth } from "../state/values";
+import { tones } from "../text/colours";
 import { foodAtHand, openFoodChoice } from "./foodChoice";
 import { eatFoodQuickAction } from "./quickActions";
 
 function healthColour(health: number) {
   const level = effectiveSkillLevel(healthSkill);
   if (health > level / 3) return "#dddddd";
-  return health > level / 5 ? "#ffeb3b" : "#ff3344";
+  return health > level / 5 ? tones.fair : tones.bad;
 }
 
 /** How the player is, and what a bite of the food at hand would give. */

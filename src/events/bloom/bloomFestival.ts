@@ -36,6 +36,7 @@ import {
   setNumTurnsRemainingBloomFestival,
 } from "../../state/values";
 import { sessionOfGame } from "../../state/valueTable";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import {
   bloomFestivalEvent,
@@ -175,7 +176,7 @@ export function collectBloomFestivalCoins() {
   const coins = earnedSpringCoins();
   if (coins > 0) {
     spendCoins(bloomFestivalEvent, -coins);
-    showAmount(coins, pictureOfItem(springCoin), { colour: "#33ff33", name: nameOfItem(springCoin) });
+    showAmount(coins, pictureOfItem(springCoin), { colour: tones.good, name: nameOfItem(springCoin) });
   }
   endBloomFestival();
 }

@@ -34,6 +34,7 @@ import {
   setRiverRaceWindowStart,
   setStoredPendingMove,
 } from "../../state/values";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { flipCoin, forgetToss } from "../coinToss";
 import { creekToCoastEvent, seasonSummer } from "../data/ids";
@@ -55,7 +56,6 @@ import type { RiverSpace } from "./types";
 /** How many items a race begins with, and a trading post has, to choose one from. */
 export const offeredItemCount = 3;
 const firstWindow = 3;
-const gainColour = "#33ff33";
 
 /** A race whose season has closed waits; at the coast it can still be brought to its end. */
 export function isRacing() {
@@ -161,7 +161,7 @@ export function creekToCoastRaceEnd() {
   setCreekToCoastStarted(false);
   const reward = creekToCoastRaceReward();
   setNumSummerCoins(getNumSummerCoins() + reward);
-  showAmount(reward, pictureOfItem(summerCoin), { colour: gainColour, name: nameOfItem(summerCoin) });
+  showAmount(reward, pictureOfItem(summerCoin), { colour: tones.good, name: nameOfItem(summerCoin) });
 }
 
 export function abandonCreekToCoastRace() {

@@ -12,6 +12,7 @@ import {
   setRiverRaceOnlyWaterSoFar,
   setRiverRaceWindowStart,
 } from "../../state/values";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { flipCoin } from "../coinToss";
 import { hasBalloon, isRaceUnderWay, offeredItemCount, setPendingMove, settleHighScore } from "./creekRace";
@@ -43,8 +44,6 @@ import {
   windowWidth,
 } from "./riverBoard";
 import type { RiverSpace } from "./types";
-
-const gainColour = "#33ff33";
 
 function shiftWindow(column: number) {
   const { windowStart } = riverSight();
@@ -99,7 +98,7 @@ function openRiverChest(space: RiverSpace) {
   if (!hasInventoryRoomFor(driftwoodChest)) return showMessage(inventoryFullText());
   enterRiverSpace(space);
   addOneItemToInventory(driftwoodChest);
-  showAmount(1, pictureOfItem(driftwoodChest), { colour: gainColour, name: nameOfItem(driftwoodChest) });
+  showAmount(1, pictureOfItem(driftwoodChest), { colour: tones.good, name: nameOfItem(driftwoodChest) });
   settleHighScore();
 }
 

@@ -22,6 +22,7 @@ import {
   setStoredVisitedTriangles,
 } from "../../state/values";
 import { sessionOfGame } from "../../state/valueTable";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { countHeads, forgetToss, isTossing, playEventChoice, restoredRoll, watchedToss } from "../coinToss";
 import { mountainExpeditionEvent, seasonWinter } from "../data/ids";
@@ -208,19 +209,17 @@ function completeMountainPeak() {
   const peakIndex = mountainPeakIndex() + 1;
   setStoredPeakIndex(peakIndex);
   addSnowCoins(1);
-  showAmount(1, pictureOfItem(snowCoin), { colour: goodColour, name: nameOfItem(snowCoin) });
+  showAmount(1, pictureOfItem(snowCoin), { colour: tones.good, name: nameOfItem(snowCoin) });
   if (isInMountainTeam(teamMemberMargaret)) {
     addMountainEnergy(10);
     showAmount(10, "energy.png", {
-      colour: goodColour,
+      colour: tones.good,
       name: translateText("Energy"),
       afterMillis: laterMillis,
     });
   }
   newMountainBoard(peakIndex);
 }
-
-const goodColour = "#33ff33";
 
 function choosePerk(take: () => void) {
   if (!isPerkOffered()) return;

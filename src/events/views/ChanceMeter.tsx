@@ -1,3 +1,4 @@
+import { tones } from "../../text/colours";
 import { chanceText } from "../eventChoices";
 import styles from "./ChanceMeter.module.css";
 
@@ -9,8 +10,8 @@ interface ChanceMeterProps {
 const thresholds = [0, 0.2, 0.4, 0.6, 0.8];
 
 function colourOf(chance: number) {
-  if (chance <= 0.4) return "#ff3344";
-  return chance <= 0.6 ? "#ffeb3b" : "#33ff33";
+  if (chance <= 0.4) return tones.alarm;
+  return chance <= 0.6 ? tones.fair : tones.good;
 }
 
 /** How likely a choice is to pass: five segments, the lower ones in the colour of the harder case. */

@@ -80,14 +80,9 @@ function ChangeAmount({ change }: { readonly change: ChoiceChange }) {
   return (
     <span className={styles.row}>
       <Picture name={change.picture} className={styles.picture} />
-      <span style={{ color: readableColour(change) }}>{changeText(change)}</span>
+      <span style={{ color: changeColour(change) }}>{changeText(change)}</span>
     </span>
   );
-}
-
-/** On the dark of a card the red of short messages is too dark for small digits. */
-function readableColour(change: ChoiceChange) {
-  return change.isGood ? changeColour(change) : "#ff9e95";
 }
 
 /** What comes whatever the toss. */

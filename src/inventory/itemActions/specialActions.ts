@@ -12,6 +12,7 @@ import type { PlainCardName } from "../../state/cards";
 import { showMessage } from "../../state/notices";
 import { openCard } from "../../state/pages";
 import { getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho } from "../../state/values";
+import { tones } from "../../text/colours";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { openWorkOrders } from "../../town/mentoring/delegateWork";
@@ -82,7 +83,7 @@ function useKnowledgeItem({ id, xpPerUse }: KnowledgeItem, skill: SkillId) {
   if (!removeOneFromBags(id)) return;
   grantSkillXp(skill, xpPerUse, { rawAmount: true });
   const image = skillForId(skill)?.iconFile;
-  showMessage(translateText("+{} xp", formatAbbreviatedCount(xpPerUse)), { image, colour: "#33ff33" });
+  showMessage(translateText("+{} xp", formatAbbreviatedCount(xpPerUse)), { image, colour: tones.good });
 }
 
 export const knowledgeActions: ActionProvider = (itemId) => {

@@ -5,6 +5,7 @@ import { isEffectRunning } from "../../player/effects/runningEffects";
 import { getItemImageFileWithAlt } from "../../player/knowledge/itemPictures";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
+import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { bookWrits, isWritInBook, removeWritFromBook, toggleWritInBook, useWrit } from "../bookOfMastery";
 import { canActOnSheetItem } from "../inventoryPage";
@@ -31,8 +32,8 @@ export const writActions: ActionProvider = (itemId) => {
 
 /** Green while the writ works, red while it rests. */
 function dotColour(writ: number) {
-  if (isEffectRunning(writ)) return "#33ff33";
-  return remainingCooldownMillis(writ) > 0 ? "#f44336" : undefined;
+  if (isEffectRunning(writ)) return tones.good;
+  return remainingCooldownMillis(writ) > 0 ? tones.alarm : undefined;
 }
 
 export const bookActions: ActionProvider = (itemId) => {

@@ -1,3 +1,4 @@
+import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { Sign } from "../../../ui/pictures/Sign";
@@ -19,8 +20,8 @@ export function PlayersButton({ onTap }: { readonly onTap: () => void }) {
 }
 
 function colourOfMoves(moves: number) {
-  if (moves >= 39) return "#ff3344";
-  return moves >= 35 ? "#ffeb3b" : "#dddddd";
+  if (moves >= 39) return tones.bad;
+  return moves >= 35 ? tones.fair : "#dddddd";
 }
 
 export function BearMoves() {

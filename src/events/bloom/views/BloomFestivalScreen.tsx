@@ -8,6 +8,7 @@ import {
   getNumBloomFestivalStars,
   getNumTurnsRemainingBloomFestival,
 } from "../../../state/values";
+import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
@@ -73,8 +74,8 @@ export function BloomFestivalScreen() {
 }
 
 function colourOfTurns(turns: number) {
-  if (turns >= 11) return "#33ff33";
-  return turns >= 4 ? "#ffea71" : "#ff6677";
+  if (turns >= 11) return tones.good;
+  return turns >= 4 ? tones.fair : tones.bad;
 }
 
 function TopBar() {
@@ -151,7 +152,7 @@ function StatusRow() {
 /** What the festival began with: gear that is changed later changes nothing. */
 function TurnFormula() {
   const turns = useGame(getNumTurnsRemainingBloomFestival);
-  const colour = turns >= 11 ? "#33ff33" : undefined;
+  const colour = turns >= 11 ? tones.good : undefined;
   return (
     <span
       className={styles.formula}
@@ -169,8 +170,8 @@ function TurnFormula() {
 }
 
 function colourOfKinds(kinds: number) {
-  if (kinds <= 3) return "#ff6677";
-  return kinds <= 5 ? "#ffeb3b" : "#33ff33";
+  if (kinds <= 3) return tones.bad;
+  return kinds <= 5 ? tones.fair : tones.good;
 }
 
 /** What William still waits for. */

@@ -1,4 +1,5 @@
 import { type CSSProperties, useDeferredValue, useState } from "react";
+import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { useListInParts } from "../../../ui/listInParts";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -108,7 +109,7 @@ export function RiverColumnStrip() {
           const isInView = column >= windowStart && column < windowStart + windowWidth;
           const { picture, colour } = riverTerrain(terrain);
           const fill = picture ? colour : "#ffffff";
-          const border = isValidRiverMove(space, sight) ? "#33ff33" : isInView ? fill : "#9e9e9e";
+          const border = isValidRiverMove(space, sight) ? tones.good : isInView ? fill : "#9e9e9e";
           return (
             <span
               key={column}

@@ -6,6 +6,7 @@ import { resourceUnlockLevel } from "../../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../../player/levels/effectiveSkillLevel";
 import { cookingSkill } from "../../../progression/data/ids";
 import { getHasSeenPotionManager } from "../../../state/values";
+import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { questClearingSpaces } from "../../../town/quests/data/questIds";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
@@ -22,7 +23,7 @@ export function PotionsButton() {
   return (
     <LabeledIconButton
       label={translateText("Potion Screen")}
-      glowColour={hasSeenIt ? undefined : "#33ff33"}
+      glowColour={hasSeenIt ? undefined : tones.good}
       margins={[0, 0]}
       onTap={openPotionScreen}
     >

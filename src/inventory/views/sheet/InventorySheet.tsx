@@ -11,7 +11,7 @@ import { enemyById } from "../../../records/enemies";
 import { isEdible } from "../../../records/itemKinds";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
-import { countMagnitudeColour } from "../../../text/colours";
+import { countMagnitudeColour, tones } from "../../../text/colours";
 import { formatNumberForLocale } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
@@ -64,7 +64,7 @@ export function InventorySheet({ itemId, slotId }: ChosenStack) {
           <ItemTileView
             item={itemId}
             hideDescription={deletes}
-            textColour={deletes ? "#ff6673" : undefined}
+            textColour={deletes ? tones.bad : undefined}
           />
           {item.kind === "unfinished" && canAct && <RepairCost cost={item.finishCost} />}
           {itemId === tidekeeper && canAct && <PearlSockets />}
@@ -91,7 +91,7 @@ function StackCard({ item, deletes }: StackCardProps) {
   const sign = deletes ? "-" : "x";
   const look = {
     "--glow": itemLevelGlow(item.id),
-    color: deletes ? "#ff6673" : countMagnitudeColour(count),
+    color: deletes ? tones.bad : countMagnitudeColour(count),
   } as CSSProperties;
   const number = formatNumberForLocale(count);
   return (

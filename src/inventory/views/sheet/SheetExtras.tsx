@@ -10,6 +10,7 @@ import {
   getShowAltImagesForSkillPotions,
   setShowAltImagesForSkillPotions,
 } from "../../../state/values";
+import { tones } from "../../../text/colours";
 import { formatNumberForLocale } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { ToggleSwitch } from "../../../ui/buttons/ToggleSwitch";
@@ -53,7 +54,7 @@ function RequiredItem({ itemId, needed }: { readonly itemId: number; readonly ne
   const item = itemForId(itemId);
   const held = useGame(() => countItemInInventory(itemId));
   if (!item) return null;
-  const colour = held >= needed ? "#33ff33" : held >= needed / 2 ? "#ffeb3b" : "#ff7777";
+  const colour = held >= needed ? tones.good : held >= needed / 2 ? tones.fair : tones.bad;
   return (
     <li className={styles.required}>
       <Picture name={getItemImageFile(item)} className={styles.small} />
@@ -69,7 +70,7 @@ function RequiredItem({ itemId, needed }: { readonly itemId: number; readonly ne
 export function CurrentHealth() {
   const health = useGame(getCurrentPlayerHealth);
   const most = useGame(maxPlayerHealth);
-  const colour = health < 0.4 * most ? "#ff7777" : health < most ? "#ffeb3b" : "#33ff33";
+  const colour = health < 0.4 * most ? tones.bad : health < most ? tones.fair : tones.good;
   const title = translateText("Current Health");
   return (
     <div className={styles.health}>

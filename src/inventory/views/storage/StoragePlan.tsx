@@ -5,6 +5,7 @@ import { skillForId } from "../../../player/levels/skills";
 import { carpentrySkill } from "../../../progression/data/ids";
 import { itemForId } from "../../../records/itemLookup";
 import { getShowContentsInStorage } from "../../../state/values";
+import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { CategoryTab } from "../../../ui/buttons/CategoryTab";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -72,7 +73,7 @@ function StorageSlotTile({ slot }: { readonly slot: BagSlot }) {
   const contents = useGame(() => [...(bagInSlot(slot.id)?.stacks.keys() ?? [])]);
   const showsContents = useGame(getShowContentsInStorage) && contents.length > 0;
   const glow = useGame(() => {
-    if (getMarkedStorageSlot() === slot.id) return "#33ff33";
+    if (getMarkedStorageSlot() === slot.id) return tones.good;
     return getStorageSlot() === slot.id;
   });
   const place = nameOfPlace(slot);
