@@ -77,7 +77,7 @@ function prepareLongPlay(names: Game) {
     SkillId: names.allSkills[0].id,
     TrackId: names.musicTracks[0].id,
     Destination: { title: "Cáávé", image: "question_mark" },
-    event: names.allSeasonalEvents[0].id,
+    SeasonalEventId: names.allSeasonalEvents[0].id,
   });
   const longest = (records: readonly Named[], textOf: (record: Named) => string) =>
     [...records].sort((one, other) => textOf(other).length - textOf(one).length)[0]?.id;
