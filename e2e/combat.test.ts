@@ -48,7 +48,9 @@ test("a first fight by taps alone, with a reload after each step", async () => {
 
   await tap(page, "Start combat");
   const finds = ({ BagContents0 }: Record<string, unknown>) =>
-    (BagContents0 as string[]).filter((stack) => [smallClaw, tinyEye].includes(Number.parseInt(stack, 10)));
+    (BagContents0 as string[]).filter((stack) =>
+      [smallClaw, tinyEye].some((item) => item === Number.parseInt(stack, 10)),
+    );
   await playUntil(page, (kept) => finds(kept).length > 0);
   await comeBack(page);
   await button(page, "Stop combat").waitFor();

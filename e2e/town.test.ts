@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import type { ItemId } from "../src/items/types";
 import type { Game } from "../tools/preparedGame.js";
 import { furnishHome, growTown } from "../tools/townScenes.js";
 import { barriers, onlookers } from "./barriers";
@@ -74,7 +75,7 @@ test("a house, a bed, a night's chest that waits for room, and what a mentee bri
         [game.redFirBed, 2],
         [game.redFirChair, 1],
         [game.workOrder, 3],
-        ...others.map((item: number) => [item, 10]),
+        ...others.map((item: ItemId) => [item, 10]),
       ]);
     },
   });

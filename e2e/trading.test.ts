@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { ancientCoin, hemlockLogs, oil, rareShell } from "../src/items/data/ids";
+import type { ItemId } from "../src/items/types";
 import type { Game } from "../tools/preparedGame.js";
 import { knowAllPartners, lendDugouts, meetPartner, ownNothing } from "../tools/tradingScenes.js";
 import { barriers, onlookers } from "./barriers";
@@ -17,7 +18,7 @@ async function goToTrading(page: Page) {
 }
 
 /** How many of an item the bags hold. */
-async function held(page: Page, item: number) {
+async function held(page: Page, item: ItemId) {
   const stacks = ((await keptValues(page)).BagContents0 ?? []) as readonly string[];
   return stacks.map((stack) => stack.split("``").map(Number)).find(([id]) => id === item)?.[1] ?? 0;
 }

@@ -12,7 +12,7 @@ import { helmSlot } from "./inventory/data/ids";
 import { allEffectConsumables } from "./items/data/gearSets";
 import { enchantHelmSpiceLover, frontierFastlane, hugeBag, klyniteHelm, oil } from "./items/data/ids";
 import { combatTokenItems, foodItems, logItemsSet, spiceItems, syrupItems } from "./items/data/itemSets";
-import type { BagItem } from "./items/types";
+import type { BagItem, ItemId } from "./items/types";
 import {
   activeSpot,
   allSpots,
@@ -204,7 +204,7 @@ function playWatched(phone: MemoryDevice, millis: number) {
 }
 
 /** What fights and work can use up: all else that was gained has to be there. */
-function isUsedUp(item: number) {
+function isUsedUp(item: ItemId) {
   const spot = activeSpot();
   const inputs = isStation(spot) ? (runningRecipe(spot)?.inputs ?? []) : [];
   const supplies = [...plenty, ...consumables, ...combatTokenItems, ...spiceItems, ...syrupItems];

@@ -1,7 +1,10 @@
 import type { MemoryDevice } from "./device/memoryDevice";
 import { firstHelps } from "./help/firstHelps";
-import type { ItemAmount, TownBuilding } from "./items/types";
+import { hemlockLogs } from "./items/data/ids";
+import type { ItemAmount, ItemId, TownBuilding } from "./items/types";
 import { type Bag, bagInSlot, isBagKind, setBagInSlot } from "./player/bags/bagContents";
+import { freeInventorySlots } from "./player/bags/bagRoom";
+import { addItemStackToInventory } from "./player/bags/bags";
 import { setTutorialStep } from "./player/knowledge/tutorialStep";
 import { highestLevel, xpForFractionalLevel } from "./player/levels/levels";
 import type { SkillId } from "./progression/types";
@@ -36,16 +39,29 @@ export function reachLevel(level: number, ...skills: readonly SkillId[]) {
   conditionsChanged();
 }
 
-export function completeBuilding(item: number) {
+export function completeBuilding(item: ItemId) {
   const { infrastructure, infrastructureLevel } = itemForId(item) as TownBuilding;
   values.setInfrastructureProgress(infrastructure, xpForFractionalLevel(infrastructureLevel));
 }
 
-export function putBag(slotId: number, bagItem: number, stacks: Iterable<ItemAmount> = []) {
+export function putBag(slotId: number, bagItem: ItemId, stacks: Iterable<ItemAmount> = []) {
   const kind = itemForId(bagItem);
   if (!isBagKind(kind)) throw new Error(`Item ${bagItem} is no bag.`);
   setBagInSlot(slotId, kind, stacks);
   return bagInSlot(slotId) as Bag;
+}
+
+/** One of each of so many items, by their numbers from the first one on: something that fills bags. */
+export function oneOfEach(first: ItemId, count: number): readonly ItemAmount[] {
+  return Array.from({ length: Math.max(0, count) }, (_, index) => [(first + index) as ItemId, 1]);
+}
+
+/** Fills the bags with one thing after the other, but for so many places. */
+export function fillInventory(freePlaces = 0) {
+  for (const stack of oneOfEach(hemlockLogs, 400)) {
+    if (freeInventorySlots() <= freePlaces) return;
+    addItemStackToInventory(stack);
+  }
 }
 
 /** The texts of the short messages since the last look. */

@@ -1,5 +1,6 @@
 import { dayMillis } from "../device/clock";
 import { bedSlot } from "../inventory/data/ids";
+import type { ItemId } from "../items/types";
 import { addCounts, type Setback, takeAwayTally } from "../player/activity/awayTally";
 import { highestLevel, levelForXp } from "../player/levels/levels";
 import { allSkills } from "../progression/data/skills";
@@ -23,7 +24,7 @@ const longestAbsence = dayMillis;
 /** What a longer absence has brought goes to the cloud as soon as it is read. */
 const shortestAbsenceToSave = 5 * 60 * 1000;
 
-type Counts = ReadonlyMap<number, number>;
+type Counts = ReadonlyMap<ItemId, number>;
 type SkillFigures = ReadonlyMap<SkillId, number>;
 
 export interface OfflineSummary {

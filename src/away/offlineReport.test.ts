@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { hemlockLogs, redFirLogs } from "../items/data/ids";
+import { batWing, hemlockLogs, redFirLogs } from "../items/data/ids";
 import { fishingSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
+import { oneOfEach } from "../testGame";
 import { setOfflineSummary } from "./offlineProgress";
 import {
   hasRoomForTips,
@@ -16,10 +17,9 @@ import {
 beforeEach(() => openGame(memoryDevice()));
 
 function report(elapsedMs: number, extraItems = 0) {
-  const extras = Array.from({ length: extraItems }, (_, index): [number, number] => [index, 1]);
   setOfflineSummary({
     elapsedMs,
-    itemsGained: new Map([[hemlockLogs, 500], [redFirLogs, 10], ...extras]),
+    itemsGained: new Map([[hemlockLogs, 500], [redFirLogs, 10], ...oneOfEach(batWing, extraItems)]),
     levelsGained: new Map([
       [woodcuttingSkill, 12],
       [fishingSkill, 40],

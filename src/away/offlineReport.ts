@@ -1,4 +1,4 @@
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { nonCombatSkillForId } from "../player/levels/skills";
 import { allSkills } from "../progression/data/skills";
@@ -51,7 +51,7 @@ export function reportedItems(): readonly ItemAmount[] {
 }
 
 /** Whether players tell one another about finding the item where they were. */
-export function isReportedFind(item: number) {
+export function isReportedFind(item: ItemId) {
   return isRareFind(item, getOfflineSummary().spot);
 }
 
@@ -65,6 +65,6 @@ export function reportColour(skill: SkillId | undefined) {
   return nonCombatSkillForId(skill)?.colour ?? "#444444";
 }
 
-export function reportColourOfItem(item: number) {
+export function reportColourOfItem(item: ItemId) {
   return reportColour(itemForId(item)?.skill);
 }

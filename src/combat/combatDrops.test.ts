@@ -27,6 +27,7 @@ import {
   venom,
 } from "../items/data/ids";
 import { woodlandArtItems } from "../items/data/itemSets";
+import type { ItemId } from "../items/types";
 import { addItemStackToInventory, removeOneFromBags } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
 import { activePotions } from "../player/effects/runningEffects";
@@ -65,7 +66,7 @@ function gainsOf(enemy: EnemyId) {
   return gains;
 }
 
-function wearEnchanted(slot: number, enchantment: number, piece: number) {
+function wearEnchanted(slot: number, enchantment: ItemId, piece: ItemId) {
   setEquippedItemId(slot, enchantedItemId(enchantment, piece));
 }
 

@@ -25,7 +25,7 @@ import {
   spiceItems,
   woodlandArtItems,
 } from "../items/data/itemSets";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { playerOwnsItem } from "../player/bags/ownership";
 import { applyPotionDose } from "../player/effects/effects";
 import { isEffectRunning } from "../player/effects/runningEffects";
@@ -74,7 +74,7 @@ const enchantmentsOnDrops = whileConditionsHold(() => ({
   cleaver: isItemEquipped(cleaver),
 }));
 
-function isForAlchemy(item: number) {
+function isForAlchemy(item: ItemId) {
   return (
     !everydayResources.some((resources) => resources.includes(item)) &&
     alchemyRecipes().some((recipe) => recipeHasInput(recipe, item))

@@ -33,7 +33,7 @@ import {
   setStoredEnemyKills,
   setStoredTides,
 } from "../state/values";
-import { reachLevel, stayAway, takeMessages } from "../testGame";
+import { fillInventory, reachLevel, stayAway, takeMessages } from "../testGame";
 import { questTheSeasSecret } from "../town/quests/data/questIds";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import * as ids from "./data/ids";
@@ -259,7 +259,7 @@ test("the Sasquatch leaves some fur, if there is room, before it tells about its
   expect([takeMessages(), getOpenCards()]).toEqual([[], []]);
   setStoredEnemyKills(ids.sasquatchEnemy, 1);
   setEquippedItemId(0, roseTintedGlasses);
-  for (let item = hemlockLogs; addItemStackToInventory([item, 1]); item += 1);
+  fillInventory();
   enemySecondAction(ids.sasquatchEnemy);
   expect([countItemInInventory(sasquatchFur), takeMessages()]).toEqual([0, ["inventory is full"]]);
   removeStackFromBags([hemlockLogs, 1]);

@@ -17,9 +17,9 @@ import { pressHealthButton } from "../inventory/healthButton";
 import { holdTomeSlot, pressTomeSlot } from "../inventory/tomeSlots";
 import * as items from "../items/data/ids";
 import { woodlandArtItems } from "../items/data/itemSets";
+import type { ItemId } from "../items/types";
 import { activeCombatSpot, setActiveSpot } from "../player/activity/activeSpot";
 import { getSlotWithOpenChooser, setSlotWithOpenChooser } from "../player/activity/openChooser";
-import { freeInventorySlots } from "../player/bags/bagRoom";
 import { addItemStackToInventory, allInventoryStacks } from "../player/bags/bags";
 import { currentEnemy, enemyHealth, fullEnemyHealth, setCurrentEnemy } from "../player/fight/currentEnemy";
 import { toggleEquipItem } from "../player/gear/equipment";
@@ -50,7 +50,7 @@ import {
   setSelectedCombatSpotId,
   setTomeOfDarknessCharges,
 } from "../state/values";
-import { reachLevel } from "../testGame";
+import { fillInventory, reachLevel } from "../testGame";
 import { trainNextCombatStyle } from "./combatStyle";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import { allEnemies } from "./data/enemies";
@@ -74,7 +74,7 @@ const stepMillis = 250;
 const playerSounds = [soundBlockedHit, soundRegularHit, soundCriticalHit];
 const enemySounds = [soundEnemyMiss, soundEnemyHit, soundEnemyCrit];
 
-type Counts = ReadonlyMap<number, number>;
+type Counts = ReadonlyMap<ItemId, number>;
 
 /** Everything in the bags and on the player; a tome stays in the bags. */
 function possessions(): Counts {
@@ -93,7 +93,7 @@ function changesSince(before: Counts) {
     .filter(([, change]) => change !== 0);
 }
 
-const isUsedUp = (item: number) =>
+const isUsedUp = (item: ItemId) =>
   isEdible(itemForId(item)) || ["tome", "combatToken"].includes(itemForId(item)?.kind ?? "");
 
 /** All that a kill of the enemy can bring. */
@@ -123,7 +123,7 @@ async function openFighter(seed: number) {
     [items.copperGolemToken, 9],
   ] as const;
   for (const stack of stacks) addItemStackToInventory(stack);
-  for (let item = items.hemlockLogs; freeInventorySlots() > 1; item += 1) addItemStackToInventory([item, 1]);
+  fillInventory(1);
   return phone;
 }
 

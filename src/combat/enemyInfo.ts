@@ -1,5 +1,6 @@
 import { echoAdjustedDrops } from "../expeditions/echo/echoAdjustedDrops";
 import { droppedByEnemy } from "../inventory/data/droppedByEnemy";
+import type { ItemId } from "../items/types";
 import { playerOwnsItem } from "../player/bags/ownership";
 import { effectiveEnemyStats } from "../player/fight/effectiveEnemyStats";
 import { maxHit } from "../player/fight/rolls";
@@ -67,7 +68,7 @@ export function combatInsight(enemy: EnemyId) {
   };
 }
 
-export function isJournalItemQuestDone(item: number) {
+export function isJournalItemQuestDone(item: ItemId) {
   const drop = questDrops.find(({ items }) => items.includes(item));
   return drop !== undefined && isQuestCompleted(drop.quest);
 }

@@ -18,6 +18,7 @@ import {
   tomeOfFire,
   weaponPoison,
 } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import {
   activeCombatSpot,
   enemyBlowEvent,
@@ -210,7 +211,7 @@ test("poison, burning oil and the tenth blow of a great weapon land later and te
   setPerkLevel(teachingBadApple, 5);
   addItemStackToInventory([oil, 1]);
   /** What one blow with the weapon does besides the damage that earns XP. */
-  const lateDamage = (weapon: number) => {
+  const lateDamage = (weapon: ItemId) => {
     setEquippedItemId(weaponSlot, weapon);
     setCurrentEnemy(conjuredCombatLocation, arborionEnemy);
     setFloodbringerHitCount(9);

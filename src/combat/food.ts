@@ -1,5 +1,5 @@
 import { menteeTala } from "../items/data/ids";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { bagInSlot } from "../player/bags/bagContents";
 import { activeBagSlots } from "../player/bags/bagSlots";
@@ -36,7 +36,7 @@ export function foodStacks(): readonly ItemAmount[] {
 }
 
 /** The food that comes after the present one. */
-export function nextFoodFromFoodBox(): number | undefined {
+export function nextFoodFromFoodBox(): ItemId | undefined {
   const present = getEquippedFood();
   return foodStacks().find(([item, count]) => item !== present && count >= 1)?.[0];
 }
@@ -58,8 +58,8 @@ function needsFood() {
 }
 
 /** Eats until there is enough health or no food, and says how many of which. */
-export function autoEatFood(): ReadonlyMap<number, number> {
-  const eaten = new Map<number, number>();
+export function autoEatFood(): ReadonlyMap<ItemId, number> {
+  const eaten = new Map<ItemId, number>();
   while (needsFood()) {
     const food = getEquippedFood();
     if (food === undefined || !isEdible(itemForId(food))) break;

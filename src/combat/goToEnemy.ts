@@ -12,7 +12,8 @@ import type { EnemyId } from "./types";
 export function goToEnemy(enemy: EnemyId) {
   const location = combatLocations.find((place) => enemiesOfLocation(place).some(({ id }) => id === enemy));
   if (!location) return;
+  const token = conjureTokenForEnemy(enemy);
   if (location.id !== conjuredCombatLocation) goToCombatLocation(location);
-  else if (!bagsHoldItem(conjureTokenForEnemy(enemy) ?? -1)) visitConjuredEnemy(enemy);
+  else if (token === undefined || !bagsHoldItem(token)) visitConjuredEnemy(enemy);
   else if (chooseConjuredEnemy(enemy)) selectPage("combat");
 }

@@ -2,6 +2,7 @@ import { musicTrackDawnOfVictory } from "../audio/data/ids";
 import { announceAudioTrack } from "../audio/music";
 import { countEchoDefeat } from "../expeditions/echo/echoProgress";
 import { cookedTentacle, tomeOfDarkness } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { setActiveSpot } from "../player/activity/activeSpot";
 import { bagsHoldItem, removeOneFromBags } from "../player/bags/bags";
 import { effectiveEnemyStats } from "../player/fight/effectiveEnemyStats";
@@ -34,7 +35,7 @@ function chargeTomeOfDarkness(enemy: EnemyId) {
 }
 
 /** Takes the token that summoned the enemy. Without another one the fight is over. */
-function useConjureToken(token: number) {
+function useConjureToken(token: ItemId) {
   removeOneFromBags(token);
   if (!bagsHoldItem(token)) setActiveSpot(undefined);
 }

@@ -141,9 +141,8 @@ const timberDummies = [timberDummyEasyEnemy, timberDummyNormalEnemy, timberDummy
 
 /** A dummy stands there once the player has learned how to make its token. */
 export function isTimberDummyShown(enemy: EnemyId) {
-  const recipe = timberDummies.includes(enemy)
-    ? findRecipeByOutput(conjureTokenForEnemy(enemy) ?? -1)
-    : undefined;
+  const token = timberDummies.includes(enemy) ? conjureTokenForEnemy(enemy) : undefined;
+  const recipe = token === undefined ? undefined : findRecipeByOutput(token);
   return !recipe || isRecipeAvailable(recipe);
 }
 

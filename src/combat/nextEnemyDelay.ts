@@ -5,6 +5,7 @@ import {
   enchantBootsEnemyTimeII,
   frontierFastlane,
 } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { isEchoPreparationOver } from "../player/activity/echoPreparation";
 import { activePotions, isEffectRunning } from "../player/effects/runningEffects";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
@@ -12,7 +13,7 @@ import { whileConditionsHold } from "../state/conditions";
 import { enchantmentValue } from "./enchantmentValue";
 
 /** Enemies come faster while an effect of these runs. */
-export function isTomeOrFastlaneEffect(item: number) {
+export function isTomeOrFastlaneEffect(item: ItemId) {
   return item === frontierFastlane || tomeItems.includes(item);
 }
 

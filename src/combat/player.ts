@@ -22,6 +22,7 @@ import {
   tomeOfWater,
   weaponPoison,
 } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { activeCombatSpot } from "../player/activity/activeSpot";
 import { isEffectRunning } from "../player/effects/runningEffects";
 import { currentEnemy } from "../player/fight/currentEnemy";
@@ -84,7 +85,7 @@ export function playerAttack() {
 /** The player as a fighter, whoever the enemy is. */
 export const playerInFight = whileConditionsHold(() => {
   const alchemistsMaskWorn = slotHoldsItem(helmSlot, alchemistsMask);
-  const wields = (weapon: number) => slotHoldsItem(weaponSlot, weapon);
+  const wields = (weapon: ItemId) => slotHoldsItem(weaponSlot, weapon);
   return {
     defence: effectiveSkillLevel(defenceSkill) + totalDefenceBonus(),
     /** Without gear: some of it takes strength from the enemy that stands there. */

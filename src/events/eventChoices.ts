@@ -1,4 +1,4 @@
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../player/bags/bags";
 import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
@@ -54,7 +54,7 @@ export interface ChoiceBoard {
 export interface ChoiceChange {
   /** A word of the board; without one it is an item. */
   readonly word?: string;
-  readonly item?: number;
+  readonly item?: ItemId;
   /** In the player's language. */
   readonly name: string;
   readonly picture: string;

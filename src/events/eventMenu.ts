@@ -1,5 +1,6 @@
 import { type FirstHelpName, firstHelps, wasHelpSeen } from "../help/firstHelps";
 import { rareShell } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import {
   addOneItemToInventory,
   countItemInInventory,
@@ -105,7 +106,7 @@ export function resetSelectedTeam(event: SeasonalEventId) {
 }
 
 /** Buys one item of the event's shop for its coins. */
-export function buyEventShopItem(event: SeasonalEventId, item: number) {
+export function buyEventShopItem(event: SeasonalEventId, item: ItemId) {
   const { shopPrices, coinItem } = seasonalEventForId(event);
   const price = shopPrices.find(([offered]) => offered === item)?.[1];
   if (price === undefined) return;

@@ -4,10 +4,9 @@ import { pickRandomSetMember, randomBelow, seededChance } from "../device/chance
 import { dayMillis, hourMillis } from "../device/clock";
 import { memoryDevice } from "../device/memoryDevice";
 import { restoreStateAfterEcho, startExpeditionsEcho } from "../expeditions/echo/echoRun";
-import { grassChest, hemlockLogs, luckyHat, smallBag, tomeOfWater } from "../items/data/ids";
+import { grassChest, luckyHat, smallBag, tomeOfWater } from "../items/data/ids";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
-import { freeInventorySlots } from "../player/bags/bagRoom";
-import { addItemStackToInventory, allInventoryStacks } from "../player/bags/bags";
+import { allInventoryStacks } from "../player/bags/bags";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
@@ -19,7 +18,7 @@ import {
   getStoredBloomBoxes,
   setNumBloomFestivalStars,
 } from "../state/values";
-import { putBag } from "../testGame";
+import { fillInventory, putBag } from "../testGame";
 import { isBearGameOver } from "./bear/bearGame";
 import {
   bearGameRewardIntervalMillis,
@@ -154,11 +153,7 @@ test.each(seeds)("festival and bear game give what they should, and nothing else
     }
     if (chance() < 0.05) (isExpeditionsEchoOpen() ? restoreStateAfterEcho : startExpeditionsEcho)();
     if (chance() < 0.04) putBag(0, smallBag);
-    if (chance() < 0.02) {
-      for (let item = hemlockLogs; freeInventorySlots() > randomBelow(2, chance); item += 1) {
-        addItemStackToInventory([item, 1]);
-      }
-    }
+    if (chance() < 0.02) fillInventory(randomBelow(2, chance));
     for (const [item, change] of changeOf(pickRandomSetMember(deeds, chance))) {
       expect([grassChest, luckyHat, tomeOfWater]).toContain(item);
       expect(change).toBeGreaterThan(0);

@@ -1,4 +1,4 @@
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import type { SkillId } from "../progression/types";
 import type { AppState } from "../state/types";
 import type * as ids from "./data/ids";
@@ -20,7 +20,7 @@ export interface TeamMember {
   readonly hireCost: number;
   /** What the member does for the team; "{}" stands for the name of `perkItem`. */
   readonly perkText: string;
-  readonly perkItem?: number;
+  readonly perkItem?: ItemId;
 }
 
 /** The event of a season. */
@@ -30,16 +30,16 @@ export interface SeasonalEventDefinition {
   readonly colour: string;
   readonly icon: string;
   /** What the event pays and its shop takes. */
-  readonly coinItem: number;
+  readonly coinItem: ItemId;
   /** Shown on the start button. */
   readonly picture: string;
   /** Stands beside it on the way to the events. */
   readonly secondPicture: string;
   /** Of the dots that tell the open tab. */
   readonly dotColour: "green" | "yellow" | "blue";
-  readonly shopPrices: readonly (readonly [itemId: number, price: number])[];
+  readonly shopPrices: readonly (readonly [itemId: ItemId, price: number])[];
   /** The rare finds in the chests of its shop. */
-  readonly chestRewards: readonly number[];
+  readonly chestRewards: readonly ItemId[];
   readonly teamMembers: readonly TeamMember[];
   /** Where it is played; nowhere while it is still to come. */
   readonly page: AppState | undefined;
@@ -80,7 +80,7 @@ export interface RaisedBar {
 export interface EventChoice<Word extends string = string> {
   /** "{}" stands for the name of `labelItem`; without a text, that name is all. */
   readonly label?: string;
-  readonly labelItem?: number;
+  readonly labelItem?: ItemId;
   readonly picture?: string;
   /** How many heads pass. */
   readonly heads: number;

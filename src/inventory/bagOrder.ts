@@ -1,4 +1,4 @@
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { bagInSlot, setBagInSlot } from "../player/bags/bagContents";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { allItems } from "../records/catalogue";
@@ -11,7 +11,7 @@ import { translateText } from "../text/translate";
 import { stepBackItemSheet, viewedBag } from "./inventoryPage";
 
 /** Puts a stack of a bag where another one is now. */
-export function reorderStacks(slotId: number, itemId: number, placeOf: number) {
+export function reorderStacks(slotId: number, itemId: ItemId, placeOf: number) {
   const bag = bagInSlot(slotId);
   const stacks = [...(bag?.stacks ?? [])];
   const from = stacks.findIndex(([id]) => id === itemId);
@@ -40,7 +40,7 @@ export function sortedBy<Key extends number | string>(
 /** Enchanted gear follows after everything else. */
 function byCatalogue(stacks: readonly ItemAmount[]) {
   const places = new Map(allItems().map(({ id }, place) => [id, place]));
-  const placeOf = (id: number) => places.get(id) ?? places.size + (places.get(baseItemId(id)) ?? 0);
+  const placeOf = (id: ItemId) => places.get(id) ?? places.size + (places.get(baseItemId(id)) ?? 0);
   return sortedBy(stacks, ([id]) => placeOf(id));
 }
 

@@ -1,5 +1,5 @@
 import { bookOfMastery } from "../items/data/ids";
-import type { WritItem } from "../items/types";
+import type { ItemId, WritItem } from "../items/types";
 import { hasRoomForStacks } from "../player/bags/bagRoom";
 import { addOneItemToInventory, inventoryFullText, removeOneFromBags } from "../player/bags/bags";
 import { remainingCooldownMillis } from "../player/effects/cooldowns";
@@ -18,7 +18,7 @@ import { formatDurationShort } from "../text/formatDurations";
 import { translateText } from "../text/translate";
 
 /** Starts a writ's effect. The writ is not used up, but has to rest for an hour. */
-export function useWrit(writ: number) {
+export function useWrit(writ: ItemId) {
   const remaining = remainingCooldownMillis(writ);
   if (remaining >= 0) {
     showMessage(translateText("ready in: {}", formatDurationShort(remaining)));
@@ -31,7 +31,7 @@ export function useWrit(writ: number) {
   showMessage(translateText("double time"));
 }
 
-export function isWritInBook(writ: number) {
+export function isWritInBook(writ: ItemId) {
   return getBookOfMasteryWritIds().includes(writ);
 }
 
@@ -46,7 +46,7 @@ export function bookWrits(): readonly WritItem[] {
 
 const bookImage = () => itemForId(bookOfMastery)?.imageFile;
 
-export function removeWritFromBook(writ: number) {
+export function removeWritFromBook(writ: ItemId) {
   if (!isWritInBook(writ)) return;
   if (!hasRoomForStacks([[writ, 1]])) {
     showMessage(inventoryFullText());
@@ -58,7 +58,7 @@ export function removeWritFromBook(writ: number) {
 }
 
 /** Puts a writ from the bags into the book; the book has one of each and gives that back. */
-export function toggleWritInBook(writ: number) {
+export function toggleWritInBook(writ: ItemId) {
   if (isWritInBook(writ)) removeWritFromBook(writ);
   else if (removeOneFromBags(writ)) {
     setBookOfMasteryWritIds([...getBookOfMasteryWritIds(), writ]);

@@ -11,7 +11,7 @@ import {
   sunkenChest,
 } from "../items/data/ids";
 import { gemItems } from "../items/data/itemSets";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { isBagKind, setBagInSlot } from "../player/bags/bagContents";
 import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
 import { allItems } from "../records/catalogue";
@@ -28,7 +28,7 @@ beforeEach(() => openGame(memoryDevice()));
 
 test("containers hold what their cards promise, as often as they promise it", () => {
   const rolls = 1500;
-  const keyOf = (id: number, count: number) => `${itemForId(id)?.name} x ${count}`;
+  const keyOf = (id: ItemId, count: number) => `${itemForId(id)?.name} x ${count}`;
   const wrong: string[] = [];
   for (const item of allItems()) {
     const promised = new Map<string, number>();

@@ -27,7 +27,7 @@ import {
 } from "../items/data/ids";
 import { gemItems } from "../items/data/itemSets";
 import { royalChestPool } from "../items/royalChest";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { playerOwnsItem } from "../player/bags/ownership";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { recipeUnlockLevel } from "../player/knowledge/recipeUnlockLevel";
@@ -60,7 +60,7 @@ function fromBands(bands: Bands, value = device.chance()): Stacks {
   return band ? [[band[1], band[2]]] : [];
 }
 
-function oneIn(count: number, item: number): Stacks {
+function oneIn(count: number, item: ItemId): Stacks {
   return randomBelow(count, device.chance) === 0 ? [[item, 1]] : [];
 }
 
@@ -117,7 +117,7 @@ function rustyFinds(): Stacks {
 }
 
 /** What goes by more than luck, after all that goes by luck alone. */
-const furtherContents: { readonly [container: number]: (luck: number) => Stacks } = {
+const furtherContents: { readonly [container: ItemId]: (luck: number) => Stacks } = {
   [sunkenChest]: () => [...fromBands(knowsAmber() ? sunkenGemsWithAmber : sunkenGems), ...recipeFinds()],
   [pirateChest]: () => [commonGem(), ...recipeFinds()],
   [hiddenCache]: () => [commonGem(), ...recipeFinds()],
@@ -143,7 +143,7 @@ const furtherContents: { readonly [container: number]: (luck: number) => Stacks 
 };
 
 /** Rolls what one container holds. The Ring of Riches adds one to every find of gems. */
-export function rollContainerContents(container: number): Stacks {
+export function rollContainerContents(container: ItemId): Stacks {
   const luck = device.chance();
   const finds = containerFinds[container] ?? {};
   const contents: Stacks = [

@@ -1,12 +1,12 @@
 import { blackPearl } from "../items/data/ids";
-import type { LootEntry } from "../items/types";
+import type { ItemId, LootEntry } from "../items/types";
 import { itemForId } from "../records/itemLookup";
 import { rarityFor } from "../records/rarity";
 import { formatDecimals, percentText } from "../text/formatNumbers";
 import { containerFinds } from "./data/containerFinds";
 
 /** The chances that follow from how a container is filled, for one whose record states none. */
-function drawnDrops(container: number): readonly LootEntry[] {
+function drawnDrops(container: ItemId): readonly LootEntry[] {
   const { draws = [], oneInHundred = [] } = containerFinds[container] ?? {};
   const drawn = draws.flatMap((bands) =>
     bands.map(([below, item, count], index): LootEntry => {
@@ -21,7 +21,7 @@ function drawnDrops(container: number): readonly LootEntry[] {
 }
 
 /** What the player learns of a container's contents; the Black Pearl stays a secret. */
-export function possibleDrops(container: number): readonly LootEntry[] {
+export function possibleDrops(container: ItemId): readonly LootEntry[] {
   const item = itemForId(container);
   if (item?.kind !== "lootContainer") return [];
   return item.loot.length > 0 ? item.loot.filter(([drop]) => drop !== blackPearl) : drawnDrops(container);
@@ -35,7 +35,7 @@ export function containerDropRarity(chance: number) {
 }
 
 /** Whether what was in a container is rare there, or a surprise: something that its table doesn't name. */
-export function isRareInContainer(container: number, found: number) {
+export function isRareInContainer(container: ItemId, found: number) {
   const chances = possibleDrops(container).filter(([drop]) => drop === found);
   return chances.reduce((sum, [, , chance]) => sum + chance, 0) <= rarityLimits[1];
 }

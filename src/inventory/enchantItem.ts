@@ -1,4 +1,4 @@
-import type { EnchantmentDefinition, ItemDefinition } from "../items/types";
+import type { EnchantmentDefinition, ItemDefinition, ItemId } from "../items/types";
 import {
   addOneItemToInventory,
   allInventoryStacks,
@@ -24,7 +24,7 @@ import { actOnSheetItem } from "./inventoryPage";
 
 /** A piece that can be enchanted. The same item may be worn and lie in the bags too. */
 export interface EnchantCandidate {
-  readonly itemId: number;
+  readonly itemId: ItemId;
   readonly isWorn: boolean;
 }
 
@@ -34,7 +34,7 @@ export const [getEnchantCandidate, setEnchantCandidate] = sessionOfGame<EnchantC
   undefined,
 );
 
-export function openEnchantChooser(enchantment: number) {
+export function openEnchantChooser(enchantment: ItemId) {
   setEnchantCandidate(undefined);
   openCard(screen, enchantment);
 }

@@ -1,6 +1,6 @@
 import { bagSlotsWithoutHouseNeed } from "../combat/food";
 import { largeBag } from "../items/data/ids";
-import type { BoxFilter } from "../items/types";
+import type { BoxFilter, ItemId } from "../items/types";
 import { type Bag, bagInSlot, setBagInSlot } from "../player/bags/bagContents";
 import { activeBagSlots, isBagSlotOpen } from "../player/bags/bagSlots";
 import {
@@ -20,7 +20,7 @@ const mostOfEach = 4;
 const wardrobeFilters: readonly BoxFilter[] = ["rings", "helms"];
 
 /** The first lesson ends with its bag being tried out; that bag is gone with it. */
-export function isLessonBag(itemId: number) {
+export function isLessonBag(itemId: ItemId) {
   return currentTutorialStep() === "equip_bag" && itemId === largeBag;
 }
 

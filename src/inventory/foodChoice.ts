@@ -1,3 +1,4 @@
+import type { ItemId } from "../items/types";
 import { allInventoryStacks, bagsHoldItem } from "../player/bags/bags";
 import { foodHealAmount } from "../player/knowledge/itemValues";
 import { isEdible } from "../records/itemKinds";
@@ -9,7 +10,7 @@ import { translateText } from "../text/translate";
 import { sortedBy } from "./bagOrder";
 
 /** All food with a stack in the bags, the least nourishing first. */
-export function foodCandidates(): readonly number[] {
+export function foodCandidates(): readonly ItemId[] {
   const food = allInventoryStacks().filter(([item]) => isEdible(itemForId(item)));
   return sortedBy(food, ([item]) => foodHealAmount(item)).map(([item]) => item);
 }
@@ -45,7 +46,7 @@ export function openFoodChoice() {
 }
 
 /** The food that is taken already is put away. */
-export function chooseFood(food: number) {
+export function chooseFood(food: ItemId) {
   setEquippedFood(food === foodAtHand() ? undefined : food);
   closeCard("FoodChooser");
 }

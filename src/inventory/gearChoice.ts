@@ -1,4 +1,4 @@
-import type { EquipmentType, ItemDefinition } from "../items/types";
+import type { EquipmentType, ItemDefinition, ItemId } from "../items/types";
 import { toggleEquipItem } from "../player/gear/equipment";
 import { ownedGearOfType } from "../player/gear/ownedGear";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
@@ -21,7 +21,7 @@ export function openGearChoice(type: EquipmentType) {
   else openCard("GearChooser", type);
 }
 
-export function chooseGear(itemId: number) {
+export function chooseGear(itemId: ItemId) {
   closeCard("GearChooser");
   toggleEquipItem(itemId);
 }

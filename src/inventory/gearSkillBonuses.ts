@@ -1,5 +1,6 @@
 import { oil } from "../items/data/ids";
 import { skillBonuses } from "../items/gearInfo";
+import type { ItemId } from "../items/types";
 import { bagsHoldItem } from "../player/bags/bags";
 import { nonCombatSkills } from "../progression/data/skills";
 import type { SkillId } from "../progression/types";
@@ -15,7 +16,7 @@ interface GearSkillBonus {
   readonly isForAll: boolean;
 }
 
-function bonusesOfPiece(itemId: number | undefined) {
+function bonusesOfPiece(itemId: ItemId | undefined) {
   const item = itemForId(itemId);
   const lacksOil = item !== undefined && isLanternItem(item.id) && !bagsHoldItem(oil);
   return item && !lacksOil ? skillBonuses(item) : undefined;

@@ -1,3 +1,4 @@
+import type { ItemId } from "../items/types";
 import { bagHolding } from "../player/bags/bagContents";
 import { selectPage } from "../state/selectPage";
 import { isShowingBoxes, selectViewedBag, stepBackItemSheet, toggleShowingBoxes } from "./inventoryPage";
@@ -7,7 +8,7 @@ const firstBoxSlot = 4;
 const lastSlotOnPage = 7;
 
 /** Shows the bag or box that really has what a Search Box or the like only shows. */
-export function goToHoldingBag(itemId: number) {
+export function goToHoldingBag(itemId: ItemId) {
   const bag = bagHolding(itemId);
   if (!bag) return;
   if (bag.slotId > lastSlotOnPage) {

@@ -16,7 +16,7 @@ import {
   mediumBag,
   smallBag,
 } from "../items/data/ids";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { bagInSlot } from "../player/bags/bagContents";
 import { addOneItemToInventory, countItemInInventory, removeStackFromBags } from "../player/bags/bags";
 import { allItems } from "../records/catalogue";
@@ -142,12 +142,12 @@ test("what has been used up takes no place among the latest thirty", () => {
   putBag(0, hugeBag);
   putBag(1, hugeBag);
   const memories = putBag(5, bigBoxOfMemories);
-  const [first, ...others] = things(32).map(([id]) => id);
+  const [first, ...others] = things(32).map(([id]) => id) as [ItemId, ...ItemId[]];
   for (const item of others.slice(0, 30)) addOneItemToInventory(item);
-  removeStackFromBags([others[20] ?? -1, 1]);
-  addOneItemToInventory(others[30] ?? -1);
+  removeStackFromBags([others[20] ?? first, 1]);
+  addOneItemToInventory(others[30] ?? first);
   expect(virtualBoxContents(memories)).toHaveLength(30);
-  addOneItemToInventory(first ?? -1);
+  addOneItemToInventory(first);
   expect(virtualBoxContents(memories).map(([id]) => id)).not.toContain(others[0]);
 });
 

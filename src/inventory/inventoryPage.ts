@@ -1,4 +1,5 @@
 import { bagSlotsWithoutHouseNeed } from "../combat/food";
+import type { ItemId } from "../items/types";
 import { type Bag, bagHolding, bagInSlot, bagsInUse } from "../player/bags/bagContents";
 import { activeBagSlots } from "../player/bags/bagSlots";
 import { bagsHoldItem } from "../player/bags/bags";
@@ -17,7 +18,7 @@ export const [getSelectedStack, setSelectedStack] = sessionOfGame<ChosenStack | 
 /** Whether the sheet, or the panel of several stacks, asks to confirm a delete. */
 export const [isDeleteConfirming, setDeleteConfirming] = sessionOfGame(false);
 /** The chosen items in the order of choosing; nothing while the player doesn't choose several. */
-export const [getMultiselectedItems, setMultiselectedItems] = sessionOfGame<readonly number[] | undefined>(
+export const [getMultiselectedItems, setMultiselectedItems] = sessionOfGame<readonly ItemId[] | undefined>(
   undefined,
 );
 /** What the last opening of containers gave. */
@@ -77,7 +78,7 @@ export function openInventory() {
 }
 
 /** Opens the sheet of an item in the bags; the first lesson goes on with its bag. */
-export function openItemSheet(itemId: number) {
+export function openItemSheet(itemId: ItemId) {
   const bag = bagHolding(itemId);
   if (!bag) return;
   if (currentTutorialStep() === "select_bag_in_inventory") setTutorialStep("equip_bag");
@@ -106,7 +107,7 @@ export function stepBackItemSheet() {
 }
 
 /** Whether the sheet offers what needs the item itself: at least one in the bags, and no delete asked. */
-export function canActOnSheetItem(itemId: number) {
+export function canActOnSheetItem(itemId: ItemId) {
   return !isDeleteConfirming() && bagsHoldItem(itemId, false);
 }
 

@@ -14,7 +14,7 @@ import {
   tidekeeper,
   writOfAttack,
 } from "../items/data/ids";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { bagHolding, bagsInUse, isBagKind, setBagInSlot } from "../player/bags/bagContents";
 import { allInventoryStacks, countItemInInventory, removeStackFromBags } from "../player/bags/bags";
 import { wornPieces } from "../player/gear/equipmentSlots";
@@ -45,7 +45,7 @@ import { buildItemSheetActions, runItemSheetAction } from "./itemSheetActions";
 import { confirmRemoveEnchant, deleteSelectedItems, deleteStack, toggleBookmark } from "./sheetStack";
 import { pearlSockets, tapPearlSocket } from "./tidekeeperPearls";
 
-type Counts = ReadonlyMap<number, number>;
+type Counts = ReadonlyMap<ItemId, number>;
 
 let prepared: ReadonlyMap<string, StoredValue>;
 
@@ -76,7 +76,7 @@ const helpers: readonly ItemAmount[] = [
 ];
 
 /** Puts the item into a small bag that has so many places left. */
-function fillBag(itemId: number, held: number, freePlaces: number) {
+function fillBag(itemId: ItemId, held: number, freePlaces: number) {
   const bag = itemForId(smallBag);
   const item = itemForId(itemId);
   if (!isBagKind(bag) || !item) throw new Error(`No item ${itemId}.`);
@@ -92,7 +92,7 @@ function fillBag(itemId: number, held: number, freePlaces: number) {
   openItemSheet(itemId);
 }
 
-async function openWith(itemId: number, held: number, freePlaces: number) {
+async function openWith(itemId: ItemId, held: number, freePlaces: number) {
   await openGame(memoryDevice({ values: new Map(prepared), seed: itemId + freePlaces }));
   fillBag(itemId, held, freePlaces);
 }
@@ -103,13 +103,13 @@ function possessions(): Counts {
     ...allInventoryStacks(),
     ...[
       ...wornPieces().map(({ item }) => item.id),
-      ...pearlSockets.map(({ get }) => get()),
+      ...pearlSockets.flatMap(({ get }) => get() ?? []),
       ...getBookOfMasteryWritIds(),
       ...bagsInUse().map(({ kind }) => kind.id),
-    ].map((id) => [id ?? -1, 1] as const),
+    ].map((id) => [id, 1] as const),
   ];
-  const counts = new Map<number, number>();
-  for (const [id, count] of all) if (id >= 0) counts.set(id, (counts.get(id) ?? 0) + count);
+  const counts = new Map<ItemId, number>();
+  for (const [id, count] of all) counts.set(id, (counts.get(id) ?? 0) + count);
   return counts;
 }
 
@@ -129,7 +129,7 @@ function sumOf(stacks: readonly ItemAmount[]) {
 }
 
 /** What one tap may take and give, if it does anything; all other buttons take and give nothing. */
-function announcedChange(itemId: number, action: string, change: Record<number, number>) {
+function announcedChange(itemId: ItemId, action: string, change: Record<number, number>) {
   const item = itemForId(itemId);
   const one: ItemAmount = [itemId, -1];
   if (/^(eat|consume|learnRecipe|studyMap|knowledge)/.test(action)) return sumOf([one]);
@@ -157,7 +157,7 @@ function announcedChange(itemId: number, action: string, change: Record<number, 
 let heldBefore = 0;
 
 /** Buttons that ask or let choose first are answered at once. */
-const answers: { readonly [action: string]: (itemId: number) => void } = {
+const answers: { readonly [action: string]: (itemId: ItemId) => void } = {
   removeEnchant: confirmRemoveEnchant,
   applyEnchant: (itemId) => {
     const enchantment = itemForId(itemId);
@@ -169,7 +169,7 @@ const answers: { readonly [action: string]: (itemId: number) => void } = {
 };
 
 /** The buttons of every sheet besides those that depend on the item. */
-const commonButtons: { readonly [action: string]: (itemId: number) => void } = {
+const commonButtons: { readonly [action: string]: (itemId: ItemId) => void } = {
   bookmark: (itemId) => toggleBookmark([itemId]),
   delete: () => {
     deleteSelectedItems();
@@ -180,7 +180,7 @@ const commonButtons: { readonly [action: string]: (itemId: number) => void } = {
   socket2: () => tapPearlSocket(2),
 };
 
-function tap(itemId: number, action: string) {
+function tap(itemId: ItemId, action: string) {
   heldBefore = countItemInInventory(itemId);
   const common = commonButtons[action];
   if (common) common(itemId);
@@ -191,7 +191,7 @@ function tap(itemId: number, action: string) {
   }
 }
 
-function buttonsOf(itemId: number) {
+function buttonsOf(itemId: ItemId) {
   const ownButtons = buildItemSheetActions(itemId, 0).flatMap(({ id, onLongPress }) =>
     onLongPress ? [id, `${id} long`] : [id],
   );

@@ -1,3 +1,4 @@
+import type { ItemId } from "../items/types";
 import { actOnSheetItem } from "./inventoryPage";
 import { bagActions } from "./itemActions/bagActions";
 import { foodActions, potionActions } from "./itemActions/consumableActions";
@@ -49,7 +50,7 @@ const providers: readonly ActionProvider[] = [
   moveToBagActions,
 ];
 
-export function buildItemSheetActions(itemId: number, slotId: number): readonly ActionButton[] {
+export function buildItemSheetActions(itemId: ItemId, slotId: number): readonly ActionButton[] {
   return providers.flatMap((actionsFor) => actionsFor(itemId, slotId));
 }
 

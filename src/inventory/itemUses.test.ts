@@ -27,6 +27,7 @@ import {
   writOfAttack,
   writOfWoodcutting,
 } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { bagInSlot, isBagKind } from "../player/bags/bagContents";
 import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
 import { itemForId } from "../records/itemLookup";
@@ -42,7 +43,7 @@ import {
   setLastDugoutUseMillis,
   setNumTimesRestartedGame,
 } from "../state/values";
-import { putBag, takeMessages } from "../testGame";
+import { oneOfEach, putBag, takeMessages } from "../testGame";
 import { bookWrits, useWrit } from "./bookOfMastery";
 import { dugoutSlot, weaponSlot } from "./data/ids";
 import { confirmEnchant, enchantCandidates, toggleEnchantCandidate } from "./enchantItem";
@@ -59,7 +60,7 @@ beforeEach(async () => {
   takeNotices();
 });
 
-function equipBag(bagItem: number) {
+function equipBag(bagItem: ItemId) {
   const kind = itemForId(bagItem);
   addItemStackToInventory([bagItem, 1]);
   if (isBagKind(kind)) equipBagFromSheet(kind);
@@ -129,11 +130,7 @@ test("an enchantment goes on the chosen piece, worn or not, and full bags refuse
   if (enchantment?.kind !== "enchantment") throw new Error("No enchantment.");
   const enchanted = enchantedItemId(enchantment.id, copperDagger);
   setEquippedItemId(weaponSlot, copperDagger);
-  putBag(0, smallBag, [
-    [enchantment.id, 3],
-    [copperDagger, 1],
-    ...Array.from({ length: 13 }, (_, index) => [redFirLogs + index, 1] as const),
-  ]);
+  putBag(0, smallBag, [[enchantment.id, 3], [copperDagger, 1], ...oneOfEach(redFirLogs, 13)]);
   const [worn, held] = enchantCandidates(enchantment);
   if (!worn || !held) throw new Error("Nothing to enchant.");
   toggleEnchantCandidate(held);
@@ -151,7 +148,7 @@ test("the Book of Mastery shows its writs in the order of their skills", () => {
 });
 
 test("each item offers what it is good for", () => {
-  const buttons = (itemId: number, count = 1) => {
+  const buttons = (itemId: ItemId, count = 1) => {
     putBag(0, hugeBag, [[itemId, count]]);
     return buildItemSheetActions(itemId, 0).map(({ id }) => id);
   };
@@ -167,7 +164,7 @@ test("each item offers what it is good for", () => {
     true,
     false,
   ]);
-  const chestButtons = (item: number, count: number) =>
+  const chestButtons = (item: ItemId, count: number) =>
     buttons(item, count).filter((id) => id.startsWith("openChest"));
   expect(
     [chestButtons(sunkenChest, 9), chestButtons(sunkenChest, 10), chestButtons(frozenChest, 10)].map(

@@ -1,10 +1,11 @@
+import type { ItemId } from "../items/types";
 import type { Bag } from "../player/bags/bagContents";
 import { addStackToBag, bagAcceptsItem, isBagFull, removeFromBag } from "../player/bags/bags";
 import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 
 /** Moves all that a bag has of an item into another one, and says why when it can't. */
-export function moveStackToBag(itemId: number, source: Bag | undefined, target: Bag): boolean {
+export function moveStackToBag(itemId: ItemId, source: Bag | undefined, target: Bag): boolean {
   const count = source?.stacks.get(itemId);
   if (!source || count === undefined) {
     showMessage(translateText("not enough resources"));

@@ -1,5 +1,5 @@
 import { soundOpenChest } from "../audio/data/soundEffects";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { hasRoomForStacks, tellNoRoomForStacks } from "../player/bags/bagRoom";
 import { addItemStackToInventory, countItemInInventory, removeOneFromBags } from "../player/bags/bags";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
@@ -16,16 +16,16 @@ const [getWaitingContents, setWaitingContents] = sessionOfGame<ReadonlyMap<numbe
 );
 
 /** What waits in an item, or what it turns out to hold. */
-export function contentsWaitingIn(itemId: number, roll: () => readonly ItemAmount[]) {
+export function contentsWaitingIn(itemId: ItemId, roll: () => readonly ItemAmount[]) {
   return getWaitingContents().get(itemId) ?? roll();
 }
 
-export function leaveContents(itemId: number, contents: readonly ItemAmount[]) {
+export function leaveContents(itemId: ItemId, contents: readonly ItemAmount[]) {
   setWaitingContents(new Map([...getWaitingContents(), [itemId, contents]]));
 }
 
 /** Uses up one of the item and hands over its contents, for which there must be room. */
-export function takeContents(itemId: number, contents: readonly ItemAmount[]) {
+export function takeContents(itemId: ItemId, contents: readonly ItemAmount[]) {
   if (!removeOneFromBags(itemId)) return false;
   const waiting = getWaitingContents();
   if (waiting.has(itemId)) setWaitingContents(new Map([...waiting].filter(([id]) => id !== itemId)));
@@ -33,14 +33,14 @@ export function takeContents(itemId: number, contents: readonly ItemAmount[]) {
   return true;
 }
 
-function showLoot(container: number, tally: ReadonlyMap<number, number>) {
+function showLoot(container: ItemId, tally: ReadonlyMap<ItemId, number>) {
   const finds = [...tally].sort(([one], [other]) => resourceUnlockLevel(other) - resourceUnlockLevel(one));
   setLootSummary({ container, finds });
 }
 
 /** Opens so many containers, or as many as there are and as the bags have room for. */
-export function openContainers(container: number, count: number) {
-  const tally = new Map<number, number>();
+export function openContainers(container: ItemId, count: number) {
+  const tally = new Map<ItemId, number>();
   for (let left = Math.min(count, mostAtOnce); left > 0 && countItemInInventory(container) > 0; left -= 1) {
     const contents = contentsWaitingIn(container, () => rollContainerContents(container));
     if (!hasRoomForStacks(contents)) {

@@ -12,6 +12,7 @@ import {
   oil,
   royalCrown,
 } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { bagsInUse, setBagInSlot } from "../player/bags/bagContents";
 import { addItemStackToInventory, countItemInInventory, removeStackFromBags } from "../player/bags/bags";
 import { toggleEquipItem } from "../player/gear/equipment";
@@ -53,7 +54,7 @@ beforeEach(async () => {
   for (const bag of bagsInUse()) setBagInSlot(bag.slotId, bag.kind);
 });
 
-function wear(...items: readonly (readonly [slot: number, item: number])[]) {
+function wear(...items: readonly (readonly [slot: number, item: ItemId])[]) {
   for (const [slot, item] of items) setEquippedItemId(slot, item);
 }
 
@@ -102,7 +103,7 @@ test("after the teachings were reset, an outfit is saved where the menu shows it
 });
 
 test("an outfit has the colour of the skill that it serves most", () => {
-  const pieces = (...ids: readonly number[]) => ids.map(itemForId).filter((item) => item !== undefined);
+  const pieces = (...ids: readonly ItemId[]) => ids.map(itemForId).filter((item) => item !== undefined);
   expect(outfitColour(pieces(royalCrown, ironHelm))).toBe("#181818");
   expect(outfitColour(pieces(royalCrown, minersCap))).toMatch(/^#\w{6}99$/);
 });

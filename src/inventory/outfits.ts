@@ -1,4 +1,4 @@
-import type { ItemDefinition } from "../items/types";
+import type { ItemDefinition, ItemId } from "../items/types";
 import { bagsHoldItem } from "../player/bags/bags";
 import { toggleEquipItem } from "../player/gear/equipment";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
@@ -52,7 +52,7 @@ export function saveOutfit() {
 export function loadOutfitItems(outfit: number): readonly ItemDefinition[] {
   if (!isOutfit(outfit)) return [];
   const pieces = (getStoredOutfitItems(outfit + 1) ?? [])
-    .map((text) => itemForId(parseWholeNumber(text)))
+    .map((text) => itemForId(parseWholeNumber(text) as ItemId | undefined))
     .filter((item) => item !== undefined)
     .filter((item) => equipmentTypeOf(item) !== undefined);
   return [...new Set(pieces)];

@@ -4,7 +4,7 @@ import { healPlayer } from "../combat/health";
 import { masteryPotions } from "../items/data/gearSets";
 import { tomeOfDarkness } from "../items/data/ids";
 import { itemInfo } from "../items/itemInfo";
-import type { ItemDefinition } from "../items/types";
+import type { ItemDefinition, ItemId } from "../items/types";
 import { dismissAll } from "../navigation/dismissAll";
 import { activeCombatSpot } from "../player/activity/activeSpot";
 import { countItemInInventory, removeOneFromBags } from "../player/bags/bags";
@@ -26,7 +26,7 @@ import {
 import { translateText } from "../text/translate";
 
 /** Eats one of a food at the player's wish, and says how much health it gave. */
-export function eatFoodQuickAction(food: number | undefined): number {
+export function eatFoodQuickAction(food: ItemId | undefined): number {
   const item = itemForId(food);
   if (!item) return 0;
   const before = getCurrentPlayerHealth();
@@ -39,7 +39,7 @@ export function eatFoodQuickAction(food: number | undefined): number {
 }
 
 /** Drinks a potion or reads a tome at the player's wish; false when that can't be now. */
-export function useConsumableQuickAction(consumable: number): boolean {
+export function useConsumableQuickAction(consumable: ItemId): boolean {
   const item = itemForId(consumable);
   if (!item || countItemInInventory(consumable) <= 0) return refuse("none in inventory", false);
   const hindrance = item.kind === "tome" && hindranceOfTome(item);

@@ -1,9 +1,10 @@
 import { cedarRope } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { translateText } from "../text/translate";
 
 /** How far into the game an item stands, in a word. */
-export function rarityName(itemId: number) {
+export function rarityName(itemId: ItemId) {
   const level = itemId === cedarRope ? 50 : resourceUnlockLevel(itemId);
   if (level >= 85) return translateText("legendary");
   if (level >= 70) return translateText("epic");
@@ -11,6 +12,6 @@ export function rarityName(itemId: number) {
   return translateText(level >= 30 ? "uncommon" : "common");
 }
 
-export function rarityText(itemId: number) {
+export function rarityText(itemId: ItemId) {
   return translateText("Rarity: {}", rarityName(itemId));
 }

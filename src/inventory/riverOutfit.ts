@@ -1,4 +1,5 @@
 import { riverGloves, riverHat, riverSandals, riverShirt, riverShorts } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { chosenRiverColour } from "../player/knowledge/itemPictures";
 import { baseItemId } from "../records/itemMatches";
 import { showMessage } from "../state/notices";
@@ -14,7 +15,7 @@ import {
 } from "../state/values";
 import { translateText } from "../text/translate";
 
-const setColourOf: { readonly [piece: number]: (colour: number) => void } = {
+const setColourOf: { readonly [piece: ItemId]: (colour: number) => void } = {
   [riverHat]: setRiverHatColorIndex,
   [riverShirt]: setRiverShirtColorIndex,
   [riverShorts]: setRiverShortsColorIndex,
@@ -22,11 +23,11 @@ const setColourOf: { readonly [piece: number]: (colour: number) => void } = {
   [riverGloves]: setRiverGlovesColorIndex,
 };
 
-export function isRiverOutfitPiece(itemId: number) {
+export function isRiverOutfitPiece(itemId: ItemId) {
   return baseItemId(itemId) in setColourOf;
 }
 
-export function isRiverColorWorn(itemId: number, colour: number) {
+export function isRiverColorWorn(itemId: ItemId, colour: number) {
   return isRiverOutfitPiece(itemId) && chosenRiverColour(baseItemId(itemId)) === colour;
 }
 
@@ -40,7 +41,7 @@ export function unlockedRiverColours(): readonly number[] {
   return won.length > 0 ? [0, ...won] : [];
 }
 
-export function setRiverOutfitColor(itemId: number, colour: number) {
+export function setRiverOutfitColor(itemId: ItemId, colour: number) {
   if (isRiverColorWorn(itemId, colour)) showMessage(translateText("already wearing this color"));
   else setColourOf[baseItemId(itemId)]?.(colour);
 }

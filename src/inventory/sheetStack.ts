@@ -1,4 +1,5 @@
 import { ancientCoin } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { hasRoomForStacks } from "../player/bags/bagRoom";
 import {
   addOneItemToInventory,
@@ -24,12 +25,12 @@ import {
   setMultiselectedItems,
 } from "./inventoryPage";
 
-export function isBookmarked(itemId: number) {
+export function isBookmarked(itemId: ItemId) {
   return getPlaceholderResourceIds().includes(itemId);
 }
 
 /** Bookmarks items, so that their stacks stay when they are used up; or takes all of it back. */
-export function toggleBookmark(itemIds: readonly number[]) {
+export function toggleBookmark(itemIds: readonly ItemId[]) {
   const removes = itemIds.some(isBookmarked);
   const others = getPlaceholderResourceIds().filter((id) => !itemIds.includes(id));
   setPlaceholderResourceIds(removes ? others : [...others, ...itemIds]);
@@ -44,7 +45,7 @@ export function toggleBookmark(itemIds: readonly number[]) {
 }
 
 /** Takes some of an item out of the bags and closes its sheet. */
-export function removeSheetStack(itemId: number, count: number) {
+export function removeSheetStack(itemId: ItemId, count: number) {
   removeStackFromBags([itemId, count]);
   closeItemSheet();
 }

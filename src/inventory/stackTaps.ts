@@ -1,3 +1,4 @@
+import type { ItemId } from "../items/types";
 import { currentTutorialStep } from "../player/knowledge/tutorialStep";
 import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
@@ -9,20 +10,20 @@ import {
 } from "./inventoryPage";
 
 /** Adds an item to the chosen ones or takes it out. */
-function toggleMultiselected(itemId: number) {
+function toggleMultiselected(itemId: ItemId) {
   const chosen = getMultiselectedItems() ?? [];
   setMultiselectedItems(
     chosen.includes(itemId) ? chosen.filter((other) => other !== itemId) : [...chosen, itemId],
   );
 }
 
-export function tapStack(itemId: number) {
+export function tapStack(itemId: ItemId) {
   if (getMultiselectedItems()) toggleMultiselected(itemId);
   else openItemSheet(itemId);
 }
 
 /** Begins to choose several stacks. */
-export function longPressStack(itemId: number) {
+export function longPressStack(itemId: ItemId) {
   if (getMultiselectedItems() || currentTutorialStep() === "select_bag_in_inventory") tapStack(itemId);
   else {
     showMessage(translateText("Multiselect: ON"));
@@ -31,7 +32,7 @@ export function longPressStack(itemId: number) {
 }
 
 /** Whoever rests on a stack for long and then carries it off meant to carry it, not to choose several. */
-export function carryStack(itemId: number) {
+export function carryStack(itemId: ItemId) {
   const [chosen, ...others] = getMultiselectedItems() ?? [];
   if (chosen === itemId && others.length === 0) cancelMultiselect();
 }

@@ -16,7 +16,7 @@ import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
 import { getStoredBagContents, getStoredBagItemId, setEquippedItemId } from "../state/values";
-import { putBag, takeMessages } from "../testGame";
+import { oneOfEach, putBag, takeMessages } from "../testGame";
 import { houseSlot } from "./data/ids";
 import {
   dropStackInSlot,
@@ -86,7 +86,7 @@ test("a stack moves to another bag; one of several bags goes to a free place", (
 test("an empty bag is taken out only when the others have room for it", () => {
   const size = itemForId(smallBag);
   const stacks = isBagKind(size) ? size.slots : 0;
-  const filling = [...Array(stacks).keys()].map((index): ItemAmount => [hemlockLogs + index, 1]);
+  const filling = oneOfEach(hemlockLogs, stacks);
   putBag(0, smallBag, filling);
   putBag(1, smallBag);
   longPressStorageSlot(1);

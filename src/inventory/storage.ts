@@ -1,4 +1,5 @@
 import { bagSlotsWithoutHouseNeed } from "../combat/food";
+import type { ItemId } from "../items/types";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { type Bag, bagHolding, bagInSlot, isBagKind, setBagInSlot } from "../player/bags/bagContents";
 import { isBagSlotOpen } from "../player/bags/bagSlots";
@@ -13,7 +14,7 @@ import { bagSlots } from "./data/bagSlots";
 import { moveStackToBag } from "./moveStackToBag";
 
 /** The item that the player looks for: its bag is open, and it glows. */
-export const [getSearchedItem, setSearchedItem] = sessionOfGame<number | undefined>(undefined);
+export const [getSearchedItem, setSearchedItem] = sessionOfGame<ItemId | undefined>(undefined);
 /** The place whose bag the player looks into. */
 export const [getStorageSlot, setStorageSlot] = sessionOfGame<number | undefined>(undefined);
 /** The place whose bag is to change places with another one. */
@@ -94,7 +95,7 @@ export function longPressStorageSlot(slotId: number) {
 }
 
 /** Moves a stack into the bag of a place. A bag itself is put into a place that is free. */
-export function dropStackInSlot(itemId: number, slotId: number) {
+export function dropStackInSlot(itemId: ItemId, slotId: number) {
   const target = bagInSlot(slotId);
   if (target) return moveStackToBag(itemId, bagHolding(itemId), target);
   const kind = itemForId(itemId);

@@ -1,4 +1,5 @@
 import { blackPearl, pearl, tidekeeper } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import {
   addOneItemToInventory,
   bagsHoldItem,
@@ -19,8 +20,8 @@ import {
 import { translateText } from "../text/translate";
 
 interface PearlSocket {
-  readonly get: () => number | undefined;
-  readonly set: (pearl: number | undefined) => void;
+  readonly get: () => ItemId | undefined;
+  readonly set: (pearl: ItemId | undefined) => void;
 }
 
 export const pearlSockets: readonly PearlSocket[] = [
@@ -30,7 +31,7 @@ export const pearlSockets: readonly PearlSocket[] = [
 ];
 
 /** Puts a pearl from the bags into a socket, or leaves it empty; what was in it goes back to the bags. */
-function changePearl({ get, set }: PearlSocket, next?: number): boolean {
+function changePearl({ get, set }: PearlSocket, next?: ItemId): boolean {
   const previous = get();
   if (previous !== undefined && !hasInventoryRoomFor(previous)) {
     showMessage(inventoryFullText());
@@ -66,7 +67,7 @@ export function addPearlText() {
   return translateText("add pearl to {}", nameOfItem(tidekeeper));
 }
 
-export function fitPearl(kind: number) {
+export function fitPearl(kind: ItemId) {
   const socket = pearlSocketFor(kind);
   if (socket && changePearl(socket, kind)) showMessage(addPearlText());
 }

@@ -1,4 +1,4 @@
-import type { EquipmentType, ItemAmount } from "../items/types";
+import type { EquipmentType, ItemAmount, ItemId } from "../items/types";
 import type { SkillDefinition, SkillId } from "../progression/types";
 
 /** One of the fixed places for worn gear, tools and furniture; each takes one kind of item. */
@@ -14,11 +14,11 @@ export interface BagSlot {
   readonly id: number;
   readonly isBoxSlot?: boolean;
   /** The place is open while one of these is the player's home; without any, always. */
-  readonly unlockingHouses?: readonly number[];
+  readonly unlockingHouses?: readonly ItemId[];
 }
 
 /** What a number between 0 and 1 means: the first entry that it is below. */
-export type Bands = readonly (readonly [below: number, itemId: number, count: number])[];
+export type Bands = readonly (readonly [below: number, itemId: ItemId, count: number])[];
 
 /** What a container holds by luck alone. */
 export interface ContainerFinds {
@@ -29,19 +29,19 @@ export interface ContainerFinds {
   /** One stack of each, all with the same chance. */
   readonly choices?: readonly (readonly ItemAmount[])[];
   /** Each of these comes or doesn't. */
-  readonly oneInHundred?: readonly number[];
+  readonly oneInHundred?: readonly ItemId[];
 }
 
 /** What opening one or more of a container gave. */
 export interface LootSummary {
-  readonly container: number;
+  readonly container: ItemId;
   readonly finds: readonly ItemAmount[];
 }
 
 /** A stack that the player has chosen. It can be used up or moved before the next tap, so no rule keeps it. */
 export interface ChosenStack {
   readonly slotId: number;
-  readonly itemId: number;
+  readonly itemId: ItemId;
 }
 
 /** The small signs that stand for what can be done with an item. */
@@ -104,4 +104,4 @@ export interface ActionButton {
 }
 
 /** Tells what can be done with a stack, in the order of the buttons. */
-export type ActionProvider = (itemId: number, slotId: number) => readonly ActionButton[];
+export type ActionProvider = (itemId: ItemId, slotId: number) => readonly ActionButton[];

@@ -1,4 +1,4 @@
-import type { ItemAmount, UnfinishedItem } from "../items/types";
+import type { ItemAmount, ItemId, UnfinishedItem } from "../items/types";
 import {
   addOneItemToInventory,
   countItemInInventory,
@@ -26,8 +26,8 @@ export function unfinishedRequirementsMet(item: UnfinishedItem) {
 }
 
 /** Shows one after the other what went, and last what came of it. */
-function tellRepair(cost: readonly ItemAmount[], result: number) {
-  const image = (id: number) => {
+function tellRepair(cost: readonly ItemAmount[], result: ItemId) {
+  const image = (id: ItemId) => {
     const item = itemForId(id);
     return item && getItemImageFile(item);
   };

@@ -1,4 +1,5 @@
 import { dreamChestI, dreamChestII, dreamChestIII } from "./data/ids";
+import type { ItemId } from "./types";
 
 const colours = new Map([
   [dreamChestI, "#ffcff9"],
@@ -7,6 +8,6 @@ const colours = new Map([
 ]);
 
 /** The colour that marks a waiting chest; the better the bed, the deeper. */
-export function dreamChestColour(container: number) {
+export function dreamChestColour(container: ItemId) {
   return colours.get(container);
 }

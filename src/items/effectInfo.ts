@@ -20,7 +20,7 @@ import {
   weaponPoison,
 } from "./data/ids";
 import { chip, type InfoPart, type InfoRule, partsOfRows, skillIcon } from "./infoParts";
-import type { EffectConsumable, ItemDefinition } from "./types";
+import type { EffectConsumable, ItemDefinition, ItemId } from "./types";
 
 function levelBoosts({ effect }: EffectConsumable): InfoPart {
   return {
@@ -70,7 +70,7 @@ const furtherDoubledPotions = [
 ];
 
 /** Whether the Alchemist's Mask doubles what the potion does. */
-export function isMaskDoubledPotion(consumable: number) {
+export function isMaskDoubledPotion(consumable: ItemId) {
   const item = allEffectConsumables.includes(consumable) ? itemForId(consumable) : undefined;
   const raisesSkills = isEffectConsumable(item) && item.effect.skillLevelBoosts.length > 0;
   return raisesSkills || furtherDoubledPotions.includes(consumable);

@@ -1,9 +1,10 @@
 import { effectiveEffectDuration } from "../player/effects/effects";
 import { effectStartMillis } from "../player/effects/runningEffects";
 import { simulationAwareNowMillis } from "../state/store";
+import type { ItemId } from "./types";
 
 /** How long the effect still runs; below 0 for one that has ended. */
-export function effectRemainingMillis(itemId: number) {
+export function effectRemainingMillis(itemId: ItemId) {
   const endMillis = (effectStartMillis(itemId) ?? 0) + Math.trunc(effectiveEffectDuration(itemId));
   return endMillis - simulationAwareNowMillis();
 }

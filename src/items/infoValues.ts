@@ -38,7 +38,7 @@ import { withinSentence } from "../text/names";
 import { formattingLocale, translateText } from "../text/translate";
 import { ceremonialSword, enchantWeaponProspectorsPerception, oil } from "./data/ids";
 import type { InfoCondition, InfoValue, InfoWord } from "./data/infoTable";
-import type { CombatStats, EnchantmentDefinition, ItemDefinition, ItemKind } from "./types";
+import type { CombatStats, EnchantmentDefinition, ItemDefinition, ItemId, ItemKind } from "./types";
 
 type Told = string | number;
 
@@ -54,7 +54,7 @@ export function wholeHours(millis: number) {
   return Math.trunc(millis / hourMillis);
 }
 
-export function wholeEffectMinutes(consumable: number) {
+export function wholeEffectMinutes(consumable: ItemId) {
   return Math.trunc(effectiveEffectDuration(consumable) / minuteMillis);
 }
 

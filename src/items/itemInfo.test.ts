@@ -27,7 +27,7 @@ import { enchantmentItems } from "./data/itemSets";
 import type { InfoOptions } from "./infoParts";
 import { itemInfo } from "./itemInfo";
 import { itemTitles } from "./itemTitles";
-import type { ItemDefinition } from "./types";
+import type { ItemDefinition, ItemId } from "./types";
 
 let phone: MemoryDevice;
 
@@ -39,12 +39,12 @@ beforeEach(async () => {
 
 afterEach(stopPlaying);
 
-function infoOf(id: number, options?: InfoOptions) {
+function infoOf(id: ItemId, options?: InfoOptions) {
   return itemInfo(itemForId(id) as ItemDefinition, options);
 }
 
 /** "+3 atk_icon | 5m stopwatch"; what belongs together stands without a stroke between. */
-function chipsOf(id: number, options?: InfoOptions) {
+function chipsOf(id: ItemId, options?: InfoOptions) {
   return infoOf(id, options)
     .chips.map(({ value, image, sign, isJoined }) => {
       const text = [value, sign ?? pictureStem(image)].filter(Boolean).join(" ");
@@ -56,7 +56,7 @@ function chipsOf(id: number, options?: InfoOptions) {
 
 const oilLine = "Uses 1 Oil per action\n\nOil in Inventory: \n\t\t\t\t0";
 
-test.each<readonly [item: number, description: string, chips: string]>([
+test.each<readonly [item: ItemId, description: string, chips: string]>([
   [items.copperOre, "", ""],
   [items.ancientCoin, "", "maps woodcutting_icon mining_icon fishing_icon gathering_icon"],
   [items.desertCore, "", "maps crossed_swords offering"],
@@ -144,7 +144,7 @@ test("the text follows the bags, the clock and what the player has learned", () 
   setStoredWritTimes([`${items.writOfFishing},${now - 60_000}`]);
   setLastPaddleUseMillis(now - 86_400_000 + 1);
   setLastTidekeeperMillis(now - 21_600_000);
-  const texts: readonly (readonly [item: number, part: string])[] = [
+  const texts: readonly (readonly [item: ItemId, part: string])[] = [
     [items.copperLantern, "Oil in Inventory: \n\t\t\t\t1,234"],
     [items.arborbiter, "Oak\t20%"],
     [items.arborbiter, "log in inventory: Oak"],
@@ -167,7 +167,7 @@ test("the chips show what a piece gives to this player, and what is out of reach
   setPerkLevel(legacyCanning, 1);
   expect(chipsOf(items.copperSword)).toBe("10 atk_icon | 8 str_icon | 1 def_icon | 2.8s stopwatch");
   expect(chipsOf(items.cookedTuna)).toBe("60 hp_icon");
-  const tonesOf = (item: number) => infoOf(item).chips.map(({ tone = "good" }) => tone);
+  const tonesOf = (item: ItemId) => infoOf(item).chips.map(({ tone = "good" }) => tone);
   expect(tonesOf(items.prismaticBladeUncharged)).toEqual(["bad"]);
   setSkillXp(enchantingSkill, levelXpTable[75] ?? 0);
   expect(tonesOf(items.prismaticBladeUncharged)).toEqual(["good"]);

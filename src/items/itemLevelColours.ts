@@ -1,5 +1,6 @@
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { cedarRope } from "./data/ids";
+import type { ItemId } from "./types";
 
 interface LevelColours {
   readonly fromLevel: number;
@@ -19,12 +20,12 @@ const levelColours: readonly LevelColours[] = [
 ];
 const commonColour = "#aaaaaa";
 
-export function itemLevelColour(itemId: number, shade: "plain" | "muted" | "bright" = "plain") {
+export function itemLevelColour(itemId: ItemId, shade: "plain" | "muted" | "bright" = "plain") {
   const level = itemId === cedarRope ? 50 : resourceUnlockLevel(itemId);
   return levelColours.find(({ fromLevel }) => level >= fromLevel)?.[shade] ?? commonColour;
 }
 
 /** The colour in which the item's tile glows; common items have none. */
-export function itemLevelGlow(itemId: number) {
+export function itemLevelGlow(itemId: ItemId) {
   return resourceUnlockLevel(itemId) >= 30 ? itemLevelColour(itemId) : undefined;
 }

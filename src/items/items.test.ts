@@ -22,6 +22,7 @@ import {
 import { allSkills } from "../progression/data/skills";
 import { allItems, itemsBySkill } from "../records/catalogue";
 import { itemForId } from "../records/itemLookup";
+import { enchantedItemId } from "../records/itemMatches";
 import { findRecipeByOutput } from "../records/recipeLookup";
 import { openGame } from "../rooms";
 import { forestForgeStation, hemlockSpot, townCenterStation } from "../skills/data/ids";
@@ -34,17 +35,21 @@ import {
 import * as gearSets from "./data/gearSets";
 import * as ids from "./data/ids";
 import * as itemSets from "./data/itemSets";
-import type { ItemDefinition, UsableRule } from "./types";
+import type { ItemDefinition, ItemId, UsableRule } from "./types";
 
 beforeEach(() => openGame(memoryDevice()));
 
-function item(id: number) {
+function item(id: ItemId) {
   return itemForId(id) as ItemDefinition;
 }
 
 test("items are found by their identifiers, and each page teaches what has to be learned", () => {
   expect(allItems()).toHaveLength(651);
-  expect([-3, 651, undefined].map(itemForId)).toEqual([undefined, undefined, undefined]);
+  expect([-3, 651, undefined].map((id) => itemForId(id as ItemId))).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
   const pages = allItems().filter((record) => record.kind === "recipePage");
   expect(pages.filter(({ product }) => findRecipeByOutput(product)?.availableByDefault !== false)).toEqual(
     [],
@@ -105,7 +110,7 @@ test("records are completed with what goes without saying", () => {
 });
 
 test("boxes take what they are made for", () => {
-  const accepted = (box: number, ...items: number[]) => {
+  const accepted = (box: ItemId, ...items: ItemId[]) => {
     const record = item(box);
     return record.kind === "box" && items.filter((id) => boxAcceptsItem(record, item(id)));
   };
@@ -126,9 +131,9 @@ test("boxes take what they are made for", () => {
 });
 
 test("pictures follow the chosen colour, the oil and the player's taste", () => {
-  const enchantedShirt = item(ids.enchantBodyHealthI * 100_000 + ids.riverShirt);
-  const lanterns = [ids.copperLantern, ids.enchantShieldForest * 100_000 + ids.copperLantern];
-  const candles = [ids.offensiveCandle, ids.enchantWeaponOcean * 100_000 + ids.offensiveCandle];
+  const enchantedShirt = item(enchantedItemId(ids.enchantBodyHealthI, ids.riverShirt));
+  const lanterns = [ids.copperLantern, enchantedItemId(ids.enchantShieldForest, ids.copperLantern)];
+  const candles = [ids.offensiveCandle, enchantedItemId(ids.enchantWeaponOcean, ids.offensiveCandle)];
   const shown = () =>
     [ids.riverShirt, enchantedShirt.id, ...lanterns, ...candles].map((id) => getItemImageFile(item(id)));
   const unlit = ["copper_lantern.png", "copper_lantern.png", "offensive_candle.png", "offensive_candle.png"];

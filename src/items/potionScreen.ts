@@ -14,11 +14,12 @@ import {
   skillPotionItems,
   specialConsumables,
 } from "./data/gearSets";
+import type { ItemId } from "./types";
 
 /** Which potions the screen lists: 0 all of them, 1 those for combat, 2 those for skills. */
 export const [getPotionFilter, setPotionFilter] = sessionOfGame(0);
 
-const filtered: readonly (readonly number[])[] = [
+const filtered: readonly (readonly ItemId[])[] = [
   allEffectConsumables,
   [...combatPotionItems, ...masteryPotions],
   [...skillPotionItems, ...masteryPotions],
@@ -31,16 +32,16 @@ export function openPotionScreen() {
 }
 
 /** Some consumables are used elsewhere, and the others are of interest while they are held or work. */
-function isHiddenFromPotionScreen(potion: number) {
+function isHiddenFromPotionScreen(potion: ItemId) {
   return specialConsumables.includes(potion) || !(isEffectRunning(potion) || bagsHoldItem(potion, false));
 }
 
 type Key = number | string;
 /** What a potion is sorted by, the most important first; the smallest comes first. */
-type SortKeys = (potion: number, placeInBags: number) => readonly Key[];
+type SortKeys = (potion: ItemId, placeInBags: number) => readonly Key[];
 
-const running = (potion: number) => (isEffectRunning(potion) ? 0 : 1);
-const level = (potion: number) => -resourceUnlockLevel(potion);
+const running = (potion: ItemId) => (isEffectRunning(potion) ? 0 : 1);
+const level = (potion: ItemId) => -resourceUnlockLevel(potion);
 
 const sortOrders: readonly { readonly message: string; readonly keys: SortKeys }[] = [
   { message: "sort by inventory", keys: (potion, place) => [place, level(potion), running(potion)] },
@@ -54,7 +55,7 @@ function compareKeys(one: readonly Key[], other: readonly Key[]) {
 }
 
 /** The potions to choose from, in the player's order. */
-export function shownPotions(): readonly number[] {
+export function shownPotions(): readonly ItemId[] {
   const order = sortOrders[getPotionSortIndex()] ?? sortOrders[0];
   const places = new Map(allInventoryStacks().map(([item], place) => [item, place]));
   return (filtered[getPotionFilter()] ?? allEffectConsumables)

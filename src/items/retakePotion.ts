@@ -2,14 +2,15 @@ import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
 import { getRetakesPotion, setRetakesPotion } from "../state/values";
 import { translateText } from "../text/translate";
+import type { ItemId } from "./types";
 
 /** Whether the player wants the potion taken again when it ends. */
-export function retakesPotion(potion: number) {
+export function retakesPotion(potion: ItemId) {
   const name = itemForId(potion)?.name;
   return name !== undefined && getRetakesPotion(name);
 }
 
-export function toggleRetakePotion(potion: number) {
+export function toggleRetakePotion(potion: ItemId) {
   const name = itemForId(potion)?.name;
   if (name === undefined) return;
   const retakes = !getRetakesPotion(name);

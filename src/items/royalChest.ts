@@ -1,14 +1,15 @@
 import { playerOwnsItem } from "../player/bags/ownership";
 import { isPageKnown } from "../recipes/recipePages";
 import { royalChestRewards } from "./data/royalChest";
+import type { ItemId } from "./types";
 
 /** The rewards of a Royal Chest that the player doesn't have yet. */
-export function royalChestCandidates(): readonly number[] {
+export function royalChestCandidates(): readonly ItemId[] {
   return royalChestRewards.filter((reward) => !playerOwnsItem(reward) && !isPageKnown(reward));
 }
 
 /** What the next chest may hold. Whoever has everything may get any of it again. */
-export function royalChestPool(): readonly number[] {
+export function royalChestPool(): readonly ItemId[] {
   const candidates = royalChestCandidates();
   return candidates.length > 0 ? candidates : royalChestRewards;
 }

@@ -1,7 +1,10 @@
 import type { EnemyId } from "../combat/types";
 import type { SkillId } from "../progression/types";
+import type { Id } from "../records/types";
+/** Pets and mentees are items too. */
+export type ItemId = Id<"item">;
 /** An item's identifier and how many of it. */
-export type ItemAmount = readonly [itemId: number, count: number];
+export type ItemAmount = readonly [itemId: ItemId, count: number];
 
 /** The eight numbers of a fight: a fighter's own, or what a worn piece adds to them. */
 export interface CombatStats {
@@ -46,7 +49,7 @@ export type EquipmentType =
 
 /** What every item has, mentees and pets included. Nothing in a record changes while the game runs. */
 export interface ItemBase {
-  readonly id: number;
+  readonly id: ItemId;
   /** The English name, and the key of its translations. */
   readonly name: string;
   readonly imageFile: string;
@@ -68,7 +71,7 @@ export interface TimedEffect {
   /** In milliseconds, before what lengthens it. */
   readonly duration: number;
   /** The consumable itself; absent when nothing can lengthen the effect. */
-  readonly sourceItemId?: number;
+  readonly sourceItemId?: ItemId;
   readonly skillLevelBoosts: readonly SkillLevelBoost[];
   readonly skillMultipliers: readonly SkillMultiplier[];
   /** A fraction whose meaning the consumable decides. */
@@ -158,7 +161,7 @@ export interface TomeItem extends ItemBase {
 export interface RecipeItem extends ItemBase {
   readonly kind: "recipePage";
   /** The item that the recipe makes. */
-  readonly product: number;
+  readonly product: ItemId;
 }
 
 /** Becomes another item once the player has the levels and what else it takes. */
@@ -166,7 +169,7 @@ export interface UnfinishedItem extends ItemBase {
   readonly kind: "unfinished";
   readonly finishCost: readonly ItemAmount[];
   readonly requiredSkillLevels?: readonly (readonly [skill: SkillId, level: number])[];
-  readonly result: number;
+  readonly result: ItemId;
 }
 
 export interface CombatTokenItem extends ItemBase {
@@ -175,7 +178,7 @@ export interface CombatTokenItem extends ItemBase {
 }
 
 /** A possible find and its chance in percent, as the player is told. */
-export type LootEntry = readonly [itemId: number, count: number, chance: number];
+export type LootEntry = readonly [itemId: ItemId, count: number, chance: number];
 
 export interface LootContainerItem extends ItemBase {
   readonly kind: "lootContainer";
@@ -221,7 +224,7 @@ export interface CommunityEventDefinition extends ItemBase {
   readonly size: string;
   readonly cooldownMillis: number;
   readonly iconImage: string;
-  readonly afterglowItem: number;
+  readonly afterglowItem: ItemId;
 }
 
 /** Mentees are items too, since recipes name them; the town knows the rest about them. */
@@ -312,7 +315,7 @@ export interface BedItem extends Equippable {
   readonly sleepDuration: number;
   /** 1 to 3; what is stored while the reward waits. */
   readonly rewardLevel: number;
-  readonly rewardContainer: number;
+  readonly rewardContainer: ItemId;
 }
 
 export type ItemDefinition =

@@ -20,6 +20,7 @@ import {
   pearl,
   virginiasDress,
 } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { setChosenRecipe } from "../player/activity/runningRecipe";
 import { stationRecipes } from "../player/activity/stations";
 import { isRecipeAvailable } from "../player/knowledge/recipeAvailability";
@@ -76,7 +77,7 @@ function openSkillPage(skill: SkillId, level: number, prepare: () => void) {
   return true;
 }
 
-function wayToSpot(item: number): Way | undefined {
+function wayToSpot(item: ItemId): Way | undefined {
   const isPearl = item === pearl || item === blackPearl;
   const skill = isPearl ? gatheringSkill : itemForId(item)?.skill;
   const page = gatheringPages.find((one) => one.skill === skill);
@@ -87,7 +88,7 @@ function wayToSpot(item: number): Way | undefined {
   return () => openSkillPage(page.skill, resourceUnlockLevel(item), () => selectSpot(page, spot));
 }
 
-function wayToStation(item: number): Way | undefined {
+function wayToStation(item: ItemId): Way | undefined {
   const skill = itemForId(item)?.skill;
   const station = allStations.find((one) => one.skill === skill);
   const recipe =
@@ -98,7 +99,7 @@ function wayToStation(item: number): Way | undefined {
 }
 
 /** The place with the most enemies that drop the item, among those that the player can go to. */
-function bestPlaceForDrop(item: number): CombatLocation | undefined {
+function bestPlaceForDrop(item: ItemId): CombatLocation | undefined {
   const places = combatLocations.filter((location) => enemiesDropping(location, item).length > 0);
   const first = places[0];
   if (!first || !meetsCombatLevel(first)) return undefined;
@@ -107,23 +108,23 @@ function bestPlaceForDrop(item: number): CombatLocation | undefined {
     .sort((one, other) => enemiesDropping(other, item).length - enemiesDropping(one, item).length)[0];
 }
 
-function wayToFight(item: number): Way | undefined {
+function wayToFight(item: ItemId): Way | undefined {
   const isMade = itemForId(item)?.skill !== undefined;
   const place =
     (isMade ? undefined : bestPlaceForDrop(item)) ?? combatLocationById(questItemPlaces.get(item));
   return place && meetsCombatLevel(place) ? () => goToCombatLocation(place) : undefined;
 }
 
-function wayToItem(item: number) {
+function wayToItem(item: ItemId) {
   return wayToSpot(item) ?? wayToStation(item) ?? wayToFight(item);
 }
 
 /** Whether the player can be taken to where the item is gathered, made or fought for. */
-export function hasItemSource(item: number) {
+export function hasItemSource(item: ItemId) {
   return !isTutorialUnderWay() && wayToItem(item) !== undefined;
 }
 
 /** Takes the player there; tells what is missing and returns false when a level is too low. */
-export function goToItemSource(item: number) {
+export function goToItemSource(item: ItemId) {
   return wayToItem(item)?.() ?? false;
 }

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { borealRing, forestCore, gloamDuster, massiveLog, smallBag } from "../items/data/ids";
+import { borealRing, forestCore, gloamDuster, massiveLog, seaweed, smallBag } from "../items/data/ids";
 import { countItemInInventory, removeOneFromBags } from "../player/bags/bags";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
 import { getOpenCards } from "../state/pages";
 import { setBestArborionTime, setExpeditionsEchoStartMillis } from "../state/values";
-import { putBag, takeMessages } from "../testGame";
+import { oneOfEach, putBag, takeMessages } from "../testGame";
 import { claimArborionReward, isArborionRewardClaimable } from "./arborionRewards";
 import { arborionRewardTiers } from "./data/arborionRewards";
 
@@ -28,11 +28,7 @@ test("a time earns what it is worth: logs once, a piece again when it is lost", 
   takeNotices();
 
   const { kind } = putBag(0, smallBag);
-  putBag(
-    0,
-    smallBag,
-    Array.from({ length: kind.slots - 1 }, (_, index) => [index + 1, 1] as const),
-  );
+  putBag(0, smallBag, oneOfEach(seaweed, kind.slots - 1));
   claim(100);
   expect(takeMessages()).toEqual(["inventory is full"]);
   expect(countItemInInventory(forestCore)).toBe(0);

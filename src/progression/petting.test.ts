@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
+import type { ItemId } from "../items/types";
 import { perkLevelCount, setPerkLevel } from "../player/levels/perks";
 import { openGame } from "../rooms";
 import { dueCards } from "../shell/dueCards";
@@ -18,7 +19,7 @@ beforeEach(async () => {
 const newPets = () => dueCards().flatMap((card) => (card.name === "NewPetNotice" ? [card.subject] : []));
 
 test("each new pet is introduced until it has been greeted, one after the other", () => {
-  const unknownPet = -99;
+  const unknownPet = -99 as ItemId;
   setSeenPetIds([petWillow]);
   setUnlockedPetIds([unknownPet, petWillow, petOtto, petHelio]);
   expect(newPets()).toEqual([petOtto]);

@@ -1,4 +1,5 @@
 import { device } from "../device/device";
+import type { ItemId } from "../items/types";
 import { isPerkComplete } from "../player/levels/perks";
 import { isPetUnlocked } from "../player/levels/pets";
 import { isSkillUnlocked } from "../player/levels/skills";
@@ -25,7 +26,7 @@ export function petThePets() {
 }
 
 /** The player has made its acquaintance. */
-export function markPetSeen(pet: number) {
+export function markPetSeen(pet: ItemId) {
   if (!getSeenPetIds().includes(pet)) setSeenPetIds([...getSeenPetIds(), pet]);
 }
 

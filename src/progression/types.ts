@@ -1,4 +1,4 @@
-import type { ItemBase } from "../items/types";
+import type { ItemBase, ItemId } from "../items/types";
 import type { Id } from "../records/types";
 
 /** Skills with a page of their own; the page bears the skill's name. */
@@ -45,7 +45,7 @@ export interface Perk {
   readonly descriptionByLevel?: readonly string[];
   /** What it says as long as nobody is to know of Carpentry. */
   readonly secretiveDescription?: string;
-  readonly namedItems?: readonly number[];
+  readonly namedItems?: readonly ItemId[];
   /** A second line below the description. */
   readonly extraNote?: string;
   readonly colour: string;
@@ -58,7 +58,7 @@ export interface Perk {
   /** Perks that have to be complete before this one can be bought. */
   readonly prerequisites?: readonly number[];
   /** An item about which the perk's card can tell more. */
-  readonly linkedItem?: number;
+  readonly linkedItem?: ItemId;
 }
 
 /** A companion found by chance. Its `skill` says at whose spots; those without one need the teaching Best Friends. */
@@ -83,6 +83,6 @@ export interface Region {
 export interface ArborionRewardTier {
   /** The longest time that earns it. */
   readonly limitSeconds: number;
-  readonly items: readonly [number, ...(readonly number[])];
+  readonly items: readonly [ItemId, ...(readonly ItemId[])];
   readonly colour: string;
 }

@@ -1,8 +1,9 @@
+import type { ItemId } from "../items/types";
 import { nameOfItem } from "../records/itemNames";
 import { translateText } from "../text/translate";
 
 interface AmountInRecipe {
-  readonly item: number;
+  readonly item: ItemId;
   readonly isReagent: boolean;
   /** Counts from 1; not said where there is only one. */
   readonly position?: number;

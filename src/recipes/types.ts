@@ -1,4 +1,4 @@
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 
 /**
  * What one action consumes and yields. The first output is the product: its identifier ends the key of a
@@ -21,7 +21,7 @@ export type CommunityType = "infrastructure" | "events" | "mentoring";
 /** One group of a skill's recipes, as its page and the menu of recipes show it. */
 export interface RecipeCategory {
   /** At the forge, the bar of the metal. */
-  readonly id: CraftType | CarpentryType | EnchantingType | AlchemyType | CommunityType | number;
+  readonly id: CraftType | CarpentryType | EnchantingType | AlchemyType | CommunityType | ItemId;
   readonly label: string;
   /** Stands under the page's tab. */
   readonly caption: string;

@@ -1,7 +1,7 @@
 import { catalogueOrder } from "../items/data/catalogueOrder";
 import type { AnyItemRow, EffectRecord } from "../items/data/itemTable";
 import { itemTables } from "../items/data/itemTables";
-import type { ItemDefinition, ItemKind, TimedEffect } from "../items/types";
+import type { ItemDefinition, ItemId, ItemKind, TimedEffect } from "../items/types";
 import { allSkills, nonCombatSkills } from "../progression/data/skills";
 import type { SkillId } from "../progression/types";
 import { allMentees } from "../town/mentoring/data/mentees";
@@ -22,7 +22,7 @@ function skillsOf(skills: readonly SkillId[] | "all" | "nonCombat") {
   return skills === "nonCombat" ? nonCombatSkills.map(({ id }) => id) : skills;
 }
 
-function effectOf(item: number, { fixedDuration, everySkillBoost, ...record }: EffectRecord): TimedEffect {
+function effectOf(item: ItemId, { fixedDuration, everySkillBoost, ...record }: EffectRecord): TimedEffect {
   return {
     duration: usualEffectDuration,
     sourceItemId: fixedDuration ? undefined : item,
@@ -64,7 +64,7 @@ function catalogue() {
 }
 
 /** The item with exactly this identifier; `itemForId` finds enchanted ones too. */
-export function catalogueItem(id: number) {
+export function catalogueItem(id: ItemId) {
   return catalogue().get(id);
 }
 

@@ -20,7 +20,7 @@ import {
   royalLantern,
   tomeOfFire,
 } from "../items/data/ids";
-import type { EnchantmentDefinition, ItemDefinition } from "../items/types";
+import type { EnchantmentDefinition, ItemDefinition, ItemId } from "../items/types";
 import { adjustedGearStats, getEffectiveGearBonus } from "../player/gear/gearBonuses";
 import { xpForFractionalLevel } from "../player/levels/levels";
 import { getUpgradeCurrentValue, setPerkLevel } from "../player/levels/perks";
@@ -38,12 +38,12 @@ import { setSkillXp } from "../state/values";
 import { applyEnchantment, baseItemOf, getEnchantmentOfItem } from "./enchantedGear";
 import { isCombatGear, isSkillGear } from "./itemKinds";
 import { itemForId } from "./itemLookup";
-import { itemMatches } from "./itemMatches";
+import { enchantedItemId, itemMatches } from "./itemMatches";
 import { getItemDisplayName } from "./itemNames";
 
 beforeEach(() => openGame(memoryDevice()));
 
-function enchanted(enchantment: number, item: number) {
+function enchanted(enchantment: ItemId, item: ItemId) {
   return applyEnchantment(itemForId(enchantment) as EnchantmentDefinition, itemForId(item) as ItemDefinition);
 }
 
@@ -53,7 +53,7 @@ function wornStats(item: ItemDefinition | undefined) {
 }
 
 test("an enchanted piece is built once, is named after both, and can be enchanted anew", () => {
-  const sword = itemForId(56_700_139) as ItemDefinition;
+  const sword = itemForId(56_700_139 as ItemId) as ItemDefinition;
   expect(getItemDisplayName(sword)).toBe("Iron Sword (BB)");
   expect(enchanted(enchantWeaponBarBreaker, ironSword)).toBe(sword);
   expect(baseItemOf(sword)).toBe(itemForId(ironSword));
@@ -61,7 +61,7 @@ test("an enchanted piece is built once, is named after both, and can be enchante
 
   const desertSword = enchanted(enchantWeaponDesert, sword.id);
   expect(desertSword.id).toBe(enchantWeaponDesert * 100_000 + ironSword);
-  expect(itemForId(enchantGlovesAttackI * 100_000 + ironSword)).toBe(itemForId(ironSword));
+  expect(itemForId(enchantedItemId(enchantGlovesAttackI, ironSword))).toBe(itemForId(ironSword));
   expect(enchanted(enchantWeaponDesert, tomeOfFire)).toBe(itemForId(tomeOfFire));
 
   const matches = [ironSword, enchantWeaponBarBreaker, sword.id, desertSword.id, copperDagger, petJasper];

@@ -1,4 +1,4 @@
-import type { EnchantmentDefinition, ItemBase, ItemDefinition } from "../items/types";
+import type { EnchantmentDefinition, ItemBase, ItemDefinition, ItemId } from "../items/types";
 import { catalogueItem } from "./catalogue";
 import { addCombatStats, fullStats, overlayCombatStats } from "./combatStats";
 import { equipmentTypeOf } from "./itemKinds";
@@ -6,7 +6,7 @@ import { baseItemId, enchantedItemId, enchantmentIdOf } from "./itemMatches";
 
 const enchantedPieces = new Map<number, ItemDefinition>();
 
-function enchantmentForId(id: number | undefined) {
+function enchantmentForId(id: ItemId | undefined) {
   const item = id === undefined ? undefined : catalogueItem(id);
   return item?.kind === "enchantment" ? item : undefined;
 }
@@ -35,7 +35,7 @@ export function applyEnchantment(enchantment: EnchantmentDefinition, item: ItemD
  * Everything but the stats comes from the record of the plain piece. What pets, teachings and the like add
  * is worked out when a value is read, so it mustn't be part of it.
  */
-function buildEnchantedGear(id: number, base: ItemDefinition, enchantment: EnchantmentDefinition) {
+function buildEnchantedGear(id: ItemId, base: ItemDefinition, enchantment: EnchantmentDefinition) {
   if (!enchantment.stats) return { ...base, id };
   const combine = enchantment.addsStats ? addCombatStats : overlayCombatStats;
   const ownStats = base.kind === "combatGear" || base.kind === "statsSkillGear" ? base.stats : fullStats({});
@@ -45,7 +45,7 @@ function buildEnchantedGear(id: number, base: ItemDefinition, enchantment: Encha
 }
 
 /** The enchanted piece that a composite identifier means. */
-export function resolveCompositeItem(id: number) {
+export function resolveCompositeItem(id: ItemId) {
   const enchantment = enchantmentForId(enchantmentIdOf(id));
   const base = catalogueItem(baseItemId(id));
   return enchantment && base && applyEnchantment(enchantment, base);

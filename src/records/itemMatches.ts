@@ -1,30 +1,31 @@
 import { lanternItems } from "../items/data/gearSets";
+import type { ItemId } from "../items/types";
 
 /** An enchanted piece has the identifier enchantment × 100000 + piece. */
 const enchantmentFactor = 100_000;
 
-export function enchantedItemId(enchantment: number, item: number) {
-  return enchantment * enchantmentFactor + baseItemId(item);
+export function enchantedItemId(enchantment: ItemId, item: ItemId) {
+  return (enchantment * enchantmentFactor + baseItemId(item)) as ItemId;
 }
 
-export function isEnchantedItemId(item: number) {
+export function isEnchantedItemId(item: ItemId) {
   return item >= enchantmentFactor;
 }
 
 /** The piece without its enchantment. Pets have negative identifiers and match nothing but themselves. */
-export function baseItemId(item: number) {
-  return ((item % enchantmentFactor) + enchantmentFactor) % enchantmentFactor;
+export function baseItemId(item: ItemId) {
+  return (((item % enchantmentFactor) + enchantmentFactor) % enchantmentFactor) as ItemId;
 }
 
-export function enchantmentIdOf(item: number) {
-  return isEnchantedItemId(item) ? Math.floor(item / enchantmentFactor) : undefined;
+export function enchantmentIdOf(item: ItemId) {
+  return isEnchantedItemId(item) ? (Math.floor(item / enchantmentFactor) as ItemId) : undefined;
 }
 
 /**
  * Whether two identifiers mean the same item, one of them perhaps enchanted; or whether one is the
  * enchantment that the other carries.
  */
-export function itemMatches(one: number, other: number) {
+export function itemMatches(one: ItemId, other: ItemId) {
   return (
     one === other ||
     other === baseItemId(one) ||
@@ -34,10 +35,10 @@ export function itemMatches(one: number, other: number) {
   );
 }
 
-export function listMatchesItem(items: readonly number[], item: number) {
+export function listMatchesItem(items: readonly ItemId[], item: ItemId) {
   return items.some((member) => itemMatches(member, item));
 }
 
-export function isLanternItem(item: number | undefined) {
+export function isLanternItem(item: ItemId | undefined) {
   return item !== undefined && listMatchesItem(lanternItems, item);
 }

@@ -1,4 +1,4 @@
-import type { ItemBase } from "../items/types";
+import type { ItemBase, ItemId } from "../items/types";
 import { translateText } from "../text/translate";
 import { getEnchantmentOfItem } from "./enchantedGear";
 import { itemForId } from "./itemLookup";
@@ -11,12 +11,12 @@ export function getItemDisplayName(item: ItemBase) {
 }
 
 /** The same by identifier; nothing for what is no item. */
-export function nameOfItem(id: number | undefined) {
+export function nameOfItem(id: ItemId | undefined) {
   const item = itemForId(id);
   return item ? getItemDisplayName(item) : "";
 }
 
 /** What logs and bars are of: "Elderwood" for Elderwood Logs, "Copper" for a Copper Bar. */
-export function materialName(id: number) {
+export function materialName(id: ItemId) {
   return translateText(itemForId(id)?.name.replace(/ (Logs|Bar)$/, "") ?? "");
 }

@@ -13,12 +13,13 @@ import {
   sunkenChest,
   workOrder,
 } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { combatLocationById } from "./enemies";
 import { recipeProduct } from "./recipeLookup";
 import { allRecipes } from "./recipeSets";
 
 /** What work brings once in some hundred actions, or far less often. */
-const findsAtWork: readonly number[] = [
+const findsAtWork: readonly ItemId[] = [
   massiveLog,
   hiddenCache,
   sunkenChest,
@@ -33,11 +34,11 @@ const findsAtWork: readonly number[] = [
 
 const rareShare = 0.02;
 
-let rareDrops: ReadonlySet<number> | undefined;
+let rareDrops: ReadonlySet<ItemId> | undefined;
 
 /** What no enemy leaves behind often and nobody can make, and what only a quest or a map is about. */
 function findRareDrops() {
-  const shares = new Map<number, number>();
+  const shares = new Map<ItemId, number>();
   for (const { drops } of Object.values(allEnemies)) {
     const total = drops.reduce((sum, [, weight]) => sum + weight, 0);
     for (const [drop, weight] of drops) {
@@ -50,7 +51,7 @@ function findRareDrops() {
 }
 
 /** Whether the item, brought by work or a fight at the spot, is what players tell one another about. */
-export function isRareFind(item: number, spot: number | undefined) {
+export function isRareFind(item: ItemId, spot: number | undefined) {
   if (!combatLocationById(spot)) return findsAtWork.includes(item);
   rareDrops ??= findRareDrops();
   return rareDrops.has(item);

@@ -1,3 +1,4 @@
+import type { ItemId } from "../items/types";
 import { alchemyPotionRecipes } from "../recipes/data/alchemy";
 import { carpentryBoxRecipes } from "../recipes/data/carpentry";
 import { communityEventRecipes, communityInfrastructureRecipes } from "../recipes/data/community";
@@ -20,7 +21,7 @@ export function craftCategoryOfRecipe(recipe: RecipeDefinition): CraftType {
 }
 
 /** The bar of the metal to which a smithing recipe belongs. */
-export function smithingMetalOfRecipe(recipe: RecipeDefinition): number | undefined {
+export function smithingMetalOfRecipe(recipe: RecipeDefinition): ItemId | undefined {
   return smithingTiers.find(([, recipes]) => recipes.includes(recipe))?.[0];
 }
 

@@ -1,4 +1,5 @@
 import { enchantingCoreItems } from "../items/data/itemSets";
+import type { ItemId } from "../items/types";
 import { coreUpgradeRecipes } from "../recipes/data/enchanting";
 import type { RecipeDefinition } from "../recipes/types";
 import { allRecipes } from "./recipeSets";
@@ -9,20 +10,20 @@ export function recipeProduct(recipe: RecipeDefinition) {
 }
 
 /** A test for recipes that make the item. */
-export function hasFirstOutput(item: number) {
+export function hasFirstOutput(item: ItemId) {
   return (recipe: RecipeDefinition) => recipeProduct(recipe) === item;
 }
 
 /** Whether the recipe makes the item, and does so from `input` if that is given. */
-export function recipeMatchesOutput(recipe: RecipeDefinition, item: number, input?: number) {
+export function recipeMatchesOutput(recipe: RecipeDefinition, item: ItemId, input?: number) {
   return recipeProduct(recipe) === item && (input === undefined || recipe.inputs[0]?.[0] === input);
 }
 
-export function findRecipeByOutput(item: number, input?: number): RecipeDefinition | undefined {
+export function findRecipeByOutput(item: ItemId, input?: number): RecipeDefinition | undefined {
   return allRecipes().find((recipe) => recipeMatchesOutput(recipe, item, input));
 }
 
-export function recipeHasInput(recipe: RecipeDefinition, item: number) {
+export function recipeHasInput(recipe: RecipeDefinition, item: ItemId) {
   return recipe.inputs.some(([input]) => input === item);
 }
 

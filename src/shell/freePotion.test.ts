@@ -2,10 +2,10 @@ import { expect, test } from "vitest";
 import { hourMillis, minuteMillis } from "../device/clock";
 import { memoryDevice } from "../device/memoryDevice";
 import { masteryPotion, miniMasteryPotion } from "../items/data/ids";
-import { addOneItemToInventory, countItemInInventory, hasInventoryRoomFor } from "../player/bags/bags";
-import { catalogueItem } from "../records/catalogue";
+import { countItemInInventory } from "../player/bags/bags";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
+import { fillInventory } from "../testGame";
 import {
   claimFreePotion,
   freePotionCountdownText,
@@ -29,9 +29,7 @@ test("a potion every 20 hours; whoever comes later gets one for each", async () 
   phone.time.sleep(26 * hourMillis + 5 * minuteMillis);
   expect([freePotionWaitMillis(), freePotionReward()]).toEqual([0, [masteryPotion, 2]]);
   toggleFreePotionReward();
-  for (let item = 0; hasInventoryRoomFor(miniMasteryPotion); item += 1) {
-    if (catalogueItem(item)) addOneItemToInventory(item);
-  }
+  fillInventory();
   takeNotices();
   claimFreePotion();
   expect(takeNotices()).toMatchObject([{ text: "inventory is full" }]);

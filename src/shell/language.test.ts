@@ -7,7 +7,7 @@ import type { StoredValue } from "../device/storage";
 import { cycleBagSort } from "../inventory/bagOrder";
 import { getSelectedStack, openItemSheet, selectViewedBag } from "../inventory/inventoryPage";
 import { buildItemSheetActions, runItemSheetAction } from "../inventory/itemSheetActions";
-import { hugeBag } from "../items/data/ids";
+import { hemlockLogs, hugeBag } from "../items/data/ids";
 import type { ItemAmount } from "../items/types";
 import { activeSpot, allSpots, setActiveSpot } from "../player/activity/activeSpot";
 import { allInventoryStacks } from "../player/bags/bags";
@@ -114,7 +114,7 @@ async function storedAfterPlay(seed: number, locale: string) {
     putBag(slot, hugeBag, stacks);
   }
   for (let taps = 0; taps < 300; taps += 1) {
-    const [itemId = -1] = oneOf(allInventoryStacks()) ?? [];
+    const [itemId = hemlockLogs] = oneOf(allInventoryStacks()) ?? [];
     openItemSheet(itemId);
     const stack = getSelectedStack();
     const action = stack && oneOf(buildItemSheetActions(itemId, stack.slotId));

@@ -10,6 +10,7 @@ import {
   menteeDahlia,
   powpowTea,
 } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { chosenRecipe, runningRecipe } from "../player/activity/runningRecipe";
@@ -45,7 +46,7 @@ const longestAction = 365 * 24 * 60 * 60 * 1000;
 const vainAction = 3000;
 const usualSeconds = 60;
 
-function secondsOf(skill: SkillId, item: number) {
+function secondsOf(skill: SkillId, item: ItemId) {
   const seconds =
     skill === woodcuttingSkill ? woodcuttingResourceSeconds(item) : effectiveSecondsPerAction(item);
   return seconds ?? usualSeconds;
@@ -73,7 +74,7 @@ function gatheringDuration(spot: GatheringPlace) {
 }
 
 /** The consumable that makes a station's work easier while its effect runs. */
-const stationHelpers: { readonly [station: number]: number } = {
+const stationHelpers: { readonly [station: number]: ItemId } = {
   [forestForgeStation]: bottledFire,
   [craftCornerStation]: groundingSalve,
 };
@@ -101,12 +102,12 @@ function placeFactor(spot: GatheringPlace | Station) {
   return Math.min(1, Math.max(0.1, 1 - currentTideState().height));
 }
 
-function effectOf(item: number) {
+function effectOf(item: ItemId) {
   const consumable = itemForId(item);
   return isEffectConsumable(consumable) ? consumable.effect : undefined;
 }
 
-function teaFactor(tea: number) {
+function teaFactor(tea: ItemId) {
   return isEffectRunning(tea) ? 1 - (effectOf(tea)?.value ?? 0) : 1;
 }
 

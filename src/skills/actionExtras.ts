@@ -18,7 +18,7 @@ import {
   venom,
 } from "../items/data/ids";
 import { biomeCoreItems, oreItems, rawFishItems } from "../items/data/itemSets";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
 import { isEchoPreparationOver, isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { offeringValue } from "../player/activity/offerings";
@@ -58,7 +58,7 @@ interface Extra {
 }
 
 const doubled = (amounts: Amounts) => amounts.map(([item, count]): ItemAmount => [item, 2 * count]);
-const oneOf = (items: readonly number[]): ItemAmount => [pickRandomSetMember(items, engineChance), 1];
+const oneOf = (items: readonly ItemId[]): ItemAmount => [pickRandomSetMember(items, engineChance), 1];
 
 /** The recipe that turns items into cores, if that is what runs. */
 export function runningOffering(spot: Place) {
@@ -70,8 +70,8 @@ export function runningOffering(spot: Place) {
 const regionCore: Extra = {
   canHappen: (spot) => runningOffering(spot) !== undefined,
   happen: (outputs, spot) => {
-    const [offered = -1, count = 0] = runningOffering(spot)?.inputs[0] ?? [];
-    const isAnswered = offeringValue(offered) * count > engineChance() * 5000;
+    const [offered] = runningOffering(spot)?.inputs ?? [];
+    const isAnswered = offered && offeringValue(offered[0]) * offered[1] > engineChance() * 5000;
     return isAnswered ? [...outputs, oneOf(biomeCoreItems)] : outputs;
   },
 };
@@ -88,11 +88,11 @@ const hiddenPowder: Extra = {
 const secondRing: Extra = {
   canHappen: ({ id }) => id === craftCornerStation && isPetUnlocked(petJay),
   happen: (outputs) =>
-    ringItems.includes(outputs[0]?.[0] ?? -1) && happensOnceIn(50) ? doubled(outputs) : outputs,
+    outputs[0] && ringItems.includes(outputs[0][0]) && happensOnceIn(50) ? doubled(outputs) : outputs,
 };
 
 /** What Newton brings along, up to which Alchemy level. */
-const newtonsIngredients: readonly (readonly [highestLevel: number, items: readonly number[]])[] = [
+const newtonsIngredients: readonly (readonly [highestLevel: number, items: readonly ItemId[]])[] = [
   [19, [tinyEye, smallClaw, normalEye, feather]],
   [39, [normalEye, venom, beastEye]],
   [69, [beastEye, largeClaw, eyeOfDarkness, orcEar]],
@@ -114,7 +114,7 @@ const foundIngredient: Extra = {
 };
 
 /** The bar that an ore becomes; anything else stays what it is. */
-function smelted(item: number) {
+function smelted(item: ItemId) {
   const smelting = smithingRecipes().find(({ inputs }) => inputs[0]?.[0] === item);
   return (oreItems.includes(item) && smelting && recipeProduct(smelting)) || item;
 }
@@ -128,7 +128,7 @@ const buriedBar: Extra = {
 let fishNames: ReadonlySet<string | undefined> | undefined;
 
 /** Whether the item is a fish, raw or cooked. */
-export function isFishItem(item: number) {
+export function isFishItem(item: ItemId) {
   fishNames ??= new Set(rawFishItems.map((fish) => itemForId(fish)?.name));
   return fishNames.has(itemForId(item)?.name.replace(/^Cooked /, ""));
 }

@@ -34,7 +34,7 @@ import {
   workOrder,
 } from "../items/data/ids";
 import { shellfishItems } from "../items/data/itemSets";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
 import { runningRecipe } from "../player/activity/runningRecipe";
 import { playerOwnsItem } from "../player/bags/ownership";
@@ -70,9 +70,9 @@ import { unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
 
 /** What can come along with an action, and how likely it is. */
-type Find = readonly [item: number, probability: number];
+type Find = readonly [item: ItemId, probability: number];
 
-const oneOf = (item: number): ItemAmount => [item, 1];
+const oneOf = (item: ItemId): ItemAmount => [item, 1];
 
 const resinousLogs: readonly number[] = [hemlockLogs, redFirLogs, cedarLogs];
 
@@ -116,19 +116,19 @@ const wantedResource = whileConditionsHold(() =>
 );
 
 /** One of what the player is able to gather. */
-function pickResource(resources: readonly number[]) {
+function pickResource(resources: readonly ItemId[]) {
   const picked = pickRandomSetMember(resources, engineChance);
   const wanted = wantedResource();
   return wanted !== undefined && resources.includes(wanted) ? wanted : picked;
 }
 
 /** The chance that a try at the fish ends with seaweed. */
-export const fishingJunkChance = whileConditionsHoldFor((fish: number) => {
+export const fishingJunkChance = whileConditionsHoldFor((fish: ItemId) => {
   const above = effectiveSkillLevel(fishingSkill) - resourceUnlockLevel(fish);
   return above < 1 ? 0.25 : Math.max(0.05, 0.25 - 0.01 * above);
 });
 
-const wreckage: readonly number[] = [ironBar, ironHelm, ironBody, ironBoots, ironGloves, ironSword];
+const wreckage: readonly ItemId[] = [ironBar, ironHelm, ironBody, ironBoots, ironGloves, ironSword];
 
 /** What the sea has left in Pechugh Bay. */
 function findWreckage() {
@@ -148,7 +148,7 @@ function findShell(spot: GatheringPlace) {
   return happens(0.08 * rareFindMultiplier()) ? rareShell : shell;
 }
 
-function fishingGains(spot: GatheringPlace, resources: readonly number[]) {
+function fishingGains(spot: GatheringPlace, resources: readonly ItemId[]) {
   const missRoll = engineChance();
   const caught = pickResource(resources);
   const gains = [oneOf(missRoll < fishingJunkChance(caught) ? seaweed : caught)];
@@ -156,14 +156,14 @@ function fishingGains(spot: GatheringPlace, resources: readonly number[]) {
   return gains;
 }
 
-export const gems: readonly WeightedDrop<number>[] = [
+export const gems: readonly WeightedDrop<ItemId>[] = [
   [turquoise, 12],
   [sunstone, 8],
   [obsidian, 5],
   [fireOpal, 2],
   [jade, 1],
 ];
-export const gemsWithAmber: readonly WeightedDrop<number>[] = [
+export const gemsWithAmber: readonly WeightedDrop<ItemId>[] = [
   [turquoise, 7],
   [sunstone, 6],
   [amber, 7],
@@ -182,7 +182,7 @@ export function knowsAmber() {
   return hasAllStars(menteeDario);
 }
 
-function mineOre(ore: number) {
+function mineOre(ore: ItemId) {
   if (!happens(gemChance())) return ore;
   return pickWeightedRandom(knowsAmber() ? gemsWithAmber : gems, engineChance);
 }

@@ -75,9 +75,10 @@ export function canAct(spot: Workplace) {
 
 /** How many of a recipe's first input and first output the bags have. */
 function stocksOf(recipe: RecipeDefinition | undefined) {
-  return [getRecipeInputs, getRecipeOutputs].map((amounts) =>
-    countItemInInventory((recipe && amounts(recipe)[0]?.[0]) ?? -1),
-  );
+  return [getRecipeInputs, getRecipeOutputs].map((amounts) => {
+    const [first] = recipe ? amounts(recipe) : [];
+    return first ? countItemInInventory(first[0]) : 0;
+  });
 }
 
 /** Performs an action that the player sees: with texts, sounds and new levels. */

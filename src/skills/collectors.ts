@@ -1,5 +1,6 @@
 import { minuteMillis } from "../device/clock";
 import { hemlockLogs, mapleSap, menteeCatarina } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import type { GatheringPlace } from "../player/activity/activeSpot";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { addItemStackToInventory, inventoryFullText } from "../player/bags/bags";
@@ -76,7 +77,7 @@ export function sawmillLogCount() {
 }
 
 /** Brings what a collector holds into the bags, and tells so; false if it has to stay there. */
-function empty(id: number, count: number, restart: (nowMillis: number) => void) {
+function empty(id: ItemId, count: number, restart: (nowMillis: number) => void) {
   if (count === 0) return true;
   // What an echo run's bag holds ends with the run.
   if (isExpeditionsEchoOpen()) {
@@ -97,7 +98,7 @@ export function collectMapleSap() {
 }
 
 /** Also moves the sawmill to the log of the spot that the player is looking at. */
-export function collectSawmillLogs(shownLog: number) {
+export function collectSawmillLogs(shownLog: ItemId) {
   const cut = sawmillLog();
   const count = sawmillLogCount();
   if (!empty(cut, count, setSawmillLastCollectionMillis)) return;

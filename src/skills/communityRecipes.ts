@@ -1,5 +1,6 @@
 import { apple, seaweed } from "../items/data/ids";
 import { forageItems, logItemsSet, oreItems, rawFishItems } from "../items/data/itemSets";
+import type { ItemId } from "../items/types";
 import {
   activeSpot,
   type GatheringPlace,
@@ -46,7 +47,7 @@ export function sameOutputItems(one: RecipeDefinition, other: RecipeDefinition) 
   return first.size === second.size && [...first].every((item) => second.has(item));
 }
 
-const placesOfResources: readonly (readonly [items: readonly number[], spots: readonly GatheringPlace[]])[] =
+const placesOfResources: readonly (readonly [items: readonly ItemId[], spots: readonly GatheringPlace[]])[] =
   [
     [logItemsSet, woodcuttingSpots],
     [oreItems, miningSpots],

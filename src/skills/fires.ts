@@ -1,5 +1,6 @@
 import { hemlockLogs } from "../items/data/ids";
 import { logItemsSet } from "../items/data/itemSets";
+import type { ItemId } from "../items/types";
 import { activeSpot } from "../player/activity/activeSpot";
 import { noteLogBurned } from "../player/activity/awayTally";
 import { countItemInInventory, removeOneFromBags } from "../player/bags/bags";
@@ -63,27 +64,27 @@ function fireOf({ skill }: Station) {
   return skill === smithingSkill ? smithingFire : cookingFire;
 }
 
-function knownLog(log: number | undefined) {
+function knownLog(log: ItemId | undefined) {
   return log !== undefined && logItemsSet.includes(log) ? log : undefined;
 }
 
 /** The kind of log that the next fire there will burn. */
-export function selectedFireLog(station: Station): number {
+export function selectedFireLog(station: Station): ItemId {
   return knownLog(fireOf(station).getSelected()) ?? hemlockLogs;
 }
 
-export function burningLog(station: Station): number | undefined {
+export function burningLog(station: Station): ItemId | undefined {
   return station.hasFire ? knownLog(fireOf(station).getBurning()) : undefined;
 }
 
 /** How long one log keeps a fire going, in whole seconds. */
-export function logBurnSeconds(log: number) {
+export function logBurnSeconds(log: ItemId) {
   const item = itemForId(log);
   const seconds = item?.kind === "log" ? item.burnSeconds : 0;
   return Math.ceil(seconds * actionDurationFactor() * (1 + getUpgradeCurrentValue(teachingFriendOfTheFire)));
 }
 
-function scheduleBurnOut(station: Station, log: number, startMillis: number) {
+function scheduleBurnOut(station: Station, log: ItemId, startMillis: number) {
   const duration = logBurnSeconds(log) * 1000;
   scheduleEvent({ kind: fireEvent, subject: station.id, duration, dueMillis: startMillis + duration });
 }

@@ -25,7 +25,7 @@ import {
   rawFishItems,
   townBuildings,
 } from "../items/data/itemSets";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { type AnySpot, isGatheringPlace, isStation } from "../player/activity/activeSpot";
 import { chosenRecipe } from "../player/activity/runningRecipe";
 import { getItemImageFileWithAlt } from "../player/knowledge/itemPictures";
@@ -70,7 +70,7 @@ const craftingSounds: Readonly<Record<CraftType, SoundAndVolume>> = {
   containers: [soundBags, 0.5],
 };
 
-function craftingSound(station: Station, item: number) {
+function craftingSound(station: Station, item: ItemId) {
   const recipe = craftingRecipes().find(hasFirstOutput(item)) ?? chosenRecipe(station);
   return craftingSounds[craftCategoryOfRecipe(recipe)];
 }
@@ -78,7 +78,7 @@ function craftingSound(station: Station, item: number) {
 const quietHit: SoundAndVolume = [soundHit, 0.2];
 const carpentrySounds: readonly number[] = [...boardItems, redFirDugout, cedarDugout];
 
-function stationSound(station: Station, item: number): SoundAndVolume {
+function stationSound(station: Station, item: ItemId): SoundAndVolume {
   switch (station.id) {
     case craftCornerStation:
       return craftingSound(station, item);
@@ -100,7 +100,7 @@ function stationSound(station: Station, item: number): SoundAndVolume {
 }
 
 /** How a gain sounds at the place that it comes from. */
-export function gainSound(spot: AnySpot, item: number): SoundAndVolume {
+export function gainSound(spot: AnySpot, item: ItemId): SoundAndVolume {
   if (isStation(spot)) return stationSound(spot, item);
   if (!isGatheringPlace(spot)) return quietHit;
   if (spot.skill === woodcuttingSkill) return [soundWoodChop, 0.75];

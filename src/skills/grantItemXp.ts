@@ -1,3 +1,4 @@
+import type { ItemId } from "../items/types";
 import { isCommunityPlaySelected } from "../player/activity/activeSpot";
 import { resourceXpValue } from "../player/knowledge/itemValues";
 import { grantSkillXp } from "../player/levels/xp";
@@ -9,7 +10,7 @@ import { addInfrastructurePoints } from "../town/infrastructure";
 import { lessonOf, townLessonOf } from "./lessons";
 
 /** Work for the town trains a mentee and the Community skill. */
-function grantMentoringXp(itemId: number, units: number) {
+function grantMentoringXp(itemId: ItemId, units: number) {
   const lesson = townLessonOf(itemId);
   if (!lesson) return;
   const { mentee, menteeXp, xp } = lesson;
@@ -19,14 +20,14 @@ function grantMentoringXp(itemId: number, units: number) {
 
 const servesTown = whileConditionsHold(isCommunityPlaySelected);
 
-function build(itemId: number, units: number) {
+function build(itemId: ItemId, units: number) {
   const item = itemForId(itemId);
   if (item?.kind !== "townBuilding") return;
   addInfrastructurePoints(item.infrastructure, units * (resourceXpValue(itemId) ?? 0));
 }
 
 /** What the items of one action teach, each as much as the others, and what a building adds to its project. */
-export function grantItemXp(itemId: number, units: number) {
+export function grantItemXp(itemId: ItemId, units: number) {
   if (servesTown()) return grantMentoringXp(itemId, units);
   const lesson = lessonOf(itemId);
   if (lesson) grantSkillXp(lesson.skill, units * lesson.xp, { rawAmount: true });

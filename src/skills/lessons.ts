@@ -1,3 +1,4 @@
+import type { ItemId } from "../items/types";
 import { currentItemXp } from "../player/knowledge/itemValues";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { multipliedXp } from "../player/levels/xp";
@@ -10,20 +11,20 @@ import { menteeXpMultiplier } from "../town/mentoring/menteeXp";
 /* What one gathered or made item teaches: pages tell it by these rules, and actions give it by them. */
 
 /** The skill that an item teaches, and how much, with all that adds to it. */
-export const lessonOf = whileConditionsHoldFor((itemId: number) => {
+export const lessonOf = whileConditionsHoldFor((itemId: ItemId) => {
   const skill = itemForId(itemId)?.skill;
   const xp = currentItemXp(itemId);
   return skill === undefined || xp === undefined ? undefined : { skill, xp: multipliedXp(skill, xp) };
 });
 
-const townWorkOf = whileConditionsHoldFor((itemId: number) => ({
+const townWorkOf = whileConditionsHoldFor((itemId: ItemId) => ({
   xp: currentItemXp(itemId),
   level: resourceUnlockLevel(itemId),
   mentee: menteeForItem(itemId)?.id,
 }));
 
 /** What an item made for the town teaches: the mentee whom it trains, and Community with all that adds to it. */
-export function townLessonOf(itemId: number) {
+export function townLessonOf(itemId: ItemId) {
   const { xp: itemXp, level, mentee } = townWorkOf(itemId);
   if (itemXp === undefined) return undefined;
   // The more the item suits the mentee, the better; nobody is trained for nothing.
@@ -33,6 +34,6 @@ export function townLessonOf(itemId: number) {
 }
 
 /** The XP that the player has of one item. */
-export function xpOfItem(itemId: number, { isMentoring = false } = {}) {
+export function xpOfItem(itemId: ItemId, { isMentoring = false } = {}) {
   return (isMentoring ? townLessonOf(itemId) : lessonOf(itemId))?.xp ?? 0;
 }

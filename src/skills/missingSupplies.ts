@@ -1,3 +1,4 @@
+import type { ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
 import { tellSetback } from "../player/activity/awayTally";
 import { runningRecipe } from "../player/activity/runningRecipe";
@@ -17,7 +18,7 @@ import type { Station } from "./types";
 const afterMillis = 1000;
 
 /** Tells that something has run out, so that the work can't go on. */
-export function tellOfLast(itemId: number) {
+export function tellOfLast(itemId: ItemId) {
   const item = itemForId(itemId);
   if (!item || isTutorialUnderWay()) return;
   const text = translateText("out of {}", getItemDisplayName(item));

@@ -1,5 +1,5 @@
 import { pickRandomSetMember } from "../device/chance";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import {
   type GatheringPlace,
   isCommunityPlaySelected,
@@ -40,7 +40,7 @@ import { engineChance } from "../state/engineChance";
 import { townPlaces } from "./data/stations";
 import type { Station } from "./types";
 
-const petOfSkill: { readonly [skill: SkillId]: number } = {
+const petOfSkill: { readonly [skill: SkillId]: ItemId } = {
   [woodcuttingSkill]: petWillow,
   [miningSkill]: petLuna,
   [fishingSkill]: petOtto,
@@ -55,7 +55,7 @@ const petOfSkill: { readonly [skill: SkillId]: number } = {
 
 /** How much an action is worth to a pet that watches, by what it brings first. */
 const scaleOf = whileConditionsHoldFor(
-  (item: number) => (resourceUnlockLevel(item) * (effectiveSecondsPerAction(item) ?? 0)) / 9,
+  (item: ItemId) => (resourceUnlockLevel(item) * (effectiveSecondsPerAction(item) ?? 0)) / 9,
 );
 
 /** The pets that can come to the place, in the order in which they are looked for. */
@@ -77,7 +77,7 @@ const friendsNear = whileConditionsHoldFor((spot: GatheringPlace | Station) =>
 export function rollForPet(
   spot: GatheringPlace | Station,
   [first]: readonly ItemAmount[],
-): number | undefined {
+): ItemId | undefined {
   const scale = first ? scaleOf(first[0]) : 0;
   const roll = engineChance();
   const friends = friendsNear(spot);
@@ -86,7 +86,7 @@ export function rollForPet(
   return roll > scale * highestPetChance() ? undefined : findPet([...petsNear(spot), friend], roll, scale);
 }
 
-function findPet(pets: readonly (number | undefined)[], roll: number, scale: number) {
+function findPet(pets: readonly (ItemId | undefined)[], roll: number, scale: number) {
   const found = pets.find((pet) => pet !== undefined && isPetFound(pet, roll, scale));
   if (found !== undefined) unlockPet(found);
   return found;

@@ -1,5 +1,6 @@
 import { currentTideState } from "../events/tides/tides";
 import { grunion } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { gatheringSkill } from "../progression/data/ids";
@@ -10,7 +11,7 @@ import { pechughBayGatheringSpot } from "./data/ids";
 import type { MultiResourceSpot, SingleResourceSpot, Spot } from "./types";
 
 const highestGrunionTide = 0.25;
-const grunions: readonly number[] = [grunion];
+const grunions: readonly ItemId[] = [grunion];
 
 /** Whether the player wants grunions, and the water is high enough for them. */
 export function isGrunionCollectionDue() {
@@ -27,12 +28,12 @@ function yieldsGrunions(spot: MultiResourceSpot | SingleResourceSpot) {
 }
 
 /** What can be had at the place at this moment, whatever level it takes. */
-export function currentSpotResources(spot: MultiResourceSpot | SingleResourceSpot): readonly number[] {
+export function currentSpotResources(spot: MultiResourceSpot | SingleResourceSpot): readonly ItemId[] {
   if ("resource" in spot) return [spot.resource];
   return yieldsGrunions(spot) ? grunions : spot.resources;
 }
 
-function withinLevel(skill: SkillId, resources: readonly number[]) {
+function withinLevel(skill: SkillId, resources: readonly ItemId[]) {
   const level = effectiveSkillLevel(skill);
   return resources.filter((item) => resourceUnlockLevel(item) <= level);
 }

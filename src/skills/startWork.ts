@@ -1,3 +1,4 @@
+import type { ItemId } from "../items/types";
 import { activeSpot, type GatheringPlace, setActiveSpot } from "../player/activity/activeSpot";
 import { isEchoPreparationOver } from "../player/activity/echoPreparation";
 import { chosenRecipe, runningRecipe, setRunningRecipe } from "../player/activity/runningRecipe";
@@ -64,7 +65,7 @@ export function toggleSkillAction(spot: GatheringPlace, options: PlayOptions = {
 }
 
 /** Why the town doesn't want the product at this moment. */
-function townRefusal(product: number | undefined) {
+function townRefusal(product: ItemId | undefined) {
   const item = itemForId(product);
   if (item?.kind === "townBuilding" && meetsRequiredLevel(item)) {
     const level = resourceUnlockLevel(item.id);

@@ -1,6 +1,6 @@
 import { deadSeaSword, dipNet, shellseekersRing } from "../items/data/ids";
 import { rawFishItems } from "../items/data/itemSets";
-import type { ItemAmount } from "../items/types";
+import type { ItemAmount, ItemId } from "../items/types";
 import { type GatheringPlace, isCommunityPlaySelected } from "../player/activity/activeSpot";
 import { addItemStackToInventory } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
@@ -32,7 +32,7 @@ import type { Station } from "./types";
 type Place = GatheringPlace | Station;
 
 /** Whether the player is about to run out of what this fish becomes. */
-function becomesWornFood(fish: number) {
+function becomesWornFood(fish: ItemId) {
   const food = getEquippedFood();
   if (food === undefined || !rawFishItems.includes(fish)) return false;
   return cookingRecipes.find(hasFirstOutput(food))?.inputs[0]?.[0] === fish;
@@ -42,7 +42,7 @@ function becomesWornFood(fish: number) {
 interface CopyRule {
   /** Asked only when a condition has changed. */
   readonly canHappen: (spot: Place) => boolean;
-  readonly happens: (item: number) => boolean;
+  readonly happens: (item: ItemId) => boolean;
 }
 
 const copyRules: readonly CopyRule[] = [
@@ -79,7 +79,7 @@ const possibleCopies = whileConditionsHoldFor((spot: Place) =>
 );
 
 /** The town's event has taken place; with the teaching, its glow stays with the player for a while. */
-function celebrate(itemId: number) {
+function celebrate(itemId: ItemId) {
   const item = itemForId(itemId);
   if (item?.kind !== "communityEvent") return;
   const nowMillis = simulationAwareNowMillis();

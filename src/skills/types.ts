@@ -1,3 +1,4 @@
+import type { ItemId } from "../items/types";
 import type { SkillId } from "../progression/types";
 /** A place where the one running activity can take place; combat locations are spots too. */
 export interface Spot {
@@ -15,12 +16,12 @@ export interface SkillSpot extends Spot {
 
 /** A spot that yields one resource, as for woodcutting and mining; it opens with its resource. */
 export interface SingleResourceSpot extends SkillSpot {
-  readonly resource: number;
+  readonly resource: ItemId;
 }
 
 /** A spot that yields one of several resources, as for fishing and gathering. */
 export interface MultiResourceSpot extends SkillSpot {
-  readonly resources: readonly number[];
+  readonly resources: readonly ItemId[];
 }
 
 /** How often each kind of bird crosses a picture. */
@@ -37,7 +38,7 @@ export interface FishingSpot extends MultiResourceSpot {
 /** A place of production, where the player runs a recipe. */
 export interface Station extends SkillSpot {
   /** The product of the recipe that a new game starts with; without one it is an offering. */
-  readonly defaultProduct?: number;
+  readonly defaultProduct?: ItemId;
   /** Whether logs burn here. */
   readonly hasFire?: boolean;
 }

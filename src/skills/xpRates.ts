@@ -1,4 +1,5 @@
 import { hourMillis } from "../device/clock";
+import type { ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
 import { chosenRecipe } from "../player/activity/runningRecipe";
 import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
@@ -26,7 +27,7 @@ function mean(values: readonly number[]) {
 }
 
 /** What a try at the resource teaches on average; one that ends with seaweed teaches nothing. */
-function xpOfTry({ skill }: GatheringPlace, item: number, options: RateOptions) {
+function xpOfTry({ skill }: GatheringPlace, item: ItemId, options: RateOptions) {
   const xp = xpOfItem(item, options);
   return skill === fishingSkill ? xp * (1 - fishingJunkChance(item)) : xp;
 }

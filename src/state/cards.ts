@@ -1,6 +1,6 @@
 import type { EnemyId } from "../combat/types";
 import type { SeasonalEventId } from "../events/types";
-import type { EquipmentType } from "../items/types";
+import type { EquipmentType, ItemId } from "../items/types";
 import type { SkillId } from "../progression/types";
 import type { AppState } from "./types";
 
@@ -27,11 +27,8 @@ export interface Destination {
 }
 
 type Nothing = undefined;
-type ItemId = number;
-type MenteeId = number;
 type PartnerId = number;
 type PerkId = number;
-type PetId = number;
 type QuestId = number;
 type TrackId = number;
 
@@ -50,7 +47,7 @@ export interface CardSubjects {
   EnchantItemScreen: ItemId;
   FoodChooser: Nothing;
   GearChooser: EquipmentType;
-  ItemDetailsCard: ItemCardOptions & { readonly item: ItemId | PetId };
+  ItemDetailsCard: ItemCardOptions & { readonly item: ItemId };
   OutfitsPanel: Nothing;
   PotionScreen: Nothing;
   StorageScreen: Nothing;
@@ -62,7 +59,7 @@ export interface CardSubjects {
   LegacyChoiceScreen: Nothing;
   LegacyIntroduction: Nothing;
   LevelUpDialog: SkillId;
-  NewPetNotice: PetId;
+  NewPetNotice: ItemId;
   PerkDetailPopup: PerkId;
   PetsScreen: Nothing;
   PlayAgainScreen: Nothing;
@@ -75,7 +72,7 @@ export interface CardSubjects {
   DeepWaterUnlockedNotice: Nothing;
   DelegateWorkScreen: Nothing;
   DestinationPopup: Destination;
-  DiscoveryNoteOverlay: MenteeId;
+  DiscoveryNoteOverlay: ItemId;
   DugoutCollectionScreen: Nothing;
   DugoutSpotsScreen: PartnerId;
   JournalEntryView: QuestId;

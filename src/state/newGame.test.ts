@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { goldBar, hasteTea, redFirLogs, tidekeeper } from "../items/data/ids";
+import { goldBar, hasteTea, pearl, redFirLogs, tidekeeper, writOfAttack } from "../items/data/ids";
 import { addItemStackToInventory, allInventoryStacks } from "../player/bags/bags";
 import { skillsAtMaxLevel } from "../player/levels/levels";
 import { perkLevelCount, setPerkLevel } from "../player/levels/perks";
@@ -79,8 +79,8 @@ test("a game loaded during an echo run has its own bags, and the run is over", a
 
 test("a new run keeps legacies, history, slot and what carried items hold; a new game keeps none of it", async () => {
   const phone = await openOldSave();
-  values.setFirstTidekeeperPearlId(7);
-  values.setBookOfMasteryWritIds([8]);
+  values.setFirstTidekeeperPearlId(pearl);
+  values.setBookOfMasteryWritIds([writOfAttack]);
   const kept = () => ({
     skills: [values.getSkillXp(woodcuttingSkill), values.getSkillXp(healthSkill)],
     perks: [values.getStoredPerkLevel(legacySteamboats), values.getStoredPerkLevel(teachingShellHound)],
@@ -101,7 +101,7 @@ test("a new run keeps legacies, history, slot and what carried items hold; a new
     legacyPoints: 3,
     runs: [2, "1,1710000000000,1720000000000,,,301"],
     slot: "my_farm",
-    carried: [7, 0],
+    carried: [pearl, 0],
     bags: startItems,
     recentItems: [redFirLogs, hasteTea],
     start: 0,

@@ -1,7 +1,8 @@
+import type { ItemId } from "../items/types";
 import type { ItemCardOptions } from "./cards";
 import { openCard } from "./pages";
 
 /** Opens the card of an item or a pet. */
-export function openItemCard(item: number, options: ItemCardOptions = {}) {
+export function openItemCard(item: ItemId, options: ItemCardOptions = {}) {
   openCard("ItemDetailsCard", { item, ...options });
 }

@@ -1,6 +1,7 @@
 import { copperGolemEnemy } from "../combat/data/ids";
 import type { EnemyId } from "../combat/types";
-import { bookOfMastery, tidekeeper } from "../items/data/ids";
+import { bookOfMastery, hemlockLogs, tidekeeper } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { attackSkill, legacyElectricity, woodcuttingSkill } from "../progression/data/ids";
 import { levelXpTable } from "../progression/data/levelXp";
 import type { SkillId } from "../progression/types";
@@ -76,25 +77,25 @@ export const [getSelectedWoodcuttingSpotIndex, setSelectedWoodcuttingSpotIndex] 
 export const [getSelectedMiningSpotIndex, setSelectedMiningSpotIndex] = int("SelectedMiningSpotIndex", 0, removed);
 export const [getSelectedFishingSpotIndex, setSelectedFishingSpotIndex] = int("SelectedFishingSpotIndex", 0, removed);
 export const [getSelectedGatheringSpotIndex, setSelectedGatheringSpotIndex] = int("SelectedGatheringSpotIndex", 0, removed);
-export const [getSelectedCraftingRecipe, setSelectedCraftingRecipe] = optionalInt("SelectedCraftingRecipe", removed);
-export const [getSelectedSmithingRecipe, setSelectedSmithingRecipe] = optionalInt("SelectedSmithingRecipe", removed);
-export const [getSelectedCookingRecipe, setSelectedCookingRecipe] = optionalInt("SelectedCookingRecipe", removed);
-export const [getSelectedAlchemyRecipe, setSelectedAlchemyRecipe] = optionalInt("SelectedAlchemyRecipe", removed);
-export const [getSelectedCarpentryRecipe, setSelectedCarpentryRecipe] = optionalInt("SelectedCarpentryRecipe", removed);
-export const [getSelectedEnchantingRecipe, setSelectedEnchantingRecipe] = optionalInt("SelectedEnchantingRecipe", removed);
-export const [getSelectedCommunityRecipe, setSelectedCommunityRecipe] = optionalInt("SelectedCommunityRecipe", removed);
-export const [getActiveRecipeSpotReagent, setActiveRecipeSpotReagent] = optionalInt("ActiveRecipeSpotReagent", removed);
-export const [getActiveRecipeSpotProduct, setActiveRecipeSpotProduct] = optionalInt("ActiveRecipeSpotProduct", removed);
+export const [getSelectedCraftingRecipe, setSelectedCraftingRecipe] = optionalInt<ItemId>("SelectedCraftingRecipe", removed);
+export const [getSelectedSmithingRecipe, setSelectedSmithingRecipe] = optionalInt<ItemId>("SelectedSmithingRecipe", removed);
+export const [getSelectedCookingRecipe, setSelectedCookingRecipe] = optionalInt<ItemId>("SelectedCookingRecipe", removed);
+export const [getSelectedAlchemyRecipe, setSelectedAlchemyRecipe] = optionalInt<ItemId>("SelectedAlchemyRecipe", removed);
+export const [getSelectedCarpentryRecipe, setSelectedCarpentryRecipe] = optionalInt<ItemId>("SelectedCarpentryRecipe", removed);
+export const [getSelectedEnchantingRecipe, setSelectedEnchantingRecipe] = optionalInt<ItemId>("SelectedEnchantingRecipe", removed);
+export const [getSelectedCommunityRecipe, setSelectedCommunityRecipe] = optionalInt<ItemId>("SelectedCommunityRecipe", removed);
+export const [getActiveRecipeSpotReagent, setActiveRecipeSpotReagent] = optionalInt<ItemId>("ActiveRecipeSpotReagent", removed);
+export const [getActiveRecipeSpotProduct, setActiveRecipeSpotProduct] = optionalInt<ItemId>("ActiveRecipeSpotProduct", removed);
 export const [getActiveOfferingAmount, setActiveOfferingAmount] = optionalInt("ActiveOfferingAmount", removed);
-export const [getSelectedSmithingLogId, setSelectedSmithingLogId] = optionalInt("SelectedSmithingLogId", removed);
-export const [getSelectedCookingLogId, setSelectedCookingLogId] = optionalInt("SelectedCookingLogId", removed);
-export const [getActiveSmithingLogId, setActiveSmithingLogId] = optionalInt("ActiveSmithingLogId", removed);
-export const [getActiveCookingLogId, setActiveCookingLogId] = optionalInt("ActiveCookingLogId", removed);
+export const [getSelectedSmithingLogId, setSelectedSmithingLogId] = optionalInt<ItemId>("SelectedSmithingLogId", removed);
+export const [getSelectedCookingLogId, setSelectedCookingLogId] = optionalInt<ItemId>("SelectedCookingLogId", removed);
+export const [getActiveSmithingLogId, setActiveSmithingLogId] = optionalInt<ItemId>("ActiveSmithingLogId", removed);
+export const [getActiveCookingLogId, setActiveCookingLogId] = optionalInt<ItemId>("ActiveCookingLogId", removed);
 export const [getSmithingLogStartMillis, setSmithingLogStartMillis] = optionalInt("SmithingLogStartMillis", startTime(removed));
 export const [getCookingLogStartMillis, setCookingLogStartMillis] = optionalInt("CookingLogStartMillis", startTime(removed));
 export const [getNumToOffer, setNumToOffer] = int("numToOffer", 1);
-export const [getSelectedOfferingResourceId, setSelectedOfferingResourceId] = int("selectedOfferingResourceId", -1);
-export const [getSawmillSelectedLogId, setSawmillSelectedLogId] = int("sawmillSelectedLogId", 245);
+export const [getSelectedOfferingResourceId, setSelectedOfferingResourceId] = optionalInt<ItemId>("selectedOfferingResourceId");
+export const [getSawmillSelectedLogId, setSawmillSelectedLogId] = int<ItemId>("sawmillSelectedLogId", hemlockLogs);
 export const [getSawmillLastCollectionMillis, setSawmillLastCollectionMillis] = int("sawmillLastCollectionMillis", 0, startTime());
 export const [getMapleSapLastCollectionMillis, setMapleSapLastCollectionMillis] = int("mapleSapLastCollectionMillis", 0, startTime());
 export const [getCollectGrunionsWhenAvailable, setCollectGrunionsWhenAvailable] = bool("collectGrunionsWhenAvailable", false);
@@ -102,7 +103,7 @@ export const [getStoredWeirDayUses, setStoredWeirDayUses] = optionalText("WeirDa
 export const [getStoredOrchardDayUses, setStoredOrchardDayUses] = optionalText("OrchardDayUseCount", busy());
 export const [getOverflowingVialsPotionCount, setOverflowingVialsPotionCount] = int("OverflowingVialsPotionCount", 0, busy());
 export const [getNumBluegillCooked, setNumBluegillCooked] = int("numBluegillCooked", 0, busy(removed));
-export const [getEventLastCompletedMillis, setEventLastCompletedMillis] = optionalIntOf("EventLastCompletedMillis", startTime(removed));
+export const [getEventLastCompletedMillis, setEventLastCompletedMillis] = optionalIntOf<ItemId>("EventLastCompletedMillis", startTime(removed));
 export const [getRecipeLearned, setRecipeLearned] = boolOf("RecipeUnlocked", false, removed);
 
 // Skills
@@ -115,23 +116,23 @@ export const [getCostToResetTeachings, setCostToResetTeachings] = int("costToRes
 export const [getBedRewardLevelOutstanding, setBedRewardLevelOutstanding] = int("bedRewardLevelOutstanding", 0, removed);
 
 // Bags and inventory
-export const [getStoredBagItemId, setStoredBagItemId] = optionalIntOf("Bag", removed);
+export const [getStoredBagItemId, setStoredBagItemId] = optionalIntOf<number, ItemId>("Bag", removed);
 export const [getStoredBagContents, setStoredBagContents] = optionalListOf("BagContents", busy(removed));
 export const [getStoredBagFilter, setStoredBagFilter] = intOf("BagContentsFilterIndex", 0);
-export const [getRecentItemIds, setRecentItemIds] = idList("Last30ItemIdsAddedToInventory", busy());
-export const [getPlaceholderResourceIds, setPlaceholderResourceIds] = idList("PlaceholderResourceIds", busy());
-export const [getSoldResourceIds, setSoldResourceIds] = idList("SoldResourceIds", removed);
-export const [getSeenItemIds, setSeenItemIds] = idList("seenItems", busy());
+export const [getRecentItemIds, setRecentItemIds] = idList<ItemId>("Last30ItemIdsAddedToInventory", busy());
+export const [getPlaceholderResourceIds, setPlaceholderResourceIds] = idList<ItemId>("PlaceholderResourceIds", busy());
+export const [getSoldResourceIds, setSoldResourceIds] = idList<ItemId>("SoldResourceIds", removed);
+export const [getSeenItemIds, setSeenItemIds] = idList<ItemId>("seenItems", busy());
 export const [getInventorySortIndex, setInventorySortIndex] = int("inventorySortIndex", 0);
 export const [getInventorySelectedBagIndex, setInventorySelectedBagIndex] = int("inventorySelectedBagIndex", 0);
 export const [getShowContentsInStorage, setShowContentsInStorage] = bool("showContentsInStorage", true);
 export const [getUseNextFoodFromFoodBox, setUseNextFoodFromFoodBox] = bool("useNextFoodFromFoodBox", false);
 export const [getPotionSortIndex, setPotionSortIndex] = int("potionSortIndex", 0);
-export const [getPotionOfChoiceResourceId, setPotionOfChoiceResourceId] = int("potionOfChoiceResourceId", 0);
+export const [getPotionOfChoiceResourceId, setPotionOfChoiceResourceId] = optionalInt<ItemId>("potionOfChoiceResourceId");
 
 // Equipment and outfits
-export const [getEquippedItemId, setEquippedItemId] = optionalIntOf("EquipmentSpot", removed);
-export const [getEquippedFood, setEquippedFood] = optionalInt("EquippedFood", removed);
+export const [getEquippedItemId, setEquippedItemId] = optionalIntOf<number, ItemId>("EquipmentSpot", removed);
+export const [getEquippedFood, setEquippedFood] = optionalInt<ItemId>("EquippedFood", removed);
 export const [getStoredOutfitItems, setStoredOutfitItems] = optionalListOf("OutfitItems", removed);
 export const [getCurrentOutfitId, setCurrentOutfitId] = int("currentOutfitId", 0, removed);
 export const [getShowStatsOnEquipmentScreen, setShowStatsOnEquipmentScreen] = bool("ShowStatsOnEquipmentScreen", true);
@@ -143,16 +144,16 @@ export const [getStoredActivePotions, setStoredActivePotions] = list("ActivePoti
 /** A mark on a potion that is taken again when it ends, under its English name; older games wrote the translated one. */
 export const getRetakesPotion = (name: string) => [name, translateText(name)].map(readValue).find((mark) => typeof mark === "boolean") ?? false;
 export const setRetakesPotion = (name: string, retakes: boolean) => putValue(name, retakes);
-export const [getMapleSyrupPotionIds, setMapleSyrupPotionIds] = idList("MapleSyrupPotionIds", removed);
-export const [getBlueberrySyrupPotionIds, setBlueberrySyrupPotionIds] = idList("BlueberrySyrupPotionIds", removed);
-export const [getCamasSyrupPotionIds, setCamasSyrupPotionIds] = idList("CamasSyrupPotionIds", removed);
-export const [getBlackberrySyrupPotionIds, setBlackberrySyrupPotionIds] = idList("BlackberrySyrupPotionIds", removed);
-export const [getFirstTidekeeperPearlId, setFirstTidekeeperPearlId] = optionalInt("firstTidekeeperPearlId", keptWithItem(tidekeeper));
-export const [getSecondTidekeeperPearlId, setSecondTidekeeperPearlId] = optionalInt("secondTidekeeperPearlId", keptWithItem(tidekeeper));
-export const [getThirdTidekeeperPearlId, setThirdTidekeeperPearlId] = optionalInt("thirdTidekeeperPearlId", keptWithItem(tidekeeper));
+export const [getMapleSyrupPotionIds, setMapleSyrupPotionIds] = idList<ItemId>("MapleSyrupPotionIds", removed);
+export const [getBlueberrySyrupPotionIds, setBlueberrySyrupPotionIds] = idList<ItemId>("BlueberrySyrupPotionIds", removed);
+export const [getCamasSyrupPotionIds, setCamasSyrupPotionIds] = idList<ItemId>("CamasSyrupPotionIds", removed);
+export const [getBlackberrySyrupPotionIds, setBlackberrySyrupPotionIds] = idList<ItemId>("BlackberrySyrupPotionIds", removed);
+export const [getFirstTidekeeperPearlId, setFirstTidekeeperPearlId] = optionalInt<ItemId>("firstTidekeeperPearlId", keptWithItem(tidekeeper));
+export const [getSecondTidekeeperPearlId, setSecondTidekeeperPearlId] = optionalInt<ItemId>("secondTidekeeperPearlId", keptWithItem(tidekeeper));
+export const [getThirdTidekeeperPearlId, setThirdTidekeeperPearlId] = optionalInt<ItemId>("thirdTidekeeperPearlId", keptWithItem(tidekeeper));
 export const [getLastTidekeeperMillis, setLastTidekeeperMillis] = int("lastTidekeeperMillis", 0, startTime(removed));
 export const [getStoredWritTimes, setStoredWritTimes] = list("LastWritMillis", startTime(removed));
-export const [getBookOfMasteryWritIds, setBookOfMasteryWritIds] = idList("BookOfMasteryWritIds", keptWithItem(bookOfMastery));
+export const [getBookOfMasteryWritIds, setBookOfMasteryWritIds] = idList<ItemId>("BookOfMasteryWritIds", keptWithItem(bookOfMastery));
 export const [getTomeOfDarknessCharges, setTomeOfDarknessCharges] = int("tomeOfDarknessCharges", 0, busy(removed));
 export const [getShowAltImagesForSkillPotions, setShowAltImagesForSkillPotions] = bool("showAltImagesForSkillPotions", false);
 export const [getFreePotionCount, setFreePotionCount] = int("FreePotionCount", 0);
@@ -178,8 +179,8 @@ export const [getHasSeenDeepWater, setHasSeenDeepWater] = bool("hasSeenDeepWater
 export const [getHasSeenASpecialCombatSpot, setHasSeenASpecialCombatSpot] = bool("hasSeenASpecialCombatSpot", false);
 
 // Pets, music and Arborion
-export const [getUnlockedPetIds, setUnlockedPetIds] = idList("UnlockedPetIds");
-export const [getSeenPetIds, setSeenPetIds] = idList("SeenPetIds");
+export const [getUnlockedPetIds, setUnlockedPetIds] = idList<ItemId>("UnlockedPetIds");
+export const [getSeenPetIds, setSeenPetIds] = idList<ItemId>("SeenPetIds");
 export const [getHasFoundJane, setHasFoundJane] = bool("HasFoundJane", false);
 export const [getHasFoundThomas, setHasFoundThomas] = bool("HasFoundThomas", false);
 export const [getUnlockedAudioTrackIds, setUnlockedAudioTrackIds] = idList("UnlockedAudioTrackIds");
@@ -201,18 +202,18 @@ export const [getSeenTradePartnerIds, setSeenTradePartnerIds] = idList("seenTrad
 export const [getTradePartnerChoiceIds, setTradePartnerChoiceIds] = idList("TradePartnerChoiceIds");
 export const [getTradeSortOrderIndex, setTradeSortOrderIndex] = int("tradeSortOrderIndex", 0);
 export const [getPrefersToBuyAll, setPrefersToBuyAll] = bool("prefersToBuyAll", false);
-export const [getBankPayoutResourceId, setBankPayoutResourceId] = optionalInt("bankPayoutResourceId", removed);
+export const [getBankPayoutResourceId, setBankPayoutResourceId] = optionalInt<ItemId>("bankPayoutResourceId", removed);
 export const [getBankPayoutAmount, setBankPayoutAmount] = int("bankPayoutAmount", 0);
 export const [getLastBankPayoutDay, setLastBankPayoutDay] = int("lastBankPayoutDay", 0);
 export const [getDugoutsAdded, setDugoutsAdded] = bool("DugoutsAdded", false);
 export const [getLastDugoutUseMillis, setLastDugoutUseMillis] = int("lastDugoutUseMillis", 0, startTime(removed));
 export const [getStoredTownHallVotes, setStoredTownHallVotes] = list("TownHallVotes", removed);
 export const [getInfrastructureProgress, setInfrastructureProgress] = intOf("Infrastructure", 0, busyBetween(levelXpTable, removed));
-export const [getMenteeXp, setMenteeXp] = intOf("Mentee", 0, busyBetween(levelXpTable, removed));
-export const [getMenteeWorkOrderResourceId, setMenteeWorkOrderResourceId] = optionalIntOf("MenteeWorkOrderResourceId", removed);
-export const [getMenteeWorkOrderAmount, setMenteeWorkOrderAmount] = optionalIntOf("MenteeWorkOrderAmount", removed);
-export const [getMenteeWorkOrderStartMillis, setMenteeWorkOrderStartMillis] = optionalIntOf("MenteeWorkOrderStartMillis", startTime(removed));
-export const [getMenteeNumWorkOrders, setMenteeNumWorkOrders] = optionalIntOf("MenteeNumWorkOrders", removed);
+export const [getMenteeXp, setMenteeXp] = intOf<ItemId>("Mentee", 0, busyBetween(levelXpTable, removed));
+export const [getMenteeWorkOrderResourceId, setMenteeWorkOrderResourceId] = optionalIntOf<ItemId, ItemId>("MenteeWorkOrderResourceId", removed);
+export const [getMenteeWorkOrderAmount, setMenteeWorkOrderAmount] = optionalIntOf<ItemId>("MenteeWorkOrderAmount", removed);
+export const [getMenteeWorkOrderStartMillis, setMenteeWorkOrderStartMillis] = optionalIntOf<ItemId>("MenteeWorkOrderStartMillis", startTime(removed));
+export const [getMenteeNumWorkOrders, setMenteeNumWorkOrders] = optionalIntOf<ItemId>("MenteeNumWorkOrders", removed);
 export const [getHasReadIchtacasSecret, setHasReadIchtacasSecret] = bool("hasReadIchtacasSecret", false, removed);
 
 // Mountain expedition and expedition's echo
@@ -235,8 +236,8 @@ export const [getNumExpeditionsEchoEthereals, setNumExpeditionsEchoEthereals] = 
 export const [isEchoRunEnded, setEchoRunEnded] = bool("ExpeditionsEchoRunEnded", false, removed);
 export const [getNumPerkPoints, setNumPerkPoints] = int("NumPerkPoints", 0, removed);
 export const [getExpeditionsEchoHealthStorage, setExpeditionsEchoHealthStorage] = optionalInt("ExpeditionsEchoHealthStorage");
-export const [getExpeditionsEchoFoodStorage, setExpeditionsEchoFoodStorage] = optionalInt("ExpeditionsEchoFoodStorage");
-export const [getExpeditionsEchoGearStorage, setExpeditionsEchoGearStorage] = idList("ExpeditionsEchoGearStorage");
+export const [getExpeditionsEchoFoodStorage, setExpeditionsEchoFoodStorage] = optionalInt<ItemId>("ExpeditionsEchoFoodStorage");
+export const [getExpeditionsEchoGearStorage, setExpeditionsEchoGearStorage] = idList<ItemId>("ExpeditionsEchoGearStorage");
 export const [getStoredEchoItemsSold, setStoredEchoItemsSold] = list("ExpeditionsEchoItemsSold");
 
 // Creek-to-coast race

@@ -1,4 +1,5 @@
 import { barItems } from "../items/data/itemSets";
+import type { ItemId } from "../items/types";
 import { noteGains } from "../player/activity/awayTally";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
@@ -32,7 +33,7 @@ export function bankInterestRate() {
 }
 
 /** What the bank would pay now for the player's stock of an item. */
-export function bankInterestFor(resource: number) {
+export function bankInterestFor(resource: ItemId) {
   const held = Math.min(Math.max(countItemInInventory(resource), 0), mostWithInterest);
   return Math.round(held * bankInterestRate());
 }
@@ -53,7 +54,7 @@ export function openBank() {
 }
 
 /** Leaves the bank. With a bar, it pays in that from now on; without one, all stays as it was. */
-export function confirmBankChoice(bar: number | undefined) {
+export function confirmBankChoice(bar: ItemId | undefined) {
   if (bar !== undefined) {
     showMessage(translateText("{} selected", nameOfItem(bar)));
     setBankPayoutResourceId(bar);

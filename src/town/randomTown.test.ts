@@ -8,6 +8,7 @@ import { bagSlots, echoStorageSlots } from "../inventory/data/bagSlots";
 import { allEquipmentSlots } from "../inventory/data/equipmentSlots";
 import { ringItems } from "../items/data/gearSets";
 import {
+  copperBar,
   elderwoodLodge,
   hemlockLogs,
   mapleBank,
@@ -18,6 +19,7 @@ import {
   workOrder,
 } from "../items/data/ids";
 import { barItems, furnitureAndBedItems } from "../items/data/itemSets";
+import type { ItemId } from "../items/types";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { closeChoosers, getSlotWithOpenChooser } from "../player/activity/openChooser";
 import { bagInSlot } from "../player/bags/bagContents";
@@ -81,12 +83,12 @@ const homeSlots = allEquipmentSlots.filter(({ equipmentType }) =>
 /** The first log that fires burn. The town builds with it too, and nobody could tell which. */
 const firewood = hemlockLogs;
 
-type Counts = ReadonlyMap<number, number>;
+type Counts = ReadonlyMap<ItemId, number>;
 
 /** All that the player owns: in the bags of both kinds, and at home. */
 function owned(): Counts {
-  const counts = new Map<number, number>();
-  const add = (item: number, count: number) => counts.set(item, (counts.get(item) ?? 0) + count);
+  const counts = new Map<ItemId, number>();
+  const add = (item: ItemId, count: number) => counts.set(item, (counts.get(item) ?? 0) + count);
   for (const { id } of [...bagSlots, ...echoStorageSlots]) {
     for (const [item, count] of bagInSlot(id)?.stacks ?? []) add(item, count);
   }
@@ -106,7 +108,7 @@ function changesSince(before: Counts) {
 
 type Change = Readonly<Record<number, number>>;
 
-function sum(...parts: readonly (readonly [item: number, count: number])[]): Change {
+function sum(...parts: readonly (readonly [item: ItemId, count: number])[]): Change {
   const total = new Map<number, number>();
   for (const [item, count] of parts) total.set(item, (total.get(item) ?? 0) + count);
   return Object.fromEntries([...total].filter(([, count]) => count !== 0));
@@ -116,7 +118,7 @@ function ordersOfMentees() {
   return allMentees.map(({ id }) => ({
     id,
     start: getMenteeWorkOrderStartMillis(id),
-    goods: [getMenteeWorkOrderResourceId(id) ?? -1, getMenteeWorkOrderAmount(id) ?? 0] as const,
+    goods: [getMenteeWorkOrderResourceId(id) ?? id, getMenteeWorkOrderAmount(id) ?? 0] as const,
   }));
 }
 
@@ -217,7 +219,7 @@ function comesFromWork(recipe: RecipeDefinition | undefined, changes: Change) {
   return burnt <= 0 && found >= 0 && isDeepStrictEqual(made, expected);
 }
 
-function isForTownItself(item: number) {
+function isForTownItself(item: ItemId) {
   return ["townBuilding", "communityEvent"].includes(itemForId(item)?.kind ?? "");
 }
 
@@ -260,7 +262,7 @@ function expectDueGains(pass: () => void) {
   const before = owned();
   const work = recipeOfTownWork();
   const orders = ordersOfMentees();
-  const [bar = -1, interest, day] = [
+  const [bar = copperBar, interest, day] = [
     getBankPayoutResourceId(),
     getBankPayoutAmount(),
     getLastBankPayoutDay(),

@@ -16,6 +16,7 @@ import {
   writOfAttack,
 } from "../items/data/ids";
 import { foodItems, forageItems, rawFishItems, shellfishItems, townBuildings } from "../items/data/itemSets";
+import type { ItemId } from "../items/types";
 import { setPerkLevel } from "../player/levels/perks";
 import {
   cookingSkill,
@@ -124,7 +125,7 @@ test("mentees learn what their skill makes", () => {
   const taught = allMentees.map((mentee) => getMentoringItems(mentee));
   expect(taught.map((items) => items.length)).toEqual([6, 7, 17, 18, 12, 10, 24, 15, 12, 12]);
   const [, , pilar, william, , , leon] = taught;
-  const ofSkill = (items: readonly number[], skill: SkillId) =>
+  const ofSkill = (items: readonly ItemId[], skill: SkillId) =>
     items.filter((item) => itemForId(item)?.skill === skill);
   expect(pilar).toEqual(ofSkill(rawFishItems, fishingSkill).filter((fish) => fish !== oolichan));
   expect(forageItems.filter((item) => william?.includes(item))).toEqual(william);

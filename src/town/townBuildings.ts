@@ -1,8 +1,9 @@
 import { hemlockTownHall, mapleBank, mapleLibrary, oakLibrary, redFirWeir } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { itemForId } from "../records/itemLookup";
 import { meetsRequiredLevel } from "./infrastructure";
 
-function isBuilt(building: number) {
+function isBuilt(building: ItemId) {
   const item = itemForId(building);
   return item?.kind === "townBuilding" && meetsRequiredLevel(item);
 }

@@ -1,4 +1,4 @@
-import type { ItemAmount, MenteeItem } from "../items/types";
+import type { ItemAmount, ItemId, MenteeItem } from "../items/types";
 import type { SkillId } from "../progression/types";
 
 /** A project of the town; its tiers are the town buildings among the items. */
@@ -15,19 +15,19 @@ export interface TradingPartner {
   readonly faceImage: string;
   readonly color: string;
   /** The item that teaches what the partner knows. */
-  readonly knowledgeItem: number;
+  readonly knowledgeItem: ItemId;
   /** Goods of which a new set of offers may hold one. */
-  readonly specialGoods: readonly number[];
+  readonly specialGoods: readonly ItemId[];
   /** The goods that every new set of offers is built from, where they are always the same. */
-  readonly goodsPool?: readonly number[];
+  readonly goodsPool?: readonly ItemId[];
   /** The price of a good is its worth times this. A later line holds over an earlier one. */
-  readonly priceFactors: readonly (readonly [goods: readonly number[], factor: number])[];
+  readonly priceFactors: readonly (readonly [goods: readonly ItemId[], factor: number])[];
   /**
    * How many of a good make one offer, before what dugouts add. A list gives the number by the bar that the
    * good is forged from, else it is 1. A later line holds over an earlier one.
    */
   readonly offerAmounts: readonly (readonly [
-    goods: readonly number[],
+    goods: readonly ItemId[],
     amount: number | readonly ItemAmount[],
   ])[];
 }
@@ -51,7 +51,7 @@ export interface DugoutSpotBonus {
 export interface MenteeDefinition extends MenteeItem {
   readonly skill: SkillId;
   /** The items in which the player can mentor them. */
-  readonly mentoringItems: readonly number[];
+  readonly mentoringItems: readonly ItemId[];
   /** More of them, each from the moment when the player knows its recipe. */
-  readonly mentoringItemsOnceLearned?: readonly number[];
+  readonly mentoringItemsOnceLearned?: readonly ItemId[];
 }

@@ -1,5 +1,6 @@
 import { OpenCards } from "../../src/app/Cards";
 import * as items from "../../src/items/data/ids";
+import type { ItemId } from "../../src/items/types";
 import * as progression from "../../src/progression/data/ids";
 import { enchantedItemId } from "../../src/records/itemMatches";
 import type { ItemCardOptions } from "../../src/state/cards";
@@ -11,7 +12,7 @@ import { Exhibit } from "./Exhibit";
 const full = { showSources: true, showRequiredLevel: true, offerGoToLocation: true };
 
 /** One of each kind of item, as different screens open its card. */
-const cards: Readonly<Record<string, readonly [item: number, ItemCardOptions?]>> = {
+const cards: Readonly<Record<string, readonly [item: ItemId, ItemCardOptions?]>> = {
   Resource: [items.ironOre, full],
   Find: [items.ancientCoin, { showInventoryCount: true }],
   Sword: [enchantedItemId(items.enchantWeaponProspectorsPerception, items.ceremonialSword)],

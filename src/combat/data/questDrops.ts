@@ -3,6 +3,7 @@
 import {
   baguette, captainsPendant, goldenLetterBottomHalf, goldenLetterTopHalf, orcDirective, ornateKey, ornateLockboxLocked, virginiasDress,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import {
   questAntiThiefBrigade, questCancelingTheCouncil, questProblemOrcs, questRowdyRaccoons, questTheLostExpedition,
   questUnmaskingTheManagers,
@@ -18,7 +19,7 @@ import {
 interface QuestDrop {
   readonly enemy: EnemyId;
   readonly quest: number;
-  readonly items: readonly number[];
+  readonly items: readonly ItemId[];
   /** It drops once in so many defeats. */
   readonly oneIn: number;
 }

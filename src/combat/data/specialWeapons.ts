@@ -1,4 +1,5 @@
 import { cedarLogs, elderwoodLogs, hemlockLogs, mapleLogs, oakLogs, redFirLogs } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import {
   ancientKnightEnemy,
   aurumLordEnemy,
@@ -59,7 +60,7 @@ export const saltbladeTargets: readonly number[] = [
 ];
 
 /** The logs that the Arborbiter burns, the first that is at hand, and the share of damage that each adds. */
-export const arborbiterLogs: readonly (readonly [log: number, bonus: number])[] = [
+export const arborbiterLogs: readonly (readonly [log: ItemId, bonus: number])[] = [
   [elderwoodLogs, 0.5],
   [cedarLogs, 0.4],
   [mapleLogs, 0.3],

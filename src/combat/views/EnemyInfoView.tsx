@@ -4,6 +4,7 @@ import { DropChance, DropRow } from "../../inventory/views/sheet/DropRow";
 import { seaweed } from "../../items/data/ids";
 import { woodlandArtItems } from "../../items/data/itemSets";
 import { itemLevelColour } from "../../items/itemLevelColours";
+import type { ItemId } from "../../items/types";
 import { ItemDetails } from "../../items/views/ItemDetails";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { enemyById } from "../../records/enemies";
@@ -101,7 +102,7 @@ function EnemyDropRow({ drop: { drop, share }, onTap }: EnemyDropRowProps) {
 }
 
 /** Which piece of woodland art it is stays open until the player has it. */
-function lookOf(id: number | undefined) {
+function lookOf(id: ItemId | undefined) {
   const item = itemForId(id);
   if (!item) return { picture: "nil.png", name: translateText("No drop") };
   if (woodlandArtItems.includes(item.id)) {

@@ -1,7 +1,8 @@
+import type { ItemId } from "../../items/types";
 export interface FlowerKind {
   readonly id: number;
   /** Where the kind is an item, its name and picture are the item's. */
-  readonly item?: number;
+  readonly item?: ItemId;
   readonly name: string;
   readonly picture: string;
   readonly fewestStars: number;

@@ -30,7 +30,7 @@ import { type MessageNotice, takeNotices } from "../../state/notices";
 import { setCurrentPage } from "../../state/pages";
 import { copyOfAllValues, everythingWritten } from "../../state/store";
 import * as values from "../../state/values";
-import { leaveStoryBehind, putBag, reachLevel, takeMessages } from "../../testGame";
+import { leaveStoryBehind, oneOfEach, putBag, reachLevel, takeMessages } from "../../testGame";
 import { finishToss } from "../coinToss";
 import { creekToCoastEvent as event } from "../data/ids";
 import { type ChoiceDetails, changeNotice, changeText, choiceDetails } from "../eventChoices";
@@ -345,11 +345,7 @@ class Racer {
     }
     const { kind } = putBag(0, hugeBag);
     const free = this.pick([kind.slots - 1, 1, 0]);
-    const fillers = Array.from(
-      { length: kind.slots - 1 - free },
-      (_, index) => [bluegill + index, 1] as const,
-    );
-    putBag(0, hugeBag, [[rareShell, 120], ...fillers]);
+    putBag(0, hugeBag, [[rareShell, 120], ...oneOfEach(bluegill, kind.slots - 1 - free)]);
     race.startCreekToCoastRace();
   }
 

@@ -1,4 +1,5 @@
 import { paddle, riverShirt } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
@@ -89,7 +90,7 @@ export function isClaimable({ isMet, isDone }: RaceChallenge) {
 }
 
 /** The picture of a piece of the river outfit in a colour, whatever the player wears. */
-export function outfitPicture(piece: number, colour: OutfitColour) {
+export function outfitPicture(piece: ItemId, colour: OutfitColour) {
   return variantPicture(itemForId(piece)?.imageFile ?? "", colour);
 }
 

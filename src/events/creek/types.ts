@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import type { EventChoice } from "../types";
 
 /** What the choices of the river change. */
@@ -30,10 +31,10 @@ export interface RiverItem {
   readonly name: string;
   /** Without one it looks like `item`. */
   readonly picture?: string;
-  readonly item?: number;
+  readonly item?: ItemId;
   /** What it does; "{}" stands for the name of `labelItem`. */
   readonly effectText: string;
-  readonly labelItem?: number;
+  readonly labelItem?: ItemId;
 }
 
 /** Made of three items, which go on working. */

@@ -25,7 +25,7 @@ import { type MessageNotice, takeNotices } from "../../state/notices";
 import { setCurrentPage } from "../../state/pages";
 import { copyOfAllValues, everythingWritten } from "../../state/store";
 import * as values from "../../state/values";
-import { leaveStoryBehind, putBag, reachLevel, stayAway, takeMessages } from "../../testGame";
+import { leaveStoryBehind, oneOfEach, putBag, reachLevel, stayAway, takeMessages } from "../../testGame";
 import { finishToss, forgetToss, isCoinRollPassed, tossCoins } from "../coinToss";
 import { mountainExpeditionEvent as event, seasonWinter } from "../data/ids";
 import {
@@ -310,10 +310,8 @@ class Climber {
     await goToTheMountain(this.phone);
     reachLevel(this.pick([40, 79, 80, 99]), communitySkill);
     const free = { empty: 25, "nearly full": 2, full: 0 }[slots];
-    const others = [bluegill, ...Array.from({ length: 40 }, (_, index) => bluegill + 1 + index)];
     const { kind } = putBag(0, hugeBag);
-    const fillers = others.slice(0, kind.slots - 1 - free).map((item) => [item, 1] as const);
-    putBag(0, hugeBag, [[rareShell, 100_000], ...fillers]);
+    putBag(0, hugeBag, [[rareShell, 100_000], ...oneOfEach(bluegill, kind.slots - 1 - free)]);
     const clothes = [
       [helmSlot, mountainHat],
       [bodySlot, mountainCoat],

@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../records/itemNames";
@@ -9,7 +10,7 @@ import { useGame } from "../../ui/useGame";
 import styles from "./PossibleRewards.module.css";
 
 /** The rare finds of a chest: those that the player has had show themselves. */
-export function PossibleRewards({ rewards }: { readonly rewards: readonly number[] }) {
+export function PossibleRewards({ rewards }: { readonly rewards: readonly ItemId[] }) {
   const owned = useGame(() => rewards.filter(playerOwnsItem));
   return (
     <span className={styles.rewards}>

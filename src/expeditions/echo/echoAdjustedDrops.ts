@@ -1,6 +1,7 @@
 import { expeditionsEchoLocation } from "../../combat/data/ids";
 import type { EnemyDefinition, EnemyId } from "../../combat/types";
 import { rawFishItems } from "../../items/data/itemSets";
+import type { ItemId } from "../../items/types";
 import { isPerkComplete, perkLevel } from "../../player/levels/perks";
 import {
   echoPerkBotanicalBounty,
@@ -19,13 +20,13 @@ export function isEchoEnemy(enemy: EnemyId) {
   return combatLocationById(expeditionsEchoLocation)?.enemies.some(([one]) => one === enemy) ?? false;
 }
 
-function upgradedBy(perk: number, drops: readonly UpgradedDrop[], item: number) {
+function upgradedBy(perk: number, drops: readonly UpgradedDrop[], item: ItemId) {
   const level = perkLevel(perk);
   return level > 0 ? drops.find(([dropped]) => dropped === item)?.[level] : undefined;
 }
 
 /** What an enemy of the echo drops in place of an item. */
-export function echoUpgradedDrop(item: number) {
+export function echoUpgradedDrop(item: ItemId) {
   return (
     upgradedBy(echoPerkBotanicalBounty, botanicalBountyDrops, item) ??
     upgradedBy(echoPerkSalvagedStrength, salvagedStrengthDrops, item) ??
@@ -33,7 +34,7 @@ export function echoUpgradedDrop(item: number) {
   );
 }
 
-function isUnwanted(itemId: number) {
+function isUnwanted(itemId: ItemId) {
   const item = itemForId(itemId);
   const isGear = equipmentTypeOf(item) !== undefined && !isEdible(item);
   if (isGear && isPerkComplete(echoPerkPickyPlundering)) return true;

@@ -1,4 +1,5 @@
 import { combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
+import type { ItemId } from "../../items/types";
 import { equipmentTypeOf } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { setEquippedItemId } from "../../state/values";
@@ -9,7 +10,7 @@ export function takeCombatGearOff() {
 }
 
 /** Puts a piece on without taking it out of a bag. */
-export function putOnAsGift(itemId: number) {
+export function putOnAsGift(itemId: ItemId) {
   const type = equipmentTypeOf(itemForId(itemId));
   const slot = combatEquipmentSlots.find(({ equipmentType }) => equipmentType === type);
   if (slot) setEquippedItemId(slot.id, itemId);

@@ -18,7 +18,7 @@ import {
   truffle,
 } from "../../items/data/ids";
 import { biomeCoreItems } from "../../items/data/itemSets";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { addItemStackToInventory } from "../../player/bags/bags";
 import { getUpgradeCurrentValue, perkLevel } from "../../player/levels/perks";
 import {
@@ -30,7 +30,7 @@ import {
 import { putOnAsGift } from "./echoGear";
 
 /** What Armored Advantage puts on at its levels. */
-const armour: readonly (readonly number[])[] = [
+const armour: readonly (readonly ItemId[])[] = [
   [ironHelm, ironBody, ironShield, ironGloves, ironLegs, ironBoots],
   [basaltHelm, basaltBody, basaltShield, basaltGloves, basaltLegs, basaltBoots],
 ];

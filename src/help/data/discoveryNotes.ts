@@ -8,6 +8,7 @@ import {
   menteeTala,
   menteeWilliam,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 
 interface DiscoveryNote {
   readonly title: string;
@@ -15,7 +16,7 @@ interface DiscoveryNote {
 }
 
 /** What mentees at their best have found out. Two give an item instead. */
-export const discoveryNotes: { readonly [mentee: number]: DiscoveryNote } = {
+export const discoveryNotes: { readonly [mentee: ItemId]: DiscoveryNote } = {
   [menteeCatarina]: {
     title: "Maple Sap",
     text: "Maple trees produce sap that can be used to make syrup\n\nSap is produced automatically at a rate of 1 per minute\n\nTap the bucket on the Maple Trees page to collect the sap\n\n* Bucket stores a maximum of 30 sap at a time",

@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
 import { smithingSkill } from "../../progression/data/ids";
@@ -19,7 +20,7 @@ import styles from "./DiscoveryNoteOverlay.module.css";
 const close = () => closeCard("DiscoveryNoteOverlay");
 
 /** What a mentee with all stars has found out, or has for the player. */
-export function DiscoveryNoteOverlay({ subject: mentee }: { readonly subject: number }) {
+export function DiscoveryNoteOverlay({ subject: mentee }: { readonly subject: ItemId }) {
   const note = discoveryNotes[mentee];
   const item = itemsOfDiscoveries[mentee];
   const title = item === undefined ? translateText(note?.title ?? "Unknown") : nameOfItem(item);

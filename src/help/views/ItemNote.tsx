@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import type { CardName } from "../../state/cards";
@@ -10,7 +11,7 @@ import styles from "./helpTexts.module.css";
 interface ItemNoteProps {
   /** The name by which it was opened. */
   readonly card: CardName;
-  readonly item: number;
+  readonly item: ItemId;
   /** In the player's language. */
   readonly texts: readonly string[];
 }

@@ -1,4 +1,5 @@
 import { copperAxe, copperPickaxe, copperSpear, smallCattailBasket } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { skillOfPage } from "../../navigation/navigation";
 import { skillDisplayName } from "../../player/levels/skills";
 import {
@@ -16,7 +17,7 @@ import { useGame } from "../../ui/useGame";
 import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 
-const firstTools: { readonly [skill: SkillId]: number } = {
+const firstTools: { readonly [skill: SkillId]: ItemId } = {
   [miningSkill]: copperPickaxe,
   [fishingSkill]: copperSpear,
   [gatheringSkill]: smallCattailBasket,

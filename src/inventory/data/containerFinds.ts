@@ -10,11 +10,11 @@ import {
   razorClam, riverGloves, sealedLetter, seaweed, skelessence, steadyStaff, sunkenChest, sunstone,
   thirstThief, tomeOfFire, tomeOfIce, tomeOfWater, truffle, tuna,turquoise, verdantGloves, verdantHat,
 } from "../../items/data/ids";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import type { Bands, ContainerFinds } from "../types";
 
 /** What is in the containers whose contents depend on nothing but luck; the rules know the others. */
-export const containerFinds: { readonly [container: number]: ContainerFinds } = {
+export const containerFinds: { readonly [container: ItemId]: ContainerFinds } = {
   [sunkenChest]: {
     luck: [[0.05, fishingHat, 1], [0.1, fishingRing, 1]],
     draws: [[[0.2, ancientCoin, 1], [0.4, basaltOre, 10], [0.6, seaweed, 7], [0.8, azuriteHelm, 1], [1, goldGloves, 1]]],
@@ -56,8 +56,8 @@ export const sunkenGems: Bands = [
 export const sunkenGemsWithAmber: Bands = [
   [0.17, amber, 3], [0.34, turquoise, 3], [0.51, obsidian, 3], [0.68, fireOpal, 2], [0.85, sunstone, 2], [1, jade, 1],
 ];
-export const rareGems: readonly WeightedDrop<number>[] = [[turquoise, 3], [sunstone, 3], [obsidian, 2], [fireOpal, 2], [jade, 1]];
-export const rareGemsWithAmber: readonly WeightedDrop<number>[] = [
+export const rareGems: readonly WeightedDrop<ItemId>[] = [[turquoise, 3], [sunstone, 3], [obsidian, 2], [fireOpal, 2], [jade, 1]];
+export const rareGemsWithAmber: readonly WeightedDrop<ItemId>[] = [
   [turquoise, 2], [sunstone, 2], [amber, 2], [obsidian, 2], [fireOpal, 2], [jade, 1],
 ];
 
@@ -66,4 +66,4 @@ export const masteryFinds: readonly ItemAmount[] = [[miniMasteryPotion, 2], [min
 export const seafoodFinds: readonly ItemAmount[] = [
   [skelessence, 5], [tuna, 10], [chinook, 15], [oolichan, 10], [cockle, 25], [oyster, 25], [razorClam, 25],
 ];
-export const rustyTreasures: readonly number[] = [echosEmbrace, eternalCandle, dreamPickaxe, deadSeaSword];
+export const rustyTreasures: readonly ItemId[] = [echosEmbrace, eternalCandle, dreamPickaxe, deadSeaSword];

@@ -17,9 +17,10 @@ import {
   ornateLockboxLocked,
   virginiasDress,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 
 /** Things whose sheet tells who left them behind. */
-export const droppedByEnemy: ReadonlyMap<number, EnemyId> = new Map([
+export const droppedByEnemy: ReadonlyMap<ItemId, EnemyId> = new Map([
   [baguette, raccoonEnemy],
   [virginiasDress, shadowThiefEnemy],
   [orcDirective, orcLeaderEnemy],

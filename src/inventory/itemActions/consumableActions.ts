@@ -1,5 +1,6 @@
 import { tomeOfDarkness } from "../../items/data/ids";
 import { retakesPotion, toggleRetakePotion } from "../../items/retakePotion";
+import type { ItemId } from "../../items/types";
 import { isEdible, isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { showAmount } from "../../state/notices";
@@ -8,12 +9,12 @@ import { canActOnSheetItem, closeItemSheet, isBeginnerView } from "../inventoryP
 import { eatFoodQuickAction, useConsumableQuickAction } from "../quickActions";
 import type { ActionButton, ActionProvider } from "../types";
 
-function eatFoodFromSheet(food: number) {
+function eatFoodFromSheet(food: ItemId) {
   const restored = eatFoodQuickAction(food);
   if (restored !== 0) showAmount(restored, "hp_icon_small.png");
 }
 
-function consumePotionFromSheet(potion: number) {
+function consumePotionFromSheet(potion: ItemId) {
   if (useConsumableQuickAction(potion)) closeItemSheet();
 }
 

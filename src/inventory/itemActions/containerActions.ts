@@ -1,5 +1,6 @@
 import { hiddenCache, ornateLockbox, sealedLetter, sunkenChest } from "../../items/data/ids";
 import { shellfishItems } from "../../items/data/itemSets";
+import type { ItemId } from "../../items/types";
 import { countItemInInventory } from "../../player/bags/bags";
 import { itemForId } from "../../records/itemLookup";
 import { setOverlayPage } from "../../state/pages";
@@ -12,12 +13,12 @@ import type { ActionButton, ActionProvider } from "../types";
 /** These hold one thing each. */
 const containersWithoutDropTable: readonly number[] = [sealedLetter, ornateLockbox];
 
-function showPossibleDrops(container: number) {
+function showPossibleDrops(container: ItemId) {
   setOverlayPage({ name: "DropTableView", subject: container });
   stepBackItemSheet();
 }
 
-function openingButtons(container: number): readonly ActionButton[] {
+function openingButtons(container: ItemId): readonly ActionButton[] {
   const held = countItemInInventory(container);
   if (shellfishItems.includes(container)) {
     const run = () => openContainers(container, countItemInInventory(container));

@@ -1,4 +1,5 @@
 import { furnitureItems } from "../../items/data/itemSets";
+import type { ItemId } from "../../items/types";
 import { toggleEquipItem } from "../../player/gear/equipment";
 import { isItemEquipped, wornPieces } from "../../player/gear/equipmentSlots";
 import { isQuestCompleted } from "../../player/knowledge/questProgress";
@@ -13,12 +14,12 @@ import { questWelcomeHome } from "../../town/quests/data/questIds";
 import { canActOnSheetItem, setAskingRemoveEnchant } from "../inventoryPage";
 import type { ActionButton, ActionProvider } from "../types";
 
-function countWorn(itemId: number) {
+function countWorn(itemId: ItemId) {
   return wornPieces().filter(({ item }) => item.id === itemId).length;
 }
 
 /** Puts the item on or takes it off, and says which. What was refused has been told by then. */
-function toggleEquipFromSheet(itemId: number) {
+function toggleEquipFromSheet(itemId: ItemId) {
   const item = itemForId(itemId);
   const before = countWorn(itemId);
   toggleEquipItem(itemId);
@@ -28,7 +29,7 @@ function toggleEquipFromSheet(itemId: number) {
 }
 
 /** Chairs and tables need a home. */
-function canBeUsed(itemId: number) {
+function canBeUsed(itemId: ItemId) {
   return !furnitureItems.includes(baseItemId(itemId)) || isQuestCompleted(questWelcomeHome);
 }
 

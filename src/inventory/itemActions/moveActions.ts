@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { type Bag, bagHolding, bagInSlot, bagsInUse } from "../../player/bags/bagContents";
 import { bagAcceptsItem, isBagFull } from "../../player/bags/bags";
 import { itemForId } from "../../records/itemLookup";
@@ -28,12 +29,12 @@ export function describeBag({ kind, stacks }: Bag) {
 }
 
 /** Of these bags, the ones that an item may be moved to, be they full or not. */
-export function bagsThatCanTake(itemId: number, excluded: Bag | undefined, bags: readonly Bag[]) {
+export function bagsThatCanTake(itemId: ItemId, excluded: Bag | undefined, bags: readonly Bag[]) {
   return bags.filter((bag) => bag !== excluded && bag.kind.slots > 0 && bagAcceptsItem(bag, itemId));
 }
 
 /** The box made for the item; those for one kind of thing go before the others. */
-function boxFor(itemId: number) {
+function boxFor(itemId: ItemId) {
   const boxes = bagsInUse().filter(
     (bag) => bag.kind.kind === "box" && !isBagFull(bag) && bagAcceptsItem(bag, itemId),
   );
@@ -42,7 +43,7 @@ function boxFor(itemId: number) {
   return boxes.findLast(choosy) ?? boxes[0];
 }
 
-function moveTo(slotId: number, itemId: number, doneText: (target: Bag) => string) {
+function moveTo(slotId: number, itemId: ItemId, doneText: (target: Bag) => string) {
   const target = bagInSlot(slotId);
   if (target && moveStackToBag(itemId, bagHolding(itemId), target)) showMessage(doneText(target));
   stepBackItemSheet();

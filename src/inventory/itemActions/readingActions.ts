@@ -1,5 +1,5 @@
 import { clarifyingPotion, ichtacasSecret, secretMap } from "../../items/data/ids";
-import type { UsableArtItem } from "../../items/types";
+import type { ItemId, UsableArtItem } from "../../items/types";
 import { hasRoomForStacks } from "../../player/bags/bagRoom";
 import { countItemInInventory, inventoryFullText, removeOneFromBags } from "../../player/bags/bags";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
@@ -19,7 +19,7 @@ import { contentsWaitingIn, leaveContents, takeContents } from "../openContainer
 import { removeSheetStack } from "../sheetStack";
 import type { ActionProvider } from "../types";
 
-function learnRecipeFromSheet(page: number) {
+function learnRecipeFromSheet(page: ItemId) {
   const recipe = recipeOfPage(page);
   if (recipe && countItemInInventory(page) > 0 && learnRecipe(recipe, true)) removeSheetStack(page, 1);
 }
@@ -67,7 +67,7 @@ export const documentActions: ActionProvider = (itemId) => {
   ];
 };
 
-function readLetter(letter: number) {
+function readLetter(letter: ItemId) {
   if (letter === ichtacasSecret) setHasReadIchtacasSecret(true);
   openCard("LetterOverlay", letter);
 }

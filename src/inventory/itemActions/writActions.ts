@@ -1,4 +1,5 @@
 import { bookOfMastery } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { bagsHoldItem } from "../../player/bags/bags";
 import { remainingCooldownMillis } from "../../player/effects/cooldowns";
 import { isEffectRunning } from "../../player/effects/runningEffects";
@@ -31,7 +32,7 @@ export const writActions: ActionProvider = (itemId) => {
 };
 
 /** Green while the writ works, red while it rests. */
-function dotColour(writ: number) {
+function dotColour(writ: ItemId) {
   if (isEffectRunning(writ)) return tones.good;
   return remainingCooldownMillis(writ) > 0 ? tones.alarm : undefined;
 }

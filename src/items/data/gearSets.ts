@@ -1,4 +1,5 @@
 // biome-ignore-all format: each set is a paragraph.
+import type { ItemId } from "../types";
 import {
   afterglowForestFling, afterglowHarvestFestival, afterglowSeasideSoiree, afterglowSupper, afterglowTastingMenu, afterglowTeaTime,
   airRifle, alchemistsKris, alchemistsMask, alchemyPotion, amberRing, ancientCombatPotion, anvilsCompanion, arborbiter, attackPotion,
@@ -31,7 +32,7 @@ import {
 } from "./ids";
 import { writItems } from "./itemSets";
 
-export const skillGearItems: readonly number[] = [
+export const skillGearItems: readonly ItemId[] = [
   copperAxe, copperSpear, copperAdze, copperPickaxe, ironAxe, ironSpear, ironAdze, ironPickaxe, azuriteAxe, azuriteSpear, azuriteAdze,
   azuritePickaxe, basaltAxe, basaltSpear, basaltAdze, basaltPickaxe, klyniteAxe, klyniteSpear, klyniteAdze, klynitePickaxe, jadeAxe,
   jadeSpear, jadeAdze, jadePickaxe, smallCattailBasket, cattailBasket, smallCedarBasket, cedarBasket, elderwoodBasket, fishingHat,
@@ -39,21 +40,21 @@ export const skillGearItems: readonly number[] = [
   royalPants, royalGloves, royalBoots, royalShield, royalRing, royalGoblet, dreamAxe, alchemistsKris, handSaw, sturdyHandSaw,
   dreamPickaxe, gigaGlove, royalTiara, eternalCandle, cleaver, anvilsCompanion, jeweledPickaxe,
 ];
-export const ringItems: readonly number[] = [
+export const ringItems: readonly ItemId[] = [
   hemlockRing, redFirRing, oakRing, mapleRing, cedarRing, elderwoodRing, goldRing, turquoiseRing, sunstoneRing, obsidianRing,
   fireOpalRing, jadeRing, lunarRing, shellseekersRing, amberRing,
 ];
-export const weaponItems: readonly number[] = [
+export const weaponItems: readonly ItemId[] = [
   copperDagger, copperSword, ironDagger, ironSword, azuriteDagger, azuriteSword, goldDagger, goldSword, basaltDagger, basaltSword,
   klyniteDagger, klyniteSword, orcAxe, shadowDagger, deathsDeputy, kingsKlaws, macuahuitl, massiveFemur, beastSaber, floodbringer,
   saltblade, ceremonialSword, deadSeaSword, offensiveCandle, arborbiter, flamebringer, prismaticBlade, steadyStaff, iceBreaker, snowStaff,
   thirstThief, paddle, dipNet,
 ];
-export const gunItems: readonly number[] = [flintlock, powderRifle, airRifle];
-export const lanternItems: readonly number[] = [copperLantern, ironLantern, azuriteLantern, basaltLantern, klyniteLantern, royalLantern];
-export const verdantOutfitItems: readonly number[] = [verdantHat, verdantShirt, verdantPants, verdantBoots, verdantGloves];
-export const riverOutfitItems: readonly number[] = [riverHat, riverShirt, riverShorts, riverSandals, riverGloves];
-export const metalArmourItems: readonly number[] = [
+export const gunItems: readonly ItemId[] = [flintlock, powderRifle, airRifle];
+export const lanternItems: readonly ItemId[] = [copperLantern, ironLantern, azuriteLantern, basaltLantern, klyniteLantern, royalLantern];
+export const verdantOutfitItems: readonly ItemId[] = [verdantHat, verdantShirt, verdantPants, verdantBoots, verdantGloves];
+export const riverOutfitItems: readonly ItemId[] = [riverHat, riverShirt, riverShorts, riverSandals, riverGloves];
+export const metalArmourItems: readonly ItemId[] = [
   copperGloves, copperBoots, copperHelm, copperShield, copperLegs, copperBody, ironGloves, ironBoots, ironHelm, ironShield, ironLegs,
   ironBody, silverGloves, silverBoots, silverHelm, silverShield, silverLegs, silverBody, azuriteGloves, azuriteBoots, azuriteHelm,
   azuriteShield, azuriteLegs, azuriteBody, goldGloves, goldBoots, goldHelm, goldShield, goldLegs, goldBody, basaltGloves, basaltBoots,
@@ -63,23 +64,23 @@ export const metalArmourItems: readonly number[] = [
   forestBoots, trailLegs, timberTights, gloamDuster, echosEmbrace, alchemistsMask, roseTintedGlasses, mountainCoat, mountainPants,
   mountainBoots, mountainHat, luckyHat, ...lanternItems, ...verdantOutfitItems, ...riverOutfitItems,
 ];
-export const skillPotionItems: readonly number[] = [
+export const skillPotionItems: readonly ItemId[] = [
   fishingPotion, gatheringPotion, woodcuttingPotion, craftingPotion, cookingPotion, powpowTea, alchemyPotion, miningPotion,
   carpentryPotion, smithingPotion, enchantingPotion, potionOfChoice, seekersPotion, bottledFire, groundingSalve, hasteTea, lunarElixir,
   calmwaterElixir,
 ];
-export const masteryPotions: readonly number[] = [miniMasteryPotion, masteryPotion];
-export const combatPotionItems: readonly number[] = [
+export const masteryPotions: readonly ItemId[] = [miniMasteryPotion, masteryPotion];
+export const combatPotionItems: readonly ItemId[] = [
   minorAttackPotion, minorStrengthPotion, minerDefencePotion, attackPotion, strengthPotion, defencePotion, majorAttackPotion,
   majorStrengthPotion, majorDefencePotion, ultraAttackPotion, ultraStrengthPotion, ultraDefencePotion, weaponPoison, basicWeaponPoison,
   headhunterPotion, visionPotion, reflectingPotion, prospectorsPotion, potionOfProvenance, etherealElixir, soulboundSalve,
   ancientCombatPotion, frostyFocusPotion,
 ];
-export const tomeItems: readonly number[] = [tomeOfLightning, tomeOfFire, tomeOfWater, tomeOfDarkness, tomeOfIce];
-export const specialConsumables: readonly number[] = [
+export const tomeItems: readonly ItemId[] = [tomeOfLightning, tomeOfFire, tomeOfWater, tomeOfDarkness, tomeOfIce];
+export const specialConsumables: readonly ItemId[] = [
   ...tomeItems, ...writItems, frontierFastlane, vanguardsValorPotion, spiceCadet, afterglowTeaTime, afterglowSupper, afterglowTastingMenu,
   afterglowForestFling, afterglowSeasideSoiree, afterglowHarvestFestival,
 ];
-export const allEffectConsumables: readonly number[] = [
+export const allEffectConsumables: readonly ItemId[] = [
   ...combatPotionItems, ...skillPotionItems, ...specialConsumables, ...masteryPotions,
 ];

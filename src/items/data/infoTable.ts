@@ -1,14 +1,14 @@
 import type { SkillId } from "../../progression/types";
-import type { ItemKind } from "../types";
+import type { ItemId, ItemKind } from "../types";
 
 /** Which items a row is about; all that is given must hold. */
 export interface ItemTest {
   /** These very items, not the enchanted ones made from them. */
   readonly is?: readonly number[];
   /** These items, enchanted or not; an enchantment stands for all that carry it too. */
-  readonly matches?: readonly number[];
+  readonly matches?: readonly ItemId[];
   /** Leaves out what matches these. */
-  readonly except?: readonly number[];
+  readonly except?: readonly ItemId[];
   readonly kind?: ItemKind;
   /** The buildings of this town project. */
   readonly project?: number;
@@ -18,8 +18,8 @@ export interface ItemTest {
 export type InfoValue =
   | number
   | InfoWord
-  | readonly ["item", id: number]
-  | readonly ["effectMinutes", id: number]
+  | readonly ["item", id: ItemId]
+  | readonly ["effectMinutes", id: ItemId]
   | readonly ["skill" | "skillWithinText", id: SkillId];
 
 /** What each word stands for, the rules say in `infoValues.ts`. */

@@ -1,4 +1,5 @@
 // biome-ignore-all format: each set is a paragraph.
+import type { ItemId } from "../types";
 import {
   aCowsPoem, amber, amberRingRecipeItem, ancientBone, ancientCoin, ancientCombatPotionRecipeItem, ancientLeather, anOldJobPosting, apple,
   applePie, arborionToken, azuriteAdzeHead, azuriteAxeHead, azuriteBar, azuriteGolemToken, azuriteOre, azuritePickaxeHead, azuriteRoad,
@@ -47,48 +48,48 @@ import {
   writOfStrength, writOfWoodcutting, yetiToken,
 } from "./ids";
 
-export const logItemsSet: readonly number[] = [hemlockLogs, redFirLogs, oakLogs, mapleLogs, cedarLogs, elderwoodLogs];
-export const oreItems: readonly number[] = [copperOre, ironOre, silverOre, azuriteOre, goldOre, basaltOre, klyniteOre];
-export const gemItems: readonly number[] = [turquoise, sunstone, obsidian, fireOpal, jade, amber];
-export const barItems: readonly number[] = [copperBar, ironBar, silverBar, azuriteBar, goldBar, basaltBar, klyniteBar];
-export const rawFishItems: readonly number[] = [
+export const logItemsSet: readonly ItemId[] = [hemlockLogs, redFirLogs, oakLogs, mapleLogs, cedarLogs, elderwoodLogs];
+export const oreItems: readonly ItemId[] = [copperOre, ironOre, silverOre, azuriteOre, goldOre, basaltOre, klyniteOre];
+export const gemItems: readonly ItemId[] = [turquoise, sunstone, obsidian, fireOpal, jade, amber];
+export const barItems: readonly ItemId[] = [copperBar, ironBar, silverBar, azuriteBar, goldBar, basaltBar, klyniteBar];
+export const rawFishItems: readonly ItemId[] = [
   bluegill, sunfish, bass, catfish, bullTrout, coho, walleye, sturgeon, cod, mackerel, halibut, swordfish, lamprey, steelhead, chinook,
   lingcod, batRay, tuna, oolichan, grunion,
 ];
-export const forageItems: readonly number[] = [
+export const forageItems: readonly ItemId[] = [
   bloodroot, blackberry, camasBulb, cattail, lilac, hazelnut, grasshopper, chanterelle, blueberry, citron, ginger, blueOrchid, razorClam,
   cockle, oyster, muscaria, bolete, blueElfin, blackRose, mandrake, truffle, apple, pear, cherry, geoduck,
 ];
-export const shellfishItems: readonly number[] = [razorClam, cockle, oyster];
-export const foodItems: readonly number[] = [
+export const shellfishItems: readonly ItemId[] = [razorClam, cockle, oyster];
+export const foodItems: readonly ItemId[] = [
   cookedBluegill, cookedSunfish, cookedCamasBulb, cookedBass, cookedBirdMeat, cookedCatfish, cookedBullTrout, cookedSteak, cookedCoho,
   cookedCrabLeg, cookedWalleye, cookedSturgeon, cookedCod, cookedMackerel, cookedHalibut, cookedSwordfish, cookedLamprey, cookedSteelhead,
   cookedChinook, cookedLingcod, cookedBatRay, cookedTuna, baguette, cherryCobbler, applePie, pumpkinJerky, shellfish, cookedShellfish,
   cookedTentacle, cookedOolichan, geoduck, cookedGeoduck, cookedGrunion, blackberry, blueberry, cherry, pear, apple,
 ];
-export const spiceItems: readonly number[] = [blackberry, hazelnut, blueberry, citron, pumpkinSpice, ginger, truffle, cherry, pear, apple];
-export const syrupItems: readonly number[] = [blackberrySyrup, camasSyrup, blueberrySyrup, mapleSyrup];
-export const boardItems: readonly number[] = [hemlockBoards, redFirBoards, oakBoards, mapleBoards, cedarBoards, elderwoodBoards];
-export const toolHeadItems: readonly number[] = [
+export const spiceItems: readonly ItemId[] = [blackberry, hazelnut, blueberry, citron, pumpkinSpice, ginger, truffle, cherry, pear, apple];
+export const syrupItems: readonly ItemId[] = [blackberrySyrup, camasSyrup, blueberrySyrup, mapleSyrup];
+export const boardItems: readonly ItemId[] = [hemlockBoards, redFirBoards, oakBoards, mapleBoards, cedarBoards, elderwoodBoards];
+export const toolHeadItems: readonly ItemId[] = [
   copperAxeHead, copperSpearHead, copperAdzeHead, copperPickaxeHead, ironAxeHead, ironSpearHead, ironAdzeHead, ironPickaxeHead,
   azuriteAxeHead, azuriteSpearHead, azuriteAdzeHead, azuritePickaxeHead, basaltAxeHead, basaltSpearHead, basaltAdzeHead,
   basaltPickaxeHead, klyniteAxeHead, klyniteSpearHead, klyniteAdzeHead, klynitePickaxeHead,
 ];
-export const enchantingCoreItems: readonly number[] = [weakCore, normalCore, strongCore];
-export const biomeCoreItems: readonly number[] = [desertCore, oceanCore, mountainCore, forestCore];
-export const clarifyingAndOilItems: readonly number[] = [clarifyingPotion, oil];
-export const woodlandArtItems: readonly number[] = [
+export const enchantingCoreItems: readonly ItemId[] = [weakCore, normalCore, strongCore];
+export const biomeCoreItems: readonly ItemId[] = [desertCore, oceanCore, mountainCore, forestCore];
+export const clarifyingAndOilItems: readonly ItemId[] = [clarifyingPotion, oil];
+export const woodlandArtItems: readonly ItemId[] = [
   woodlandArtDuck, woodlandArtBear, woodlandArtWolf, woodlandArtMoose, woodlandArtSasquatch,
 ];
-export const writItems: readonly number[] = [
+export const writItems: readonly ItemId[] = [
   writOfAttack, writOfStrength, writOfDefence, writOfHealth, writOfWoodcutting, writOfMining, writOfFishing, writOfGathering,
   writOfCrafting, writOfSmithing, writOfCooking, writOfAlchemy, writOfCarpentry, writOfEnchanting, writOfCommunity,
 ];
-export const knowledgeItems: readonly number[] = [
+export const knowledgeItems: readonly ItemId[] = [
   waroonKnowledge, braiqCraxKnowledge, bothadKnowledge, lericoKnowledge, mapuKitanKnowledge, deviaranKnowledge, shadowBrokerKnowledge,
   qwintifKnowledge, inrigasKnowledge,
 ];
-export const dropAndQuestItems: readonly number[] = [
+export const dropAndQuestItems: readonly ItemId[] = [
   ...biomeCoreItems, ...woodlandArtItems, ...writItems, batWing, seaweed, crabLeg, birdMeat, steak, phoenixFeather, teratornFeather,
   thunderbirdFeather, elkHoof, lightLeather, heavyLeather, fortifiedLeather, ancientLeather, smallClaw, largeClaw, feather, ancientCoin,
   rareShell, normalShell, tinyEye, normalEye, beastEye, eyeOfDarkness, orcEar, venom, sasquatchFur, luckyClover, virginiasDress,
@@ -99,37 +100,37 @@ export const dropAndQuestItems: readonly number[] = [
   pieCrust, fishingTrophy, royalChest, mapleSap, moonflower, ancientBone, frozenChest, ice, snowCoin, springCoin, grassChest,
   bookOfMastery, driftwoodChest, summerCoin, honeycomb,
 ];
-export const unfinishedItems: readonly number[] = [
+export const unfinishedItems: readonly ItemId[] = [
   goldenLetterBottomHalf, goldenLetterTopHalf, ornateKey, ornateLockboxLocked, kingsKlawsLeftHalf, kingsKlawsRightHalf,
   macuahuitlUnfinished, prismaticBladeUncharged, eternalSnowball,
 ];
-export const goldInstructionItems: readonly number[] = [
+export const goldInstructionItems: readonly ItemId[] = [
   goldGlovesRecipeItem, goldBootsRecipeItem, goldHelmRecipeItem, goldShieldRecipeItem, goldLegsRecipeItem, goldBodyRecipeItem,
 ];
-export const recipeItems: readonly number[] = [
+export const recipeItems: readonly ItemId[] = [
   ...goldInstructionItems, cookedCamasBulbRecipeItem, reflectingPotionRecipeItem, potionOfProvenanceRecipeItem,
   prospectorsPotionRecipeItem, etherealElixirRecipeItem, soulboundSalveRecipeItem, prospectorsPerceptionRecipeItem, barBreakerRecipeItem,
   lunarElixirRecipeItem, primevalTokenRecipeItem, amberRingRecipeItem, ancientCombatPotionRecipeItem, frostyFocusPotionRecipeItem,
   calmwaterElixirRecipeItem,
 ];
-export const bagItems: readonly number[] = [smallBag, mediumBag, largeBag, hugeBag];
-export const boxItems: readonly number[] = [
+export const bagItems: readonly ItemId[] = [smallBag, mediumBag, largeBag, hugeBag];
+export const boxItems: readonly ItemId[] = [
   hemlockRingBox, redFirHatBox, oakFoodBox, oakPotionBox, mapleRingBox, mapleWardrobe, cedarHatBox, elderwoodFoodBox, elderwoodPotionBox,
   elderwoodWardrobe, boxOfInsight, boxOfMemories, bigBoxOfMemories, searchBox,
 ];
-export const furnitureItems: readonly number[] = [hemlockChair, redFirChair, mapleTable, cedarTable, royalChair, royalTable];
-export const furnitureAndBedItems: readonly number[] = [
+export const furnitureItems: readonly ItemId[] = [hemlockChair, redFirChair, mapleTable, cedarTable, royalChair, royalTable];
+export const furnitureAndBedItems: readonly ItemId[] = [
   hemlockChair, redFirChair, redFirBedFrame, redFirBed, mapleTable, mapleBedFrame, mapleBed, cedarTable, royalChair, royalTable,
   elderwoodBedFrame, elderwoodBed,
 ];
-export const carpentryItems: readonly number[] = [
+export const carpentryItems: readonly ItemId[] = [
   ...boardItems, redFirHut, mapleCabin, elderwoodLodge, cattailBedding, featherBedding, bestBedding, cedarRope, redFirDugout, cedarDugout,
 ];
-export const combatTokenItems: readonly number[] = [
+export const combatTokenItems: readonly ItemId[] = [
   oakGolemToken, mapleGolemToken, elderGolemToken, copperGolemToken, azuriteGolemToken, arborionToken, basaltGolemToken,
   timberDummyTokenEasy, timberDummyTokenNormal, timberDummyTokenHard, primevalToken, yetiToken,
 ];
-export const enchantmentItems: readonly number[] = [
+export const enchantmentItems: readonly ItemId[] = [
   enchantHelmHealthI, enchantLegsHealthI, enchantBodyHealthI, enchantLegsDefenceI, enchantShieldMountain, enchantShieldForest,
   enchantWeaponDesert, enchantWeaponOcean, enchantBootsAttackI, enchantBodyDefenceI, enchantGlovesAttackI, enchantGlovesCookedFood,
   enchantBootsEnemyTimeI, enchantHelmCriticalHitI, enchantBootsStrengthI, enchantGlovesStrengthI, enchantLegsDefenceII,
@@ -137,8 +138,8 @@ export const enchantmentItems: readonly number[] = [
   enchantBootsAttackII, enchantBootsStrengthII, enchantLegsCriticalHitI, enchantBodyDamageI, enchantHelmDefenceII,
   enchantBootsEnemyTimeII, enchantWeaponProspectorsPerception, enchantWeaponBarBreaker, enchantWeaponForestForce,
 ];
-export const townBuildings: readonly number[] = [
+export const townBuildings: readonly ItemId[] = [
   hemlockTownHall, mapleTownHall, ironRoad, azuriteRoad, klyniteRoad, redFirWeir, cedarWeir, oakLibrary, mapleLibrary, hemlockInn,
   redFirInn, oakSchool, mapleSchool, redFirDock, cedarDock, mapleBank, basaltBank,
 ];
-export const communityEventItems: readonly number[] = [teaTime, supper, tastingMenu, forestFling, seasideSoiree, harvestFestival];
+export const communityEventItems: readonly ItemId[] = [teaTime, supper, tastingMenu, forestFling, seasideSoiree, harvestFestival];

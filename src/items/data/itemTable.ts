@@ -1,5 +1,5 @@
 import type { SkillId } from "../../progression/types";
-import type { ItemKind, StatsRecord, TimedEffect } from "../types";
+import type { ItemId, ItemKind, StatsRecord, TimedEffect } from "../types";
 
 /** An effect as its record writes it. Most last five minutes and do one thing. */
 export interface EffectRecord extends Partial<Omit<TimedEffect, "sourceItemId">> {
@@ -32,6 +32,6 @@ export interface ItemTable<Item extends { readonly kind: ItemKind }, Shared exte
 
 /** A row of any table. */
 export interface AnyItemRow extends Partial<RecordFields> {
-  readonly id: number;
+  readonly id: ItemId;
   readonly name: string;
 }

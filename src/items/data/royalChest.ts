@@ -1,6 +1,7 @@
+import type { ItemId } from "../types";
 import { ceremonialSword, fishingTrophy, gigaGlove, prospectorsPerceptionRecipeItem, royalLantern, royalTiara } from "./ids";
 
-export const royalChestRewards: readonly number[] = [
+export const royalChestRewards: readonly ItemId[] = [
   ceremonialSword,
   prospectorsPerceptionRecipeItem,
   royalTiara,

@@ -1,10 +1,11 @@
 import { formatDurationCompact, formatDurationWords } from "../../text/formatDurations";
 import { useClock } from "../../ui/useClock";
 import { effectRemainingMillis } from "../effectRemainingMillis";
+import type { ItemId } from "../types";
 import styles from "./EffectCountdownBadge.module.css";
 
 interface EffectCountdownBadgeProps {
-  readonly consumable: number;
+  readonly consumable: ItemId;
   readonly className?: string;
 }
 
@@ -20,6 +21,6 @@ export function EffectCountdownBadge({ consumable, className = "" }: EffectCount
   );
 }
 
-function wholeSecondsLeft(consumable: number) {
+function wholeSecondsLeft(consumable: ItemId) {
   return Math.max(0, Math.floor(effectRemainingMillis(consumable) / 1000) * 1000);
 }

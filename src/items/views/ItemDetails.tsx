@@ -16,12 +16,12 @@ import { useGame } from "../../ui/useGame";
 import { woodlandArtItems } from "../data/itemSets";
 import { itemLevelGlow } from "../itemLevelColours";
 import { itemTitles } from "../itemTitles";
-import type { ItemBase } from "../types";
+import type { ItemBase, ItemId } from "../types";
 import styles from "./ItemDetails.module.css";
 import { ItemTileView } from "./ItemTileView";
 
 interface ItemDetailsProps extends ItemCardOptions {
-  readonly item: number;
+  readonly item: ItemId;
   /** Runs on a tap anywhere, and once the player has gone to where the item is got. */
   readonly onClose: () => void;
   /** What the opener has to add, below all else. */

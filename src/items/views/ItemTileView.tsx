@@ -7,13 +7,14 @@ import { useGame } from "../../ui/useGame";
 import { lunarRing, royalChest } from "../data/ids";
 import type { InfoOptions } from "../infoParts";
 import { itemInfo } from "../itemInfo";
+import type { ItemId } from "../types";
 import { EffectCountdownBadge } from "./EffectCountdownBadge";
 import { InfoChips, type InfoChipsLook } from "./InfoChips";
 import styles from "./ItemTileView.module.css";
 import { RoyalChestChances } from "./RoyalChestChances";
 
 interface ItemTileViewProps extends InfoOptions, InfoChipsLook {
-  readonly item: number;
+  readonly item: ItemId;
   readonly hideDescription?: boolean;
 }
 
@@ -32,7 +33,7 @@ export function ItemTileView({ item: id, hideDescription = false, ...options }: 
   );
 }
 
-function Description({ item, text }: { readonly item: number; readonly text: string }) {
+function Description({ item, text }: { readonly item: ItemId; readonly text: string }) {
   if (item === royalChest) return <RoyalChestChances />;
   if (!text) return null;
   // Several tabs move a number only as far as one.

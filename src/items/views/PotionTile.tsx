@@ -16,6 +16,7 @@ import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import { retakesPotion, toggleRetakePotion } from "../retakePotion";
+import type { ItemId } from "../types";
 import { EffectCountdownBadge } from "./EffectCountdownBadge";
 import styles from "./PotionTile.module.css";
 
@@ -23,7 +24,7 @@ import styles from "./PotionTile.module.css";
 const settlingMillis = 550;
 
 /** A potion with its switch: first it takes the potion, then it says whether it is taken again. */
-export function PotionTile({ potion }: { readonly potion: number }) {
+export function PotionTile({ potion }: { readonly potion: ItemId }) {
   const runs = useGame(() => isEffectRunning(potion));
   const retakes = useGame(() => retakesPotion(potion));
   const [settling, setSettling] = useState(false);
@@ -67,7 +68,7 @@ export function PotionTile({ potion }: { readonly potion: number }) {
 }
 
 /** Tells how many there are, and opens the potion's card. */
-function PotionPicture({ potion }: { readonly potion: number }) {
+function PotionPicture({ potion }: { readonly potion: ItemId }) {
   const count = useGame(() => countItemInInventory(potion));
   const item = itemForId(potion);
   const picture = useGame(() => (item ? getItemImageFileWithAlt(item) : ""));

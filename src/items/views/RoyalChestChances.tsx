@@ -10,6 +10,7 @@ import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import { royalChestRewards } from "../data/royalChest";
 import { royalChestCandidates, royalChestPool } from "../royalChest";
+import type { ItemId } from "../types";
 import styles from "./RoyalChestChances.module.css";
 
 /** The rewards of a Royal Chest: which the player has, and how likely each of the others is. */
@@ -31,7 +32,7 @@ export function RoyalChestChances() {
 }
 
 interface RewardProps {
-  readonly item: number;
+  readonly item: ItemId;
   readonly isAcquired: boolean;
   /** Absent for what the chest no longer gives. */
   readonly chance: string | undefined;

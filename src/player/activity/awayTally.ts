@@ -1,4 +1,4 @@
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { isAway } from "../../state/eventQueue";
 import { type MessageNotice, showMessage } from "../../state/notices";
 
@@ -7,8 +7,8 @@ export type Setback = Pick<MessageNotice, "text" | "image">;
 
 /** What single actions and fights brought while the player was away, for the report. */
 export interface AwayTally {
-  readonly itemsGained: Map<number, number>;
-  readonly foodEaten: Map<number, number>;
+  readonly itemsGained: Map<ItemId, number>;
+  readonly foodEaten: Map<ItemId, number>;
   logsBurned: number;
   /** The last one: the player hears of it when the report closes. */
   setback?: Setback;

@@ -1,5 +1,5 @@
 import { normalCore, strongCore, weakCore } from "../../items/data/ids";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { petEmma } from "../../progression/data/ids";
 import type { RecipeDefinition } from "../../recipes/types";
 import { getNumToOffer } from "../../state/values";
@@ -21,7 +21,7 @@ const coreYields: readonly (readonly [belowValue: number, weak: number, normal: 
 ];
 
 /** How good an item is as an offering. */
-export function offeringValue(item: number) {
+export function offeringValue(item: ItemId) {
   const value = resourceUnlockLevel(item) + Math.log(resourceWorth(item));
   return isPetUnlocked(petEmma) ? value * 1.2 : value;
 }
@@ -52,7 +52,7 @@ export function numToOffer() {
 }
 
 /** The recipe that turns so many of an item into cores. */
-export function offeringRecipe(item: number, wanted = numToOffer()): RecipeDefinition {
+export function offeringRecipe(item: ItemId, wanted = numToOffer()): RecipeDefinition {
   const count = withinOffering(wanted);
   return { inputs: [[item, count]], outputs: offeringCoreYield([item, count]) };
 }

@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import {
   alchemySkill,
   carpentrySkill,
@@ -53,7 +54,7 @@ import { defaultRecipe, stationRecipes } from "./stations";
 
 /** The product of the chosen recipe, for each station's skill. */
 const chosenProducts: {
-  readonly [skill: SkillId]: readonly [get: () => number | undefined, set: (product?: number) => void];
+  readonly [skill: SkillId]: readonly [get: () => ItemId | undefined, set: (product?: ItemId) => void];
 } = {
   [craftingSkill]: [getSelectedCraftingRecipe, setSelectedCraftingRecipe],
   [smithingSkill]: [getSelectedSmithingRecipe, setSelectedSmithingRecipe],
@@ -88,14 +89,16 @@ export function chosenRecipe(station: Station): RecipeDefinition {
   return storedRecipe(station, product) ?? defaultRecipe(station);
 }
 
-function storedRecipe(station: Station, product: number): RecipeDefinition | undefined {
+function storedRecipe(station: Station, product: ItemId): RecipeDefinition | undefined {
   const isChosen = (recipe: RecipeDefinition) =>
     recipeProduct(recipe) === product && !coreUpgradeRecipes.includes(recipe);
   const recipe = stationRecipes(station).find(isChosen);
   if (recipe) return recipe;
   if (station.skill === communitySkill) return findRecipeByOutput(product) ?? recipeWithoutInputs(product);
   const offered = getSelectedOfferingResourceId();
-  return station.skill === enchantingSkill && itemForId(offered) ? offeringRecipe(offered) : undefined;
+  return station.skill === enchantingSkill && offered !== undefined && itemForId(offered)
+    ? offeringRecipe(offered)
+    : undefined;
 }
 
 export function setChosenRecipe(station: Station, recipe: RecipeDefinition) {
@@ -124,9 +127,9 @@ export const runningRecipe = whileConditionsHoldFor((station: Station): RecipeDe
 });
 
 /** An offering is known by what is offered: its product is only a core. */
-function offeringOf(station: Station, input: number | undefined) {
+function offeringOf(station: Station, input: ItemId | undefined) {
   const offered = input ?? getSelectedOfferingResourceId();
-  return station.skill === enchantingSkill && itemForId(offered)
+  return station.skill === enchantingSkill && offered !== undefined && itemForId(offered)
     ? offeringRecipe(offered, getActiveOfferingAmount())
     : undefined;
 }
@@ -151,7 +154,7 @@ export function resumeRecipe(station: Station) {
 const withoutInputs = new Map<number, RecipeDefinition>();
 
 /** What the town lets a mentee make of nothing: logs, fish, the day's work at the weir. */
-export function recipeWithoutInputs(item: number): RecipeDefinition {
+export function recipeWithoutInputs(item: ItemId): RecipeDefinition {
   const known = withoutInputs.get(item) ?? { inputs: [], outputs: [[item, 1]] };
   withoutInputs.set(item, known);
   return known;

@@ -1,6 +1,6 @@
 import { bagSlots, echoStorageSlots } from "../../inventory/data/bagSlots";
 import { hugeBag } from "../../items/data/ids";
-import type { BagItem, InventoryBoxItem, ItemAmount, ItemDefinition } from "../../items/types";
+import type { BagItem, InventoryBoxItem, ItemAmount, ItemDefinition, ItemId } from "../../items/types";
 import { itemForId } from "../../records/itemLookup";
 import { conditionsChanged } from "../../state/store";
 import {
@@ -18,11 +18,11 @@ export interface Bag {
   readonly slotId: number;
   readonly kind: BagItem | InventoryBoxItem;
   /** How many of each item, in the order in which the items came. A bookmarked item stays at 0. */
-  readonly stacks: ReadonlyMap<number, number>;
+  readonly stacks: ReadonlyMap<ItemId, number>;
 }
 
 interface ChangingBag extends Bag {
-  readonly stacks: Map<number, number>;
+  readonly stacks: Map<ItemId, number>;
   /** The form in which the contents are stored; always the same function, so that the store knows it. */
   readonly asStrings: () => readonly string[];
 }
@@ -30,7 +30,7 @@ interface ChangingBag extends Bag {
 /** Bags that belong together. No item lies in two of them. */
 interface Inventory {
   readonly bags: Map<number, ChangingBag>;
-  readonly holders: Map<number, ChangingBag>;
+  readonly holders: Map<ItemId, ChangingBag>;
 }
 
 const stackSeparator = "``";
@@ -65,12 +65,12 @@ export function bagInSlot(slotId: number | undefined): Bag | undefined {
 }
 
 /** The bag that has a stack of exactly this item, be it one of none. */
-export function bagHolding(itemId: number): Bag | undefined {
+export function bagHolding(itemId: ItemId): Bag | undefined {
   return inventoryInUse().holders.get(itemId);
 }
 
 /** Every item with a stack in the bags in use. */
-export function itemsWithStack(): Iterable<number> {
+export function itemsWithStack(): Iterable<ItemId> {
   return inventoryInUse().holders.keys();
 }
 
@@ -84,7 +84,7 @@ function saveBagContents({ slotId, asStrings }: ChangingBag) {
 }
 
 /** Sets how many of an item a bag has; nothing takes the stack out. */
-export function setStack({ slotId }: Bag, itemId: number, count: number | undefined) {
+export function setStack({ slotId }: Bag, itemId: ItemId, count: number | undefined) {
   const { bags, holders } = inventoryOfSlot(slotId);
   const bag = bags.get(slotId);
   if (!bag) return;
@@ -170,7 +170,7 @@ function storedStacks(slotId: number) {
   const bookmarked = getPlaceholderResourceIds();
   return (getStoredBagContents(slotId) ?? [])
     .map((entry) => entry.split(stackSeparator).map(parseWholeNumber))
-    .map(([itemId = -1, count = -1]): ItemAmount => [itemId, count])
+    .map(([itemId = -1, count = -1]): ItemAmount => [itemId as ItemId, count])
     .filter(
       ([itemId, count]) => itemForId(itemId) && (count > 0 || (count === 0 && bookmarked.includes(itemId))),
     );

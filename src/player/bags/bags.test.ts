@@ -18,7 +18,7 @@ import {
   smallBag,
   steak,
 } from "../../items/data/ids";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { allItems } from "../../records/catalogue";
 import { enchantedItemId } from "../../records/itemMatches";
 import { openGame } from "../../rooms";
@@ -56,7 +56,7 @@ async function restart() {
   await openGame(device);
 }
 
-function bagOf(itemId: number) {
+function bagOf(itemId: ItemId) {
   return bagsInUse().find(({ stacks }) => stacks.has(itemId))?.slotId;
 }
 
@@ -146,7 +146,7 @@ test("a refused move changes nothing and says why", () => {
   ]);
   putBag(1, smallBag, fillers(15));
   putBag(4, oakFoodBox);
-  const move = (item: number, slot: number) => {
+  const move = (item: ItemId, slot: number) => {
     const target = bagInSlot(slot);
     return target && moveStackToBag(item, bagInSlot(0), target);
   };
@@ -183,7 +183,7 @@ test("whatever happens to the bags in one turn reaches the disk in one piece", a
   const chance = seededChance(7);
   const pick = (count: number) => Math.floor(chance() * count);
   const items = allItems().filter(({ kind }) => kind !== "townBuilding" && kind !== "communityEvent");
-  const expected = new Map<number, number>(allInventoryStacks());
+  const expected = new Map<ItemId, number>(allInventoryStacks());
   await everythingWritten();
   const writes = device.storage.writes;
   for (let step = 0; step < 3000; step += 1) {

@@ -1,5 +1,5 @@
 import { hasteTea, redFirLogs } from "../../items/data/ids";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { itemForId } from "../../records/itemLookup";
 import { baseItemId, enchantmentIdOf, isEnchantedItemId, itemMatches } from "../../records/itemMatches";
 import { whileConditionsHold } from "../../state/conditions";
@@ -24,19 +24,19 @@ export function isBagFull({ kind, stacks }: Bag) {
 }
 
 /** Whether the item may lie in the bag; room is another matter. */
-export function bagAcceptsItem({ kind }: Bag, itemId: number) {
+export function bagAcceptsItem({ kind }: Bag, itemId: ItemId) {
   const item = itemForId(itemId);
   return item !== undefined && (kind.kind !== "box" || boxAcceptsItem(kind, item));
 }
 
 /** Where a new kind of item goes: to a box that is made for it, else to the first place with room. */
-function bagWithRoomFor(itemId: number) {
+function bagWithRoomFor(itemId: ItemId) {
   const candidates = bagsInUse().filter((bag) => !isBagFull(bag) && bagAcceptsItem(bag, itemId));
   return candidates.find(({ kind }) => kind.kind === "box") ?? candidates[0];
 }
 
 /** Buildings and events are granted like items, but nobody carries them. */
-function isKeptInBags(itemId: number) {
+function isKeptInBags(itemId: ItemId) {
   const kind = itemForId(itemId)?.kind;
   return kind !== "townBuilding" && kind !== "communityEvent";
 }
@@ -50,7 +50,7 @@ export function addItemStackToInventory(stack: ItemAmount): boolean {
   return count <= 0 || addStackToBag(bag, stack);
 }
 
-export function addOneItemToInventory(itemId: number) {
+export function addOneItemToInventory(itemId: ItemId) {
   return addItemStackToInventory([itemId, 1]);
 }
 
@@ -60,7 +60,7 @@ export function packStartItems() {
   addOneItemToInventory(hasteTea);
 }
 
-export function hasInventoryRoomFor(itemId: number) {
+export function hasInventoryRoomFor(itemId: ItemId) {
   return addItemStackToInventory([itemId, 0]);
 }
 
@@ -79,7 +79,7 @@ export function removeStackFromBags(stack: ItemAmount): boolean {
   return bag !== undefined && removeFromBag(bag, stack);
 }
 
-export function removeOneFromBags(itemId: number) {
+export function removeOneFromBags(itemId: ItemId) {
   return removeStackFromBags([itemId, 1]);
 }
 
@@ -99,7 +99,7 @@ export function allInventoryStacks(): readonly ItemAmount[] {
 }
 
 /** How many of exactly this item the bags have. */
-export function countItemInInventory(itemId: number) {
+export function countItemInInventory(itemId: ItemId) {
   return bagHolding(itemId)?.stacks.get(itemId) ?? 0;
 }
 
@@ -107,7 +107,7 @@ export function countItemInInventory(itemId: number) {
 const enchantedItemsInBags = whileConditionsHold(() => [...itemsWithStack()].filter(isEnchantedItemId));
 
 /** Whether the bags have at least one, with `matchVariants` also as part of an enchanted piece. */
-export function bagsHoldItem(itemId: number, matchVariants = true): boolean {
+export function bagsHoldItem(itemId: ItemId, matchVariants = true): boolean {
   if (countItemInInventory(itemId) > 0) return true;
   if (!matchVariants) return false;
   const parts = isEnchantedItemId(itemId) ? [baseItemId(itemId), enchantmentIdOf(itemId) ?? itemId] : [];

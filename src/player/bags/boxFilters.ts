@@ -1,5 +1,5 @@
 import { clarifyingAndOilItems, spiceItems } from "../../items/data/itemSets";
-import type { BoxFilter, EquipmentType, InventoryBoxItem, ItemDefinition } from "../../items/types";
+import type { BoxFilter, EquipmentType, InventoryBoxItem, ItemDefinition, ItemId } from "../../items/types";
 import { cookingRecipes } from "../../recipes/data/cooking";
 import { equipmentTypeOf, isEdible, isEffectConsumable } from "../../records/itemKinds";
 
@@ -19,7 +19,7 @@ function acceptsEquipment(item: ItemDefinition) {
   return type !== undefined && !wardrobeExcludedTypes.includes(type);
 }
 
-export function isCookingIngredient(item: number) {
+export function isCookingIngredient(item: ItemId) {
   return cookingRecipes.some(({ inputs }) => inputs.some(([input]) => input === item));
 }
 

@@ -16,6 +16,7 @@ import {
   visionPotion,
   woodcuttingPotion,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import {
   alchemySkill,
   attackSkill,
@@ -57,7 +58,7 @@ beforeEach(async () => {
 
 afterEach(stopPlaying);
 
-function drink(itemId: number) {
+function drink(itemId: ItemId) {
   applyPotionDose(itemId, phone.time.now());
 }
 
@@ -112,7 +113,7 @@ test("teachings and river clothes lengthen what runs, and taking the clothes off
   );
   phone.time.advance(tomeSeconds * 1000);
   expect(isEffectRunning(tomeOfFire)).toBe(true);
-  toggleEquipItem(riverOutfitItems[0] as number);
+  toggleEquipItem(riverOutfitItems[0] as ItemId);
   phone.time.advance(1);
   expect(isEffectRunning(tomeOfFire)).toBe(false);
 });

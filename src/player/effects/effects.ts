@@ -3,7 +3,7 @@ import { minuteMillis } from "../../device/clock";
 import { bagSlots } from "../../inventory/data/bagSlots";
 import { riverOutfitItems, tomeItems } from "../../items/data/gearSets";
 import { frontierFastlane, potionOfChoice, tomeOfFire, visionPotion } from "../../items/data/ids";
-import type { EffectConsumable } from "../../items/types";
+import type { EffectConsumable, ItemId } from "../../items/types";
 import { teachingTheChosenOne, teachingWellRead } from "../../progression/data/ids";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
@@ -39,7 +39,7 @@ export const effectEndEvent = "effectEnd";
 /** Due at once when the player has become quicker or slower in a fight. */
 export const speedChangeEvent = "speedChange";
 
-function consumableForId(itemId: number): EffectConsumable | undefined {
+function consumableForId(itemId: ItemId): EffectConsumable | undefined {
   const item = itemForId(itemId);
   return isEffectConsumable(item) ? item : undefined;
 }
@@ -57,7 +57,7 @@ function potionOfChoiceDuration(duration: number) {
 }
 
 /** How long the effect lasts, with all that lengthens it at this moment, in milliseconds. */
-export const effectiveEffectDuration = whileConditionsHoldFor((itemId: number): number => {
+export const effectiveEffectDuration = whileConditionsHoldFor((itemId: ItemId): number => {
   const effect = consumableForId(itemId)?.effect;
   if (!effect) return 0;
   if (effect.sourceItemId === undefined) return effect.duration;
@@ -89,7 +89,7 @@ export function scheduleEffectEnds() {
 }
 
 /** Starts the effect, or starts it anew; only the one that stacks up adds to those that run. */
-export function applyPotionDose(itemId: number, startMillis: number) {
+export function applyPotionDose(itemId: ItemId, startMillis: number) {
   const consumable = consumableForId(itemId);
   if (!consumable) return;
   const isAnother = itemId === stackingEffect && stackedEffects() < mostEffects;
@@ -103,20 +103,20 @@ export function applyPotionDose(itemId: number, startMillis: number) {
   if (itemId === tomeOfFire) startFireTicks(startMillis, effectiveEffectDuration(itemId));
 }
 
-function forgetDose(itemId: number) {
+function forgetDose(itemId: ItemId) {
   dropEvents(effectEndEvent, itemId);
   takeSyrupOut(itemId);
 }
 
 /** A tome stays in the bags while it is in a slot, so only the end of the last one makes the slot free. */
-function emptySlotOfSpentTome(itemId: number) {
+function emptySlotOfSpentTome(itemId: ItemId) {
   if (itemForId(itemId)?.kind !== "tome" || countItemInInventory(itemId) > 0) return;
   // During an echo run the player's own bags are out of reach, but not empty.
   if (bagSlots.some(({ id }) => (bagInSlot(id)?.stacks.get(itemId) ?? 0) > 0)) return;
   for (const { slot, item } of wornPieces()) if (item.id === itemId) setEquippedItemId(slot.id, undefined);
 }
 
-export function endPotionEffect(itemId: number) {
+export function endPotionEffect(itemId: ItemId) {
   forgetDose(itemId);
   setRunningEffects(runningEffects().filter((effect) => effect.itemId !== itemId));
   emptySlotOfSpentTome(itemId);
@@ -125,14 +125,15 @@ export function endPotionEffect(itemId: number) {
   if (itemId === visionPotion && getActiveSpotId() === reflectedRealmLocation) setActiveSpot(undefined);
 }
 
-export function onEffectEnd({ subject = -1 }: DueEvent) {
-  const [oldest, ...others] = runningEffects().filter(({ itemId }) => itemId === subject);
+export function onEffectEnd({ subject }: DueEvent) {
+  const ended = subject as ItemId;
+  const [oldest, ...others] = runningEffects().filter(({ itemId }) => itemId === ended);
   if (!oldest) return;
   const nowMillis = simulationAwareNowMillis();
   // A teaching learned meanwhile may lengthen what runs.
-  if (oldest.startMillis + effectiveEffectDuration(subject) >= nowMillis) scheduleEffectEnd(oldest);
+  if (oldest.startMillis + effectiveEffectDuration(ended) >= nowMillis) scheduleEffectEnd(oldest);
   else if (others.length > 0) setRunningEffects(runningEffects().filter((effect) => effect !== oldest));
-  else retakeOrEndEffect(subject, nowMillis);
+  else retakeOrEndEffect(ended, nowMillis);
 }
 
 /** Whether the player wants the potion taken again by itself, and it can be. */
@@ -141,7 +142,7 @@ function canRetake({ id, name, usableNow }: EffectConsumable) {
 }
 
 /** True when the effect has ended, false when the potion was taken again. */
-export function retakeOrEndEffect(itemId: number, nowMillis: number) {
+export function retakeOrEndEffect(itemId: ItemId, nowMillis: number) {
   const consumable = consumableForId(itemId);
   if (!consumable || !canRetake(consumable)) {
     endPotionEffect(itemId);

@@ -1,12 +1,13 @@
 import { allEffectConsumables } from "../../items/data/gearSets";
 import { spiceCadet } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { conditionsChanged } from "../../state/store";
 import { getStoredActivePotions, setStoredActivePotions } from "../../state/values";
 import { parseWholeNumber } from "../../state/valueTable";
 
 /** A consumable whose effect runs, and since when. */
 export interface RunningEffect {
-  readonly itemId: number;
+  readonly itemId: ItemId;
   readonly startMillis: number;
 }
 
@@ -31,7 +32,7 @@ export function loadRunningEffects() {
   running = getStoredActivePotions()
     .slice(0, mostEffects)
     .map((text) => text.split(entrySeparator).map(parseWholeNumber))
-    .map(([itemId = -1, startMillis = -1]) => ({ itemId, startMillis }))
+    .map(([itemId = -1, startMillis = -1]) => ({ itemId: itemId as ItemId, startMillis }))
     .filter(({ itemId, startMillis }) => allEffectConsumables.includes(itemId) && startMillis >= 1)
     .sort((one, other) => placeOf(one) - placeOf(other));
   conditionsChanged();
@@ -73,7 +74,7 @@ export function setRunningEffects(effects: readonly RunningEffect[]): boolean {
 }
 
 /** The items whose effects run, as often as they do. */
-export function activePotions(): readonly number[] {
+export function activePotions(): readonly ItemId[] {
   return runningEffects().map(({ itemId }) => itemId);
 }
 
@@ -84,11 +85,11 @@ export function stackedEffects() {
   return count;
 }
 
-export function isEffectRunning(itemId: number) {
+export function isEffectRunning(itemId: ItemId) {
   return runningEffects().some((effect) => effect.itemId === itemId);
 }
 
 /** When the effect began; of an item that stacks up, when the oldest one did. */
-export function effectStartMillis(itemId: number): number | undefined {
+export function effectStartMillis(itemId: ItemId): number | undefined {
   return runningEffects().find((effect) => effect.itemId === itemId)?.startMillis;
 }

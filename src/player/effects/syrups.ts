@@ -1,5 +1,6 @@
 import { syrupSlot } from "../../inventory/data/ids";
 import { blackberrySyrup, blueberrySyrup, camasSyrup, mapleSyrup } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { itemForId } from "../../records/itemLookup";
 import { isAway } from "../../state/eventQueue";
 import { showAmount } from "../../state/notices";
@@ -26,19 +27,19 @@ const potionsOfSyrups = [
 ];
 
 /** By how much the syrup that the potion was taken with lengthens it. */
-export function syrupExtraMillis(potion: number) {
+export function syrupExtraMillis(potion: ItemId) {
   const syrup = itemForId(potionsOfSyrups.find(({ get }) => get().includes(potion))?.syrup);
   return syrup?.kind === "syrup" ? syrup.extraSeconds * 1000 : 0;
 }
 
-export function takeSyrupOut(potion: number) {
+export function takeSyrupOut(potion: ItemId) {
   for (const { get, set } of potionsOfSyrups) {
     if (get().includes(potion)) set(get().filter((id) => id !== potion));
   }
 }
 
 /** Uses up one of the worn syrup; the worn one itself is the last. */
-export function addWornSyrup(potion: number) {
+export function addWornSyrup(potion: ItemId) {
   const worn = getEquippedItemId(syrupSlot);
   const potions = potionsOfSyrups.find(({ syrup }) => syrup === worn);
   if (!potions) return;

@@ -1,11 +1,12 @@
 import { blackPearl, pearl } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import {
   getFirstTidekeeperPearlId,
   getSecondTidekeeperPearlId,
   getThirdTidekeeperPearlId,
 } from "../../state/values";
 
-function pearlBonus(item: number | undefined) {
+function pearlBonus(item: ItemId | undefined) {
   if (item === pearl) return 0.05;
   return item === blackPearl ? 0.25 : 0;
 }

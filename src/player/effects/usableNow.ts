@@ -1,6 +1,6 @@
 import { reflectedRealmLocation } from "../../combat/data/ids";
 import { combatLocations } from "../../combat/data/locations";
-import type { UsableRule } from "../../items/types";
+import type { ItemId, UsableRule } from "../../items/types";
 import {
   petEmma,
   petHelio,
@@ -44,7 +44,7 @@ export function isNonCombatActivity() {
   return isAnyActivity() && !isInCombatLocation();
 }
 
-const stationPets: readonly (readonly [station: number, pet: number])[] = [
+const stationPets: readonly (readonly [station: number, pet: ItemId])[] = [
   [craftCornerStation, petJay],
   [forestForgeStation, petRufus],
   [cooksCampStation, petMary],

@@ -17,6 +17,7 @@ import {
   weaponSlot,
 } from "../../inventory/data/ids";
 import {
+  batWing,
   cedarDugout,
   copperAxe,
   copperDagger,
@@ -38,6 +39,7 @@ import {
   thirstThief,
   tomeOfFire,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import {
   craftingSkill,
   legacySteamboats,
@@ -55,6 +57,7 @@ import {
   setCurrentPlayerHealth,
   setEquippedItemId,
 } from "../../state/values";
+import { oneOfEach } from "../../testGame";
 import { setActiveSpot } from "../activity/activeSpot";
 import { bagsInUse, setBagInSlot } from "../bags/bagContents";
 import { freeInventorySlots } from "../bags/bagRoom";
@@ -70,11 +73,11 @@ import { maxPlayerHealth } from "./playerHealth";
 
 beforeEach(() => openGame(memoryDevice()));
 
-function counts(...items: readonly number[]) {
+function counts(...items: readonly ItemId[]) {
   return items.map(countItemInInventory);
 }
 
-function putOn(...items: readonly number[]) {
+function putOn(...items: readonly ItemId[]) {
   for (const item of items) {
     addItemStackToInventory([item, 1]);
     toggleEquipItem(item);
@@ -99,12 +102,7 @@ test("what is worn comes out of the bags and goes back there", () => {
 test("with full bags the worn piece stays on", () => {
   setEquippedItemId(weaponSlot, ironSword);
   const [bag] = bagsInUse();
-  if (bag)
-    setBagInSlot(
-      bag.slotId,
-      bag.kind,
-      Array.from({ length: 30 }, (_, id) => [id, 1] as const),
-    );
+  if (bag) setBagInSlot(bag.slotId, bag.kind, oneOfEach(batWing, 30));
   expect(freeInventorySlots()).toBe(0);
   toggleEquipItem(ironSword);
   expect([getEquippedItemId(weaponSlot), ...counts(ironSword)]).toEqual([ironSword, 0]);
@@ -186,7 +184,7 @@ test("nothing from before an echo run gets into the bags of the run, whatever is
   const seed = Number(process.env.SEED ?? 1);
   const chance = seededChance(seed);
   const any = <One>(list: readonly One[]) => pickRandomSetMember(list, chance);
-  const pieces = new Map<string, readonly number[]>([
+  const pieces = new Map<string, readonly ItemId[]>([
     ["dugout", [redFirDugout, cedarDugout]],
     ["axe", [copperAxe, ironAxe]],
     ["chair", [redFirChair, hemlockChair]],

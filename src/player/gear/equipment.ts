@@ -1,4 +1,5 @@
 import { allEquipmentSlots, combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
+import type { ItemId } from "../../items/types";
 import { equipmentTypeOf } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { showMessage } from "../../state/notices";
@@ -16,7 +17,7 @@ export function equippedItems(): readonly number[] {
   return wornCombatGear().map(({ id }) => id);
 }
 
-function slotFor(itemId: number) {
+function slotFor(itemId: ItemId) {
   const type = equipmentTypeOf(itemForId(itemId));
   const candidates = allEquipmentSlots.filter(({ equipmentType }) => equipmentType === type);
   const wornIn = (wanted: number | undefined) =>
@@ -49,7 +50,7 @@ function isKeptFromEcho(slot: number) {
 
 /** Puts an item from the bags on, in place of another one, or takes it off. */
 export function toggleEquipItem(
-  itemId: number,
+  itemId: ItemId,
   { slot = slotFor(itemId), force = false }: EquipOptions = {},
 ) {
   if (slot === undefined) return;
@@ -78,6 +79,6 @@ export function toggleEquipItem(
   noteSpeedChange();
 }
 
-function isTomeInOtherSlot(itemId: number, slot: number) {
+function isTomeInOtherSlot(itemId: ItemId, slot: number) {
   return wornPieces().some((piece) => piece.item.id === itemId && piece.slot.id !== slot);
 }

@@ -1,6 +1,6 @@
 import { allEquipmentSlots } from "../../inventory/data/equipmentSlots";
 import type { EquipmentSlot } from "../../inventory/types";
-import type { ItemDefinition } from "../../items/types";
+import type { ItemDefinition, ItemId } from "../../items/types";
 import { equipmentTypeOf } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { itemMatches } from "../../records/itemMatches";
@@ -17,7 +17,7 @@ export function slotPlaceholderImage(slot: EquipmentSlot) {
 }
 
 /** Whether the item is worn here, enchanted or not. */
-export function slotHoldsItem(slot: number, item: number) {
+export function slotHoldsItem(slot: number, item: ItemId) {
   const worn = getEquippedItemId(slot);
   return worn !== undefined && itemMatches(item, worn);
 }
@@ -36,6 +36,6 @@ export const wornPieces = whileConditionsHold(() =>
 );
 
 /** Without `matchVariants` an enchanted piece counts only as itself. */
-export function isItemEquipped(itemId: number, matchVariants = true) {
+export function isItemEquipped(itemId: ItemId, matchVariants = true) {
   return wornPieces().some(({ item }) => (matchVariants ? itemMatches(itemId, item.id) : item.id === itemId));
 }

@@ -5,6 +5,7 @@ import type {
   CombatGear,
   CombatStats,
   ItemDefinition,
+  ItemId,
   StatsRecord,
   StatsSkillGearItem,
 } from "../../items/types";
@@ -27,7 +28,7 @@ import { isPetUnlocked } from "../levels/pets";
 
 let smithedItems: ReadonlySet<number | undefined> | undefined;
 
-function isSmithed(item: number) {
+function isSmithed(item: ItemId) {
   smithedItems ??= new Set(smithingRecipes().map(({ outputs }) => outputs[0]?.[0]));
   return smithedItems.has(baseItemId(item));
 }

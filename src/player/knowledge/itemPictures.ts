@@ -9,7 +9,7 @@ import {
   riverShirt,
   riverShorts,
 } from "../../items/data/ids";
-import type { ItemBase, ItemDefinition } from "../../items/types";
+import type { ItemBase, ItemDefinition, ItemId } from "../../items/types";
 import { allItems } from "../../records/catalogue";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
@@ -27,7 +27,7 @@ import { countItemInInventory } from "../bags/bags";
 /** The colours of river clothes besides the blue of their own pictures. */
 export const riverColours = ["pink", "orange", "green"];
 
-export function chosenRiverColour(item: number) {
+export function chosenRiverColour(item: ItemId) {
   switch (item) {
     case riverHat:
       return getRiverHatColorIndex();
@@ -70,7 +70,7 @@ export function getItemImageFile(item: ItemBase) {
 }
 
 /** The same by identifier; nothing for what is no item. */
-export function pictureOfItem(id: number | undefined) {
+export function pictureOfItem(id: ItemId | undefined) {
   const item = itemForId(id);
   return item ? getItemImageFile(item) : "";
 }

@@ -1,4 +1,5 @@
 import { calmwaterElixir } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { legacyCanning, legacyGoldRush, petHelio, petWillow } from "../../progression/data/ids";
 import { goldBarAndArmorItems } from "../../progression/data/legacies";
 import { isEdible } from "../../records/itemKinds";
@@ -8,13 +9,13 @@ import { getUpgradeCurrentValue, isPerkComplete } from "../levels/perks";
 import { isPetUnlocked } from "../levels/pets";
 
 /** The XP of an item that is gathered or made. */
-export function resourceXpValue(itemId: number): number | undefined {
+export function resourceXpValue(itemId: ItemId): number | undefined {
   const xp = itemForId(itemId)?.xpPerAction;
   return xp !== undefined && isEffectRunning(calmwaterElixir) ? Math.ceil(xp * 1.5) : xp;
 }
 
 /** How long gathering or making the item takes, before what speeds the player up. */
-export function effectiveSecondsPerAction(itemId: number): number | undefined {
+export function effectiveSecondsPerAction(itemId: ItemId): number | undefined {
   const item = itemForId(itemId);
   let seconds = item?.secondsPerAction;
   if (seconds === undefined) return undefined;
@@ -23,23 +24,23 @@ export function effectiveSecondsPerAction(itemId: number): number | undefined {
   return item?.kind !== "communityEvent" && isEffectRunning(calmwaterElixir) ? seconds * 2 : seconds;
 }
 
-export function woodcuttingResourceSeconds(itemId: number): number | undefined {
+export function woodcuttingResourceSeconds(itemId: ItemId): number | undefined {
   const seconds = effectiveSecondsPerAction(itemId);
   return seconds !== undefined && isPetUnlocked(petWillow) ? seconds - 0.1 : seconds;
 }
 
-export function communityEventXp(itemId: number): number | undefined {
+export function communityEventXp(itemId: ItemId): number | undefined {
   const xp = itemForId(itemId)?.xpPerAction;
   return xp !== undefined && isPetUnlocked(petHelio) ? Math.ceil(xp * 1.2) : xp;
 }
 
 /** The XP of an item or an event, as the player is told and given it. */
-export function currentItemXp(itemId: number): number | undefined {
+export function currentItemXp(itemId: ItemId): number | undefined {
   return itemForId(itemId)?.kind === "communityEvent" ? communityEventXp(itemId) : resourceXpValue(itemId);
 }
 
 /** The health that eating one gives; 0 for what can't be eaten. */
-export function foodHealAmount(itemId: number) {
+export function foodHealAmount(itemId: ItemId) {
   const item = itemForId(itemId);
   if (!isEdible(item)) return 0;
   return getUpgradeCurrentValue(legacyCanning) > 0 ? 2 * item.healAmount : item.healAmount;

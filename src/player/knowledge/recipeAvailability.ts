@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { legacyGoldRush, legacyTelegraph, teachingTopSecretTools } from "../../progression/data/ids";
 import { goldBarAndArmorItems } from "../../progression/data/legacies";
 import {
@@ -20,7 +21,7 @@ const jadeToolRecipes: readonly RecipeDefinition[] = [
 ];
 
 /** The perk that opens a recipe without teaching it. */
-function openingPerk(recipe: RecipeDefinition, product: number) {
+function openingPerk(recipe: RecipeDefinition, product: ItemId) {
   if (goldBarAndArmorItems.includes(product)) return legacyGoldRush;
   if (jadeToolRecipes.includes(recipe)) return teachingTopSecretTools;
   if (recipe === enchantWeaponForestForceRecipe) return legacyTelegraph;

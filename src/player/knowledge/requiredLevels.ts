@@ -1,4 +1,5 @@
 import { goldOre } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { legacyGoldRush } from "../../progression/data/ids";
 import { goldBarAndArmorItems } from "../../progression/data/legacies";
 import { itemForId } from "../../records/itemLookup";
@@ -8,7 +9,7 @@ import type { MultiResourceSpot, SingleResourceSpot } from "../../skills/types";
 import { getUpgradeCurrentValue, isPerkComplete } from "../levels/perks";
 
 /** The skill level that gathering or making the item takes. */
-export function resourceUnlockLevel(itemId: number) {
+export function resourceUnlockLevel(itemId: ItemId) {
   const base = baseItemId(itemId);
   const isGold = base === goldOre || goldBarAndArmorItems.includes(base);
   if (isGold && isPerkComplete(legacyGoldRush)) return 1;

@@ -1,6 +1,7 @@
 import { helmSlot } from "../../inventory/data/ids";
 import { specialConsumables } from "../../items/data/gearSets";
 import { alchemistsMask } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import type { SkillId } from "../../progression/types";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
@@ -10,7 +11,7 @@ import { slotHoldsItem } from "../gear/equipmentSlots";
 import { learnedSkillLevel } from "./levels";
 
 /** The levels that running consumables add to each skill; some take levels away. */
-const levelBoostsOf = whileConditionsHoldFor((itemId: number): ReadonlyMap<number, number> => {
+const levelBoostsOf = whileConditionsHoldFor((itemId: ItemId): ReadonlyMap<number, number> => {
   const item = itemForId(itemId);
   const factor = slotHoldsItem(helmSlot, alchemistsMask) && !specialConsumables.includes(itemId) ? 2 : 1;
   const boosts = new Map<number, number>();
@@ -20,7 +21,7 @@ const levelBoostsOf = whileConditionsHoldFor((itemId: number): ReadonlyMap<numbe
   return boosts;
 });
 
-function boostOf(itemId: number, skill: SkillId) {
+function boostOf(itemId: ItemId, skill: SkillId) {
   return levelBoostsOf(itemId).get(skill) ?? 0;
 }
 

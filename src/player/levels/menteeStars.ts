@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { getMenteeXp } from "../../state/values";
 import { xpForFractionalLevel } from "./levels";
 
@@ -5,7 +6,7 @@ export const mostMenteeStars = 5;
 const levelsForEachStar = 10;
 
 /** How well a mentee is trained, from 0 to 5 stars with fractions. */
-export function menteeStarLevel(menteeId: number) {
+export function menteeStarLevel(menteeId: ItemId) {
   const xp = getMenteeXp(menteeId);
   const xpOfStar = (star: number) => xpForFractionalLevel(star * levelsForEachStar);
   for (let star = 0; star < mostMenteeStars; star += 1) {
@@ -16,11 +17,11 @@ export function menteeStarLevel(menteeId: number) {
 }
 
 /** Mentees at their best know something that helps the player. */
-export function hasAllStars(menteeId: number) {
+export function hasAllStars(menteeId: ItemId) {
   return menteeStarLevel(menteeId) >= mostMenteeStars;
 }
 
 /** How far the mentee is towards the next star, from 0 to 1. */
-export function menteeStarProgress(menteeId: number) {
+export function menteeStarProgress(menteeId: ItemId) {
   return hasAllStars(menteeId) ? 1 : menteeStarLevel(menteeId) % 1;
 }

@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { petJane, petThomas } from "../../progression/data/ids";
 import { allPets } from "../../progression/data/pets";
 import type { Pet } from "../../progression/types";
@@ -27,12 +28,12 @@ export function petForId(id: number): Pet | undefined {
   return allPets.find((pet) => pet.id === id);
 }
 
-export function isPetUnlocked(id: number) {
+export function isPetUnlocked(id: ItemId) {
   return getUnlockedPetIds().includes(id);
 }
 
 /** A pet once found stays, in later runs too. */
-export function unlockPet(id: number) {
+export function unlockPet(id: ItemId) {
   if (!isPetUnlocked(id)) setUnlockedPetIds([...getUnlockedPetIds(), id]);
 }
 
@@ -40,7 +41,7 @@ export function unlockPet(id: number) {
  * Whether a roll from 0 up to 1 finds the pet. `scale` tells how much the action was worth; XP beyond the
  * last level helps too, up to a hundredfold.
  */
-export function isPetFound(id: number, roll: number, scale: number) {
+export function isPetFound(id: ItemId, roll: number, scale: number) {
   const pet = petForId(id);
   if (!pet || isPetUnlocked(id)) return false;
   const xp = pet.skill === undefined ? 0 : getSkillXp(pet.skill);

@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { memoryDevice } from "../../device/memoryDevice";
 import { alchemyChairSlot } from "../../inventory/data/ids";
 import { hemlockChair, lunarElixir, masteryPotion, miniMasteryPotion } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { alchemySkill, legacyArithmometer } from "../../progression/data/ids";
 import { openGame } from "../../rooms";
 import { conditionsRevision } from "../../state/conditions";
@@ -11,7 +12,7 @@ import { xpForFractionalLevel } from "./levels";
 import { setPerkLevel } from "./perks";
 import { applyGainMultipliers, grantSkillXp } from "./xp";
 
-async function openAt(hour: number, minute: number, ...potions: readonly number[]) {
+async function openAt(hour: number, minute: number, ...potions: readonly ItemId[]) {
   const at = new Date(2026, 0, 5, hour, minute).getTime();
   await openGame(memoryDevice({ at }));
   for (const potion of potions) applyPotionDose(potion, at);

@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import type { SkillId } from "../types";
 
 export const woodcuttingSkill = 0 as SkillId;
@@ -17,20 +18,20 @@ export const enchantingSkill = 13 as SkillId;
 export const communitySkill = 14 as SkillId;
 
 /** Pets are items with negative identifiers, in the order in which screens list them. */
-export const petThomas = -1;
-export const petJane = -2;
-export const petJasper = -3;
-export const petWillow = -4;
-export const petLuna = -10;
-export const petOtto = -5;
-export const petBella = -12;
-export const petJay = -6;
-export const petRufus = -9;
-export const petMary = -11;
-export const petNewton = -7;
-export const petWoody = -8;
-export const petEmma = -13;
-export const petHelio = -14;
+export const petThomas = -1 as ItemId;
+export const petJane = -2 as ItemId;
+export const petJasper = -3 as ItemId;
+export const petWillow = -4 as ItemId;
+export const petLuna = -10 as ItemId;
+export const petOtto = -5 as ItemId;
+export const petBella = -12 as ItemId;
+export const petJay = -6 as ItemId;
+export const petRufus = -9 as ItemId;
+export const petMary = -11 as ItemId;
+export const petNewton = -7 as ItemId;
+export const petWoody = -8 as ItemId;
+export const petEmma = -13 as ItemId;
+export const petHelio = -14 as ItemId;
 
 /** Teachings, legacies and echo perks share one range of identifiers, under which their levels are stored. */
 export const teachingLuckyStrikes = 0;

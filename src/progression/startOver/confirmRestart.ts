@@ -25,7 +25,7 @@ import {
   oil,
   redFirChair,
 } from "../../items/data/ids";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { bagInSlot, isBagKind, setBagInSlot } from "../../player/bags/bagContents";
 import { addItemStackToInventory } from "../../player/bags/bags";
 import { grantSteamboatDugouts } from "../../player/bags/steamboats";
@@ -58,7 +58,7 @@ import {
 import { inheritedStacks, rememberStartOver, setChosenStacks, startOverAvailable } from "./startOverFlow";
 
 /** The house and what stands in it, each in its place. */
-const homestead: readonly (readonly [item: number, ...slots: readonly number[]])[] = [
+const homestead: readonly (readonly [item: ItemId, ...slots: readonly number[]])[] = [
   [elderwoodLodge, houseSlot],
   [elderwoodBed, bedSlot],
   [redFirChair, craftingChairSlot, smithingChairSlot, cookingChairSlot, alchemyChairSlot],
@@ -118,7 +118,7 @@ function beginNextRun(carriedStacks: readonly ItemAmount[]) {
  * Begins the next run with the stacks of these items. Answers once it is on disk; until then, and when that
  * fails, the old run is the one that counts.
  */
-export async function confirmRestart(chosenItems: readonly number[]): Promise<boolean> {
+export async function confirmRestart(chosenItems: readonly ItemId[]): Promise<boolean> {
   let isBegun = false;
   setChosenStacks(chosenItems);
   const showLastStep = rememberStartOver();

@@ -2,7 +2,18 @@ import { expect, test, vi } from "vitest";
 import { musicTrackHistoryAgain } from "../../audio/data/ids";
 import { unlockAudioTrack } from "../../audio/music";
 import { memoryDevice } from "../../device/memoryDevice";
-import { goldBar, hugeBag, redFirChair, redFirLogs, tidekeeper } from "../../items/data/ids";
+import {
+  birdMeat,
+  crabLeg,
+  goldBar,
+  hugeBag,
+  pearl,
+  redFirChair,
+  redFirLogs,
+  seaweed,
+  steak,
+  tidekeeper,
+} from "../../items/data/ids";
 import { bagsInUse } from "../../player/bags/bagContents";
 import { addItemStackToInventory, countItemInInventory } from "../../player/bags/bags";
 import { wornPieces } from "../../player/gear/equipmentSlots";
@@ -44,7 +55,7 @@ test("the next run begins once, with what all legacies give and three stacks of 
   const phone = await completeRun();
   values.setNumTimesRestartedGame(11);
   unlockAudioTrack(musicTrackHistoryAgain);
-  values.setFirstTidekeeperPearlId(7);
+  values.setFirstTidekeeperPearlId(pearl);
   putBag(0, hugeBag, [
     [tidekeeper, 1],
     [redFirChair, 6],
@@ -69,7 +80,7 @@ test("the next run begins once, with what all legacies give and three stacks of 
   expect([bags.length, bags.reduce((sum, { kind }) => sum + kind.slots, 0)]).toEqual([14, 355]);
   expect(bags[0]?.stacks.size).toBe(10);
   expect([redFirChair, goldBar, tidekeeper].map(countItemInInventory)).toEqual([6, 15, 1]);
-  expect(values.getFirstTidekeeperPearlId()).toBe(7);
+  expect(values.getFirstTidekeeperPearlId()).toBe(pearl);
   expect(isQuestViewed(questWelcomeHome)).toBe(true);
 
   reachLevel(99, ...allSkills.map(({ id }) => id));
@@ -112,13 +123,14 @@ test("each panel leads to the next and back; giving up takes back only what was 
   spendSkillPoint(woodcuttingSkill);
   buyTeachingLevel(legacyInheritance);
   expect([path(), path(), path()]).toEqual(["stacks", "choices", "last chance"]);
-  for (const item of [1, 2, 3, 4]) addItemStackToInventory([item, 1]);
+  const stacks = [seaweed, crabLeg, birdMeat, steak];
+  for (const item of stacks) addItemStackToInventory([item, 1]);
   takeNotices();
-  for (const item of [1, 2, 3, 4]) toggleInheritedStack(item);
+  for (const item of stacks) toggleInheritedStack(item);
   expect(takeMessages()).toEqual(["too many items"]);
-  toggleInheritedStack(2);
-  toggleInheritedStack(4);
-  expect(inheritedStacks().map(([item]) => item)).toEqual([1, 3, 4]);
+  toggleInheritedStack(crabLeg);
+  toggleInheritedStack(steak);
+  expect(inheritedStacks().map(([item]) => item)).toEqual([seaweed, birdMeat, steak]);
   for (let step = 0; step < 5; step += 1) cancelStep();
   expect(getStartOverStep()).toBe("overview");
   cancelStep();

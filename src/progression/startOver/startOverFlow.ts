@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
 import { skillsAtMaxLevel } from "../../player/levels/levels";
@@ -24,7 +25,7 @@ export function startOverAvailable() {
 const [getLegaciesAtOpen, setLegaciesAtOpen] = sessionOfGame<readonly number[] | undefined>(undefined);
 
 /** The items whose stacks the player wants to keep, in the order in which they were chosen. */
-export const [getChosenStacks, setChosenStacks] = sessionOfGame<readonly number[]>([]);
+export const [getChosenStacks, setChosenStacks] = sessionOfGame<readonly ItemId[]>([]);
 
 export function openStartOver() {
   setHasSeenPlayAgainScreen(true);
@@ -83,7 +84,7 @@ export function inheritedStacks() {
 }
 
 /** Chooses a stack to keep, or leaves it behind after all. */
-export function toggleInheritedStack(item: number) {
+export function toggleInheritedStack(item: ItemId) {
   const chosen = inheritedStacks().map(([id]) => id);
   if (chosen.includes(item)) setChosenStacks(chosen.filter((id) => id !== item));
   else if (chosen.length < mostInheritedStacks) setChosenStacks([...chosen, item]);

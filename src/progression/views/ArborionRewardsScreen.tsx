@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import type { ItemId } from "../../items/types";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
@@ -79,7 +80,7 @@ function Tier({ tier }: { readonly tier: ArborionRewardTier }) {
   );
 }
 
-function Reward({ item: id, isNamed }: { readonly item: number; readonly isNamed: boolean }) {
+function Reward({ item: id, isNamed }: { readonly item: ItemId; readonly isNamed: boolean }) {
   const item = itemForId(id);
   if (!item) return null;
   const name = getItemDisplayName(item);

@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { petForId } from "../../player/levels/pets";
 import { closeCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
@@ -8,7 +9,7 @@ import styles from "./NewPetNotice.module.css";
 import { PetPortrait } from "./PetPortrait";
 
 /** Introduces a pet that has just joined the player. It comes back until it has been answered. */
-export function NewPetNotice({ subject: id }: { readonly subject: number }) {
+export function NewPetNotice({ subject: id }: { readonly subject: ItemId }) {
   const pet = petForId(id);
   if (!pet) return null;
   return (

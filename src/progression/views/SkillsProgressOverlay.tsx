@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { effectRemainingMillis } from "../../items/effectRemainingMillis";
+import type { ItemId } from "../../items/types";
 import { activePotions } from "../../player/effects/runningEffects";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
@@ -72,12 +73,12 @@ function TotalLevels() {
   );
 }
 
-function remainingText(potion: number) {
+function remainingText(potion: ItemId) {
   const seconds = Math.ceil(Math.max(1, effectRemainingMillis(potion)) / 1000);
   return seconds >= 60 ? translateText("{}m", Math.floor(seconds / 60)) : translateText("{}s", seconds);
 }
 
-function RunningPotion({ potion: id }: { readonly potion: number }) {
+function RunningPotion({ potion: id }: { readonly potion: ItemId }) {
   const remaining = useClock(() => remainingText(id));
   const potion = itemForId(id);
   const image = potion ? getItemImageFile(potion) : "";

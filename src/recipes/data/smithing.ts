@@ -1,4 +1,5 @@
 // biome-ignore-all format: a recipe is one line of a table.
+
 import {
   azuriteAdzeHead, azuriteAxeHead, azuriteBar, azuriteBody, azuriteBoots, azuriteDagger, azuriteGloves, azuriteHelm, azuriteLantern,
   azuriteLegs, azuriteOre, azuritePickaxeHead, azuriteShield, azuriteSpearHead, azuriteSword, basaltAdzeHead, basaltAxeHead, basaltBar,
@@ -11,6 +12,7 @@ import {
   klynitePickaxeHead, klyniteShield, klyniteSpearHead, klyniteSword, silverBar, silverBody, silverBoots, silverGloves, silverHelm,
   silverLegs, silverOre, silverShield,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import type { RecipeDefinition } from "../types";
 
 export const copperBarRecipe: RecipeDefinition = { inputs: [[copperOre, 1]], outputs: [[copperBar, 1]] };
@@ -145,7 +147,7 @@ export const klyniteSmithingRecipes: readonly RecipeDefinition[] = [
 ];
 
 /** The recipes of each metal, by its bar. */
-export const smithingTiers: readonly (readonly [bar: number, recipes: readonly RecipeDefinition[]])[] = [
+export const smithingTiers: readonly (readonly [bar: ItemId, recipes: readonly RecipeDefinition[]])[] = [
   [copperBar, copperSmithingRecipes],
   [ironBar, ironSmithingRecipes],
   [silverBar, silverSmithingRecipes],

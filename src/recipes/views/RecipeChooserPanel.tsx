@@ -88,7 +88,7 @@ function CoreUpgrades({ station, chosen, onChoose }: CoreUpgradesProps) {
   return (
     <div className={styles.upgrades}>
       {upgrades.map((recipe) => {
-        const [core = -1, count = 0] = recipe.inputs[0] ?? [];
+        const [core, count = 0] = recipe.inputs[0] ?? [];
         return (
           <div key={core} className={styles.upgrade}>
             <span aria-hidden>{count}</span>

@@ -138,8 +138,9 @@ function RecipeFace({ skill, recipe, showsFoodInfo = false }: FaceProps) {
 /** What the mentee who learns by the recipe makes of its XP, in whole percent. */
 function menteeShareOf(recipe: RecipeDefinition) {
   const mentee = menteeForRecipe(recipe);
-  const item = recipe.outputs[0]?.[0] ?? -1;
-  return mentee && Math.floor(100 * menteeXpMultiplier(mentee.id, resourceUnlockLevel(item)) + 1e-6);
+  const [product] = recipe.outputs;
+  if (!mentee || !product) return undefined;
+  return Math.floor(100 * menteeXpMultiplier(mentee.id, resourceUnlockLevel(product[0])) + 1e-6);
 }
 
 function shareColour(percent: number) {

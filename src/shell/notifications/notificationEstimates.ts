@@ -1,6 +1,7 @@
 import { masteryPotions, skillPotionItems } from "../../items/data/gearSets";
 import { hasteTea, powpowTea } from "../../items/data/ids";
 import { effectRemainingMillis } from "../../items/effectRemainingMillis";
+import type { ItemId } from "../../items/types";
 import {
   activeSpot,
   type GatheringPlace,
@@ -35,13 +36,13 @@ export function recipeAtWork(station: Station) {
 }
 
 /** How long the potion works on, with those that will be taken after it. */
-function potionRemainingMillis(potion: number) {
+function potionRemainingMillis(potion: ItemId) {
   const name = itemForId(potion)?.name ?? "";
   const others = getRetakesPotion(name) ? countItemInInventory(potion) : 0;
   return Math.max(0, effectRemainingMillis(potion)) + others * effectiveEffectDuration(potion);
 }
 
-function effectValue(potion: number) {
+function effectValue(potion: ItemId) {
   const item = itemForId(potion);
   return isEffectConsumable(item) ? item.effect.value : 0;
 }
@@ -68,7 +69,7 @@ export function boostPotionLimitMillis(spot: GatheringPlace | Station, estimate:
   return potion === undefined ? estimate : potionRemainingMillis(potion);
 }
 
-function boosts(potion: number, skill: SkillId) {
+function boosts(potion: ItemId, skill: SkillId) {
   const item = itemForId(potion);
   return isEffectConsumable(item) && item.effect.skillLevelBoosts.some(([boosted]) => boosted === skill);
 }

@@ -1,5 +1,5 @@
 import { enchantingCoreItems } from "../../items/data/itemSets";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import {
   numToOffer,
   offeringCoreYield,
@@ -33,14 +33,14 @@ export function toggleOfferingChooser() {
 }
 
 /** Makes the enclave offer the item; a running offering of it goes on with the new amount. */
-function applyOfferingSelection(item: number) {
+function applyOfferingSelection(item: ItemId) {
   const enclave = stationForId(enchantEnclaveStation);
   const recipe = offeringRecipe(item);
   setChosenRecipe(enclave, recipe);
   if (isSameRecipe(runningRecipe(enclave), recipe)) setRunningRecipe(recipe);
 }
 
-export function chooseOffering(item: number) {
+export function chooseOffering(item: ItemId) {
   setOfferingChooserOpen(false);
   applyOfferingSelection(item);
   closeChoosers();
@@ -55,12 +55,10 @@ export function changeNumToOffer(step: number) {
 }
 
 /** Cores ask for a level, and so does whatever yields them. */
-function canOffer(item: number) {
-  const strongest = offeringCoreYield([item, 1]).at(-1)?.[0] ?? -1;
-  return (
-    !enchantingCoreItems.includes(item) &&
-    effectiveSkillLevel(enchantingSkill) >= resourceUnlockLevel(strongest)
-  );
+function canOffer(item: ItemId) {
+  if (enchantingCoreItems.includes(item)) return false;
+  const strongest = offeringCoreYield([item, 1]).at(-1);
+  return !strongest || effectiveSkillLevel(enchantingSkill) >= resourceUnlockLevel(strongest[0]);
 }
 
 /** What the bags hold to offer, the most valuable stacks first. */
@@ -72,6 +70,6 @@ export function offeringsToChoose(): readonly ItemAmount[] {
 }
 
 /** Such as "1 Weak Core, and 1 Normal Core". */
-export function offeringYieldText(item: number) {
+export function offeringYieldText(item: ItemId) {
   return joinTexts(offeringCoreYield([item, 1]).map(([core, count]) => `${count} ${nameOfItem(core)}`));
 }

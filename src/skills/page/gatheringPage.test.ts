@@ -17,7 +17,7 @@ import { enchantmentItems } from "../../items/data/itemSets";
 import type { EnchantmentDefinition } from "../../items/types";
 import { goToItemSource } from "../../navigation/goToItemSource";
 import { setActiveSpot } from "../../player/activity/activeSpot";
-import { addItemStackToInventory, countItemInInventory } from "../../player/bags/bags";
+import { countItemInInventory } from "../../player/bags/bags";
 import { xpForFractionalLevel } from "../../player/levels/levels";
 import { setPerkLevel } from "../../player/levels/perks";
 import {
@@ -46,7 +46,7 @@ import {
   setMenteeXp,
   setSelectedWoodcuttingSpotIndex,
 } from "../../state/values";
-import { completeBuilding, reachLevel } from "../../testGame";
+import { completeBuilding, fillInventory, reachLevel } from "../../testGame";
 import {
   collectMapleSap,
   collectSawmillLogs,
@@ -189,7 +189,7 @@ test("waterfalls and the altar give their weapons once", () => {
 test("full bags leave in the bucket what they can't take", () => {
   startMapleSapBucket();
   phone.time.advance(5 * minuteMillis);
-  for (let id = 0; id < 60; id += 1) addItemStackToInventory([id, 1]);
+  fillInventory();
   collectMapleSap();
   expect(countItemInInventory(mapleSap)).toBe(0);
   expect(mapleSapCount()).toBe(5);

@@ -6,6 +6,7 @@ import {
   macuahuitlUnfinished,
   roseTintedGlasses,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
@@ -37,11 +38,11 @@ export interface HiddenPlace {
   readonly left?: number;
 }
 
-function tellOfGain(item: number) {
+function tellOfGain(item: ItemId) {
   showAmount(1, itemForId(item)?.imageFile, { success: "find" });
 }
 
-function takeFind(item: number) {
+function takeFind(item: ItemId) {
   if (addOneItemToInventory(item)) tellOfGain(item);
   else showMessage(inventoryFullText());
 }
@@ -75,7 +76,7 @@ export function claimAltarReward() {
   if (isAltarRewardAvailable()) takeFind(macuahuitlUnfinished);
 }
 
-function waterfallText(weapon: number) {
+function waterfallText(weapon: ItemId) {
   const text =
     "This button is hidden behind a waterfall, and is not visible in the app. Tap to receive a new weapon: {}";
   return translateText(text, nameOfItem(weapon));

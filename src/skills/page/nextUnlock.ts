@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import type { GatheringPage } from "../types";
 import { resourceLevelAt } from "./spotSummary";
@@ -5,7 +6,7 @@ import { isOnSkillPage } from "./spotsToChoose";
 
 /** Something that a higher level will bring. */
 export interface Unlock {
-  readonly item: number;
+  readonly item: ItemId;
   readonly level: number;
 }
 

@@ -1,4 +1,5 @@
 import { azuriteBar, mapleLogs } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import {
   closeChoosers,
   setShowsSwitcherSetting,
@@ -31,7 +32,7 @@ export function openGatheringPage(page: GatheringPage) {
   if (page.skill === miningSkill) tellOfSilver();
 }
 
-function isPast(skill: SkillId, item: number) {
+function isPast(skill: SkillId, item: ItemId) {
   return learnedSkillLevel(skill) > resourceUnlockLevel(item);
 }
 

@@ -7,7 +7,7 @@ import {
   normalCore,
   strongCore,
 } from "../../items/data/ids";
-import type { ItemDefinition } from "../../items/types";
+import type { ItemDefinition, ItemId } from "../../items/types";
 import { closeChoosers } from "../../player/activity/openChooser";
 import { setChosenRecipe } from "../../player/activity/runningRecipe";
 import { isRecipeAvailable } from "../../player/knowledge/recipeAvailability";
@@ -72,7 +72,7 @@ export function recipesToChoose(station: Station, category = shownCategory(stati
 /** Stronger cores are made of weaker ones; the menu of offerings has room for that. */
 export function coreUpgradesToChoose(station: Station): readonly RecipeDefinition[] {
   if (!recipesToChoose(station).some(recipeMakesCore)) return [];
-  const isReached = (core: number) => effectiveSkillLevel(enchantingSkill) >= resourceUnlockLevel(core);
+  const isReached = (core: ItemId) => effectiveSkillLevel(enchantingSkill) >= resourceUnlockLevel(core);
   if (!isReached(normalCore)) return [];
   return isReached(strongCore) ? [normalCoreRecipe, strongCoreRecipe] : [normalCoreRecipe];
 }

@@ -1,5 +1,6 @@
 import { copperBar, seaweed } from "../../items/data/ids";
 import { barItems } from "../../items/data/itemSets";
+import type { ItemId } from "../../items/types";
 import { offeringRecipe } from "../../player/activity/offerings";
 import { pickCategory, pickedCategory } from "../../player/activity/pickedCategories";
 import { chosenRecipe } from "../../player/activity/runningRecipe";
@@ -49,7 +50,7 @@ const categoryOfSkillsRecipe: {
   [communitySkill]: communityCategoryOfRecipe,
 };
 
-function isMetalLocked(bar: number) {
+function isMetalLocked(bar: ItemId) {
   return effectiveSkillLevel(smithingSkill) < resourceUnlockLevel(bar);
 }
 

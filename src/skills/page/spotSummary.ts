@@ -1,4 +1,5 @@
 import { potionOfChoice } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { countItemInInventory } from "../../player/bags/bags";
 import { isEffectRunning } from "../../player/effects/runningEffects";
@@ -16,12 +17,12 @@ import { pechughBayGatheringSpot } from "../data/ids";
 import { currentSpotResources } from "../spotResources";
 
 /** The level that gathering the resource takes at this place. */
-export function resourceLevelAt(spot: GatheringPlace, item: number) {
+export function resourceLevelAt(spot: GatheringPlace, item: ItemId) {
   return Math.max(resourceUnlockLevel(item), spotRequiredLevel(spot));
 }
 
 /** Whether the player is able to gather it there, by the level of the skill that counts. */
-export function isResourceUnlocked(spot: GatheringPlace, item: number, skill = spot.skill) {
+export function isResourceUnlocked(spot: GatheringPlace, item: ItemId, skill = spot.skill) {
   return effectiveSkillLevel(skill) >= resourceLevelAt(spot, item);
 }
 
@@ -35,12 +36,12 @@ export function spotSummaryText(spot: GatheringPlace, skill = spot.skill) {
   );
 }
 
-export function resourceRowText(item: number, isUnlocked: boolean) {
+export function resourceRowText(item: ItemId, isUnlocked: boolean) {
   const count = isUnlocked ? formatNumberForLocale(countItemInInventory(item)) : 0;
   return translateText("{} {} (button)", nameOfItem(item), `x ${count}`);
 }
 
-export function tapResourceRow(spot: GatheringPlace, item: number, skill = spot.skill) {
+export function tapResourceRow(spot: GatheringPlace, item: ItemId, skill = spot.skill) {
   if (isResourceUnlocked(spot, item, skill)) openItemCard(item, { showRequiredLevel: true });
   else showMessage(translateText("requires level {}", resourceLevelAt(spot, item)));
 }
@@ -50,7 +51,7 @@ export function canChooseResource() {
   return isEffectRunning(potionOfChoice);
 }
 
-export function resourceChoiceText(item: number) {
+export function resourceChoiceText(item: ItemId) {
   return translateText("Select {} with {}", nameOfItem(item), nameOfItem(potionOfChoice));
 }
 

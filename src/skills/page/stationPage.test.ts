@@ -20,6 +20,7 @@ import {
   silverBar,
   weakCore,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { chosenRecipe, runningRecipe, setChosenRecipe } from "../../player/activity/runningRecipe";
 import { stationForId } from "../../player/activity/stations";
 import { addItemStackToInventory, countItemInInventory } from "../../player/bags/bags";
@@ -75,7 +76,7 @@ beforeEach(async () => {
   setTutorialStep("completed");
 });
 
-const made = (recipe: number) => findRecipeByOutput(recipe) as RecipeDefinition;
+const made = (recipe: ItemId) => findRecipeByOutput(recipe) as RecipeDefinition;
 const products = (recipes: readonly RecipeDefinition[]) => recipes.map(recipeProduct);
 
 test("the forge goes through all metals within reach and the next one, then begins anew", () => {
@@ -117,7 +118,7 @@ test("a locked recipe stays where it is; the page tells which one comes next", (
   reachLevel(3, smithingSkill);
   const before = chosenRecipe(forge);
   const next = nextStationUnlock(forge);
-  chooseRecipe(forge, made(next?.item ?? -1));
+  chooseRecipe(forge, made(next?.item as ItemId));
   expect([next?.level, chosenRecipe(forge)]).toEqual([4, before]);
 });
 

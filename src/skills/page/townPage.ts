@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../../player/activity/activeSpot";
 import { closeChoosers, getSpotWithOpenChooser, toggleChooser } from "../../player/activity/openChooser";
 import { pickCategory } from "../../player/activity/pickedCategories";
@@ -33,7 +34,7 @@ import { byUnlockLevel, isOffered, refuseLockedRecipe } from "./recipeChooser";
 import { cycleCategory, shownCategory } from "./shownRecipes";
 
 /** The mentee whose items the menu lists in place of all mentees. */
-export const [getMenteeInChooser, setMenteeInChooser] = sessionOfGame<number | undefined>(undefined);
+export const [getMenteeInChooser, setMenteeInChooser] = sessionOfGame<ItemId | undefined>(undefined);
 
 export function townRecipe() {
   return chosenRecipe(townCenter());
@@ -116,7 +117,7 @@ export function pressTownChooser() {
 }
 
 /** Lists the items in which a mentee can be trained; nobody's, to come back to all mentees. */
-export function showMentee(id: number | undefined) {
+export function showMentee(id: ItemId | undefined) {
   const skill = allMentees.find((mentee) => mentee.id === id)?.skill;
   learnWhatWasMet(allStations.find((station) => station.skill === skill)?.id);
   setMenteeInChooser(id);

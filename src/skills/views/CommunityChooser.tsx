@@ -1,4 +1,5 @@
 import type { ReactNode, RefObject } from "react";
+import type { ItemId } from "../../items/types";
 import { closeChoosers } from "../../player/activity/openChooser";
 import { hasAllStars } from "../../player/levels/menteeStars";
 import { skillForId } from "../../player/levels/skills";
@@ -82,7 +83,7 @@ function Mentees() {
 }
 
 /** What a mentee can be trained in, and how far they are. */
-function MenteesItems({ mentee }: { readonly mentee: number }) {
+function MenteesItems({ mentee }: { readonly mentee: ItemId }) {
   const recipes = useGame(recipesOfShownMentee);
   const chosen = useGame(townRecipe);
   return (

@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import type { ItemId } from "../../items/types";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { menteeStarLevel, menteeStarProgress } from "../../player/levels/menteeStars";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
@@ -12,7 +13,7 @@ import { useGame } from "../../ui/useGame";
 import styles from "./MenteeGoal.module.css";
 
 /** The mentee who learns by the shown work: the stars earned, and the way to the next one. */
-export function MenteeGoal({ mentee }: { readonly mentee: number }) {
+export function MenteeGoal({ mentee }: { readonly mentee: ItemId }) {
   const stars = useGame(() => Math.floor(menteeStarLevel(mentee)));
   const progress = useGame(() => menteeStarProgress(mentee));
   const skill = itemForId(mentee)?.skill;

@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import type { ItemId } from "../../items/types";
 import { numToOffer, offeringCoreYield } from "../../player/activity/offerings";
 import { countItemInInventory } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
@@ -58,7 +59,7 @@ export function OfferingPanel({ station }: { readonly station: Station }) {
 }
 
 interface OfferingBoxProps {
-  readonly offered: number;
+  readonly offered: ItemId;
   readonly amount: number;
   readonly showingInventory: boolean;
   readonly colour: string;

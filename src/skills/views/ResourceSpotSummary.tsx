@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import type { ItemId } from "../../items/types";
 import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { countItemInInventory } from "../../player/bags/bags";
 import { skillForId } from "../../player/levels/skills";
@@ -54,7 +55,7 @@ export function ResourceSpotSummary({ spot, skill = spot.skill }: ResourceSpotSu
 interface ResourceProps {
   readonly spot: GatheringPlace;
   readonly skill: SkillId;
-  readonly item: number;
+  readonly item: ItemId;
 }
 
 function Resource({ spot, skill, item }: ResourceProps) {

@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import type { ItemId } from "../../items/types";
 import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../records/itemNames";
@@ -16,7 +17,7 @@ export function Sawmill({ spot }: { readonly spot: GatheringPlace }) {
 }
 
 /** The saw goes on by itself, and moves to the log of the place where it is emptied. */
-function Saw({ log }: { readonly log: number }) {
+function Saw({ log }: { readonly log: ItemId }) {
   const cut = useGame(sawmillLog);
   const count = useGame(sawmillLogCount);
   useEffect(startSawmill, []);

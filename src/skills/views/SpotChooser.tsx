@@ -1,4 +1,5 @@
 import type { RefObject } from "react";
+import type { ItemId } from "../../items/types";
 import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { resourceUnlockLevel, spotRequiredLevel } from "../../player/knowledge/requiredLevels";
@@ -77,7 +78,7 @@ function SpotTileContent({ spot }: { readonly spot: GatheringPlace }) {
   );
 }
 
-function ResourcePicture({ item: id, locked }: { readonly item: number; readonly locked: boolean }) {
+function ResourcePicture({ item: id, locked }: { readonly item: ItemId; readonly locked: boolean }) {
   const item = itemForId(id);
   if (!item) return null;
   return locked ? (

@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import type { ItemId } from "../../items/types";
 import { isGatheringPlace } from "../../player/activity/activeSpot";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
@@ -25,7 +26,7 @@ const mostPictures = 3;
 export interface RunningWork {
   /** In the player's language already. */
   readonly name: string;
-  readonly brings: readonly number[];
+  readonly brings: readonly ItemId[];
   /** Goes back to it, where the page shows something else. */
   readonly onShow?: () => void;
 }

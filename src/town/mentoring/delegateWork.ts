@@ -1,7 +1,7 @@
 import { dayMillis, hourMillis, minuteMillis } from "../../device/clock";
 import { cod, geoduck, oolichan, workOrder } from "../../items/data/ids";
 import { forageItems, logItemsSet, oreItems, rawFishItems, shellfishItems } from "../../items/data/itemSets";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { maxCraftableCount } from "../../player/activity/craftableCount";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { recipeWithoutInputs } from "../../player/activity/runningRecipe";
@@ -44,7 +44,7 @@ export function workOrderRuns(orders: number, recipe: RecipeDefinition, stars: n
 }
 
 /** What a mentee would deliver of the recipe's product. */
-export function workOrderYield(orders: number, recipe: RecipeDefinition, menteeId: number) {
+export function workOrderYield(orders: number, recipe: RecipeDefinition, menteeId: ItemId) {
   const runs = workOrderRuns(orders, recipe, menteeStarLevel(menteeId));
   return runs * (getRecipeOutputs(recipe)[0]?.[1] ?? 1);
 }
@@ -54,7 +54,7 @@ export function workOrdersHeld() {
 }
 
 /** How many orders more work can take; beyond that, they are spent or bring nothing more. */
-export function canRaiseWorkOrders(orders: number, recipe: RecipeDefinition, menteeId: number) {
+export function canRaiseWorkOrders(orders: number, recipe: RecipeDefinition, menteeId: ItemId) {
   const gainsBy = (count: number) => workOrderYield(count, recipe, menteeId);
   return orders < Math.min(workOrdersHeld(), mostWorkOrders) && gainsBy(orders) !== gainsBy(orders + 1);
 }
@@ -66,7 +66,7 @@ export function steppedWorkOrders(
   step: AmountStep,
   orders: number,
   recipe: RecipeDefinition,
-  menteeId: number,
+  menteeId: ItemId,
 ) {
   if (step === "fewest") return 1;
   if (step === "less") return Math.max(1, Math.min(orders - 1, workOrdersHeld()));
@@ -89,7 +89,7 @@ export function openWorkOrders() {
 }
 
 /** Tells why a mentee can't take an order; false when they can. */
-export function refuseBusyMentee(menteeId: number) {
+export function refuseBusyMentee(menteeId: ItemId) {
   const left = remainingWorkOrderMillis(menteeId);
   if (left === undefined) return false;
   showMessage(left > 0 ? translateText("{} is already working", nameOfItem(menteeId)) : inventoryFullText());
@@ -97,7 +97,7 @@ export function refuseBusyMentee(menteeId: number) {
 }
 
 /** Hands over the orders and all that the work takes. Returns whether the mentee has begun. */
-export function startWorkOrder(orders: number, recipe: RecipeDefinition, menteeId: number) {
+export function startWorkOrder(orders: number, recipe: RecipeDefinition, menteeId: ItemId) {
   if (refuseDuringEcho() || refuseBusyMentee(menteeId)) return false;
   const runs = workOrderRuns(orders, recipe, menteeStarLevel(menteeId));
   const [product, each] = getRecipeOutputs(recipe)[0] ?? [];
@@ -120,14 +120,14 @@ export function menteesForWork() {
   return allMentees.filter(({ skill }) => isSkillUnlocked(skill));
 }
 
-const resourcesOfSkills: { readonly [skill: SkillId]: readonly number[] } = {
+const resourcesOfSkills: { readonly [skill: SkillId]: readonly ItemId[] } = {
   [woodcuttingSkill]: logItemsSet,
   [miningSkill]: oreItems,
   [fishingSkill]: rawFishItems,
   [gatheringSkill]: forageItems,
 };
 
-function isGatheredToOrder(item: number) {
+function isGatheredToOrder(item: ItemId) {
   if (item === cod || item === geoduck) return false;
   if (shellfishItems.includes(item)) return isOakLibraryBuilt();
   return item !== oolichan || activeInfrastructureTier(infrastructureWeir) !== undefined;

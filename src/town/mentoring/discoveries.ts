@@ -1,4 +1,5 @@
 import { anvilsCompanion, cleaver, menteeLeon, menteeSarah } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
@@ -6,12 +7,12 @@ import { showAmount, showMessage } from "../../state/notices";
 import { translateText } from "../../text/translate";
 
 /** What some mentees at their best give the player, whenever it is needed again. */
-export const itemsOfDiscoveries: { readonly [mentee: number]: number } = {
+export const itemsOfDiscoveries: { readonly [mentee: ItemId]: ItemId } = {
   [menteeSarah]: anvilsCompanion,
   [menteeLeon]: cleaver,
 };
 
-export function acquireDiscoveryItem(item: number) {
+export function acquireDiscoveryItem(item: ItemId) {
   if (playerOwnsItem(item)) showMessage(translateText("already acquired"));
   else if (addOneItemToInventory(item)) showAmount(1, pictureOfItem(item));
   else showMessage(inventoryFullText());

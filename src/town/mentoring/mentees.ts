@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { recipeWithoutInputs } from "../../player/activity/runningRecipe";
 import { isRecipeAvailable } from "../../player/knowledge/recipeAvailability";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../../progression/data/ids";
@@ -9,7 +10,7 @@ import { allMentees } from "./data/mentees";
 
 const gatheringSkills: readonly number[] = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill];
 
-function canMake(item: number) {
+function canMake(item: ItemId) {
   const recipe = findRecipeByOutput(item);
   return recipe !== undefined && isRecipeAvailable(recipe);
 }
@@ -29,7 +30,7 @@ export function recipesOfMentee(mentee: MenteeDefinition): readonly RecipeDefini
 }
 
 /** The mentee whom the making of the item trains. */
-export function menteeForItem(item: number): MenteeDefinition | undefined {
+export function menteeForItem(item: ItemId): MenteeDefinition | undefined {
   return allMentees.find(
     ({ mentoringItems, mentoringItemsOnceLearned }) =>
       mentoringItems.includes(item) || (mentoringItemsOnceLearned?.includes(item) && canMake(item)),

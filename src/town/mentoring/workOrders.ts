@@ -1,4 +1,5 @@
 import { minuteMillis } from "../../device/clock";
+import type { ItemId } from "../../items/types";
 import { noteGains } from "../../player/activity/awayTally";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { addItemStackToInventory } from "../../player/bags/bags";
@@ -25,19 +26,19 @@ export const workOrderMillis = 20 * minuteMillis;
 /** How many orders one piece of work can take. */
 export const mostWorkOrders = 100;
 
-function workOrderEnd(menteeId: number) {
+function workOrderEnd(menteeId: ItemId) {
   const start = getMenteeWorkOrderStartMillis(menteeId);
   const orders = Math.min(mostWorkOrders, Math.max(1, getMenteeNumWorkOrders(menteeId) ?? 1));
   return start === undefined ? undefined : start + orders * workOrderMillis;
 }
 
 /** How long a mentee still works; nothing when they have no order. */
-export function remainingWorkOrderMillis(menteeId: number) {
+export function remainingWorkOrderMillis(menteeId: ItemId) {
   const end = workOrderEnd(menteeId);
   return end === undefined ? undefined : Math.max(0, end - simulationAwareNowMillis());
 }
 
-function scheduleWorkOrder(menteeId: number) {
+function scheduleWorkOrder(menteeId: ItemId) {
   dropEvents(workOrderEvent, menteeId);
   const dueMillis = workOrderEnd(menteeId);
   if (dueMillis === undefined) return;
@@ -49,7 +50,7 @@ export function scheduleWorkOrders() {
 }
 
 /** Lets a mentee make `amount` of an item in as many orders of 20 minutes. */
-export function saveMenteeWorkOrder(menteeId: number, item: number, amount: number, orders: number) {
+export function saveMenteeWorkOrder(menteeId: ItemId, item: ItemId, amount: number, orders: number) {
   clearMenteeWorkOrder(menteeId);
   setMenteeWorkOrderResourceId(menteeId, item);
   setMenteeWorkOrderAmount(menteeId, amount);
@@ -58,7 +59,7 @@ export function saveMenteeWorkOrder(menteeId: number, item: number, amount: numb
   scheduleWorkOrder(menteeId);
 }
 
-export function clearMenteeWorkOrder(menteeId: number) {
+export function clearMenteeWorkOrder(menteeId: ItemId) {
   dropEvents(workOrderEvent, menteeId);
   setMenteeWorkOrderResourceId(menteeId, undefined);
   setMenteeWorkOrderAmount(menteeId, undefined);
@@ -67,7 +68,7 @@ export function clearMenteeWorkOrder(menteeId: number) {
 }
 
 /** Delivers a finished order once the bags have room for it. An echo run has bags of its own and lets it wait. */
-export function collectMenteeWorkOrder(menteeId: number) {
+export function collectMenteeWorkOrder(menteeId: ItemId) {
   if (remainingWorkOrderMillis(menteeId) !== 0 || isExpeditionsEchoOpen()) return;
   const item = itemForId(getMenteeWorkOrderResourceId(menteeId));
   const amount = getMenteeWorkOrderAmount(menteeId) ?? 0;
@@ -84,6 +85,6 @@ export function collectMenteeWorkOrders() {
   for (const { id } of allMentees) collectMenteeWorkOrder(id);
 }
 
-export function onWorkOrderEnd({ subject = -1 }: DueEvent) {
-  collectMenteeWorkOrder(subject);
+export function onWorkOrderEnd({ subject }: DueEvent) {
+  collectMenteeWorkOrder(subject as ItemId);
 }

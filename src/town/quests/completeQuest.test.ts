@@ -10,8 +10,10 @@ import {
   hugeBag,
   rareShell,
   smallBag,
+  steak,
   tomeOfFire,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
 import { applyPotionDose, effectiveEffectDuration } from "../../player/effects/effects";
 import { maxPlayerHealth } from "../../player/gear/playerHealth";
@@ -122,7 +124,7 @@ test("what can't be handed in says why, and nothing changes", () => {
   values.setExpeditionsEchoStartMillis(undefined);
 
   expect(refusal(questSquatchWatch)).toEqual(["requirements not met"]);
-  const [camas = [0, 0]] = questForId(questCookingCritique)?.requiredItems ?? [];
+  const [camas = [steak, 0] as const] = questForId(questCookingCritique)?.requiredItems ?? [];
   const { kind } = putBag(0, smallBag);
   putBag(0, smallBag, [camas, ...otherStacks(kind.slots - 2)]);
   expect(refusal(questCookingCritique)).toEqual(["not enough space in inventory"]);
@@ -154,7 +156,7 @@ function changeOf(before: ReadonlyMap<number, number>, after: ReadonlyMap<number
     .sort(([one], [other]) => one - other);
 }
 
-function sumOf(stacks: readonly (readonly [item: number, count: number])[]) {
+function sumOf(stacks: readonly (readonly [item: ItemId, count: number])[]) {
   const sum = new Map<number, number>();
   for (const [item, count] of stacks) sum.set(item, (sum.get(item) ?? 0) + count);
   return changeOf(new Map(), sum);

@@ -1,5 +1,5 @@
 import { soundQuestComplete } from "../../audio/data/soundEffects";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { hasRoomForStacks, tellNoRoomForStacks } from "../../player/bags/bagRoom";
 import { addItemStackToInventory, inventoryFullText, removeStackFromBags } from "../../player/bags/bags";
@@ -20,7 +20,7 @@ import type { QuestDefinition } from "./types";
 
 const noticeMillis = 1000;
 
-function imageOf(itemId: number) {
+function imageOf(itemId: ItemId) {
   const item = itemForId(itemId);
   return item && getItemImageFile(item);
 }
@@ -73,11 +73,11 @@ export function completeQuest(id: number): boolean {
 }
 
 /** Whether the quest gives this reward once more: it is one of a kind, and the player has lost it. */
-export function isQuestRewardLost(id: number, itemId: number) {
+export function isQuestRewardLost(id: number, itemId: ItemId) {
   return isQuestCompleted(id) && reclaimableQuestRewards.includes(itemId) && !playerOwnsItem(itemId);
 }
 
-export function reclaimQuestReward(id: number, itemId: number) {
+export function reclaimQuestReward(id: number, itemId: ItemId) {
   const reward = questForId(id)?.rewardItems?.find(([item]) => item === itemId);
   if (!reward || !isQuestRewardLost(id, itemId)) return;
   if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));

@@ -11,6 +11,7 @@ import {
 } from "../../combat/data/ids";
 import type { EnemyId } from "../../combat/types";
 import { cookedBluegill, copperDagger } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { countItemInInventory } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
@@ -51,22 +52,22 @@ export interface RequirementChip {
   readonly name: string;
   readonly count?: { readonly reached: number; readonly needed: number };
   /** What a tap tells about: an item, or another thing with the way there. */
-  readonly about?: { readonly item: number } | { readonly destination: Destination };
+  readonly about?: { readonly item: ItemId } | { readonly destination: Destination };
   /** A piece of a collection that is still missing. */
   readonly isMissing?: boolean;
 }
 
-function imageOf(itemId: number) {
+function imageOf(itemId: ItemId) {
   const item = itemForId(itemId);
   return item ? getItemImageFile(item) : "";
 }
 
-function nameOf(itemId: number) {
+function nameOf(itemId: ItemId) {
   const item = itemForId(itemId);
   return item ? getItemDisplayName(item) : "";
 }
 
-function itemChip(item: number, reached: number, needed: number): RequirementChip {
+function itemChip(item: ItemId, reached: number, needed: number): RequirementChip {
   return { image: imageOf(item), name: nameOf(item), count: { reached, needed }, about: { item } };
 }
 
@@ -119,7 +120,7 @@ function throneChip(): RequirementChip {
   });
 }
 
-function artChip(item: number, isCompleted: boolean): RequirementChip {
+function artChip(item: ItemId, isCompleted: boolean): RequirementChip {
   const isFound = isCompleted || playerOwnsItem(item);
   const title = isFound ? nameOf(item) : translateText("Woodland Art");
   const image = isFound ? imageOf(item) : "woodland_art.png";
@@ -129,7 +130,7 @@ function artChip(item: number, isCompleted: boolean): RequirementChip {
 
 type Chips = (isCompleted: boolean) => readonly RequirementChip[];
 
-function deedOfItem(item: number, condition: QuestCondition, isCompleted: boolean) {
+function deedOfItem(item: ItemId, condition: QuestCondition, isCompleted: boolean) {
   const { reached, needed } = conditionProgress(condition);
   return itemChip(item, isCompleted ? needed : reached, needed);
 }

@@ -1,4 +1,5 @@
 import type { EnemyId } from "../../combat/types";
+import type { ItemId } from "../../items/types";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import type { SkillId } from "../../progression/types";
@@ -51,7 +52,7 @@ function defeatsRequirement(enemyId: EnemyId, left: number, height?: number): Re
   };
 }
 
-function buildingRequirement(itemId: number): Requirement {
+function buildingRequirement(itemId: ItemId): Requirement {
   const building = itemForId(itemId);
   if (!building) return {};
   return {

@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { translateText } from "../../text/translate";
 import { questDialogues } from "./data/dialogues";
 import { letterTexts } from "./data/letters";
@@ -13,7 +14,7 @@ export function questDialogueText(questId: number) {
 }
 
 /** What is written on a letter, with "<i>" for italic; nothing for an item that can't be read. */
-export function letterText(itemId: number) {
+export function letterText(itemId: ItemId) {
   const letter = letterTexts.find(({ item }) => item === itemId);
   return letter && (letter.verse ?? translateText(joinParagraphs(letter.paragraphs ?? [])));
 }

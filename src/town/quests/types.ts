@@ -1,11 +1,11 @@
 import type { EnemyId } from "../../combat/types";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import type { SkillId } from "../../progression/types";
 
 /** A thing that must hold, as a word and its numbers. What each word asks, `questConditions.ts` says. */
 export type QuestCondition =
   /** The skill level that gathering or making the item takes, or a few less. */
-  | readonly ["itemLevel", itemId: number, levelsLess?: number]
+  | readonly ["itemLevel", itemId: ItemId, levelsLess?: number]
   | readonly ["skillLevel", skill: SkillId, level: number]
   /** The Fishing level that a spot asks for, or a few more. */
   | readonly ["fishingSpotLevel", spotId: number, levelsMore?: number]
@@ -16,12 +16,12 @@ export type QuestCondition =
   /** `pictureHeight` is the enemy's height on a locked quest, in percent of the screen's. */
   | readonly ["defeats", enemyId: EnemyId, count: number, pictureHeight?: number]
   | readonly ["everyEnemyDefeated", locationId: number]
-  | readonly ["buildingCompleted", itemId: number]
+  | readonly ["buildingCompleted", itemId: ItemId]
   | readonly ["skillUnlocked", skill: SkillId]
   | readonly ["questCompleted", questId: number]
-  | readonly ["menteeFullyTrained", menteeId: number]
+  | readonly ["menteeFullyTrained", menteeId: ItemId]
   | readonly ["bluegillCooked", count: number]
-  | readonly ["weaponMade", itemId: number]
+  | readonly ["weaponMade", itemId: ItemId]
   | readonly ["weaponEquipped"]
   | readonly ["foodEquipped"]
   | readonly ["bearGamesWon", count: number];
@@ -57,7 +57,7 @@ export interface QuestTask {
 
 /** An item that the player can read. */
 export interface Letter {
-  readonly item: number;
+  readonly item: ItemId;
   /** One text to translate; "<i>" is italic. */
   readonly paragraphs?: readonly string[];
   /** Centred, and the same in every language. */

@@ -2,10 +2,10 @@ import { pickRandomSetMember } from "../../device/chance";
 import { device } from "../../device/device";
 import { aCowsPoem, anOldJobPosting, shoppingList } from "../../items/data/ids";
 import { goldInstructionItems } from "../../items/data/itemSets";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { isPageKnown } from "../../recipes/recipePages";
 
-const documents: readonly number[] = [shoppingList, aCowsPoem, anOldJobPosting];
+const documents: readonly ItemId[] = [shoppingList, aCowsPoem, anOldJobPosting];
 
 const documentChance = 0.4;
 

@@ -3,6 +3,7 @@ import { pickRandomSetMember, randomBelow, seededChance } from "../../device/cha
 import { memoryDevice } from "../../device/memoryDevice";
 import { bagSlots } from "../../inventory/data/bagSlots";
 import { ancientCoin, hugeBag, rareShell } from "../../items/data/ids";
+import type { ItemAmount, ItemId } from "../../items/types";
 import {
   addItemStackToInventory,
   allInventoryStacks,
@@ -46,7 +47,7 @@ function onOffer() {
 type Offers = ReturnType<typeof onOffer>;
 
 /** A purchase makes all offers of the good smaller; what is sold joins what the partner has for the same coin. */
-function offersAfter(offers: Offers, [good, count]: readonly [number, number], buying: boolean): Offers {
+function offersAfter(offers: Offers, [good, count]: ItemAmount, buying: boolean): Offers {
   if (buying) {
     return offers
       .map(([item, coin, stock]) => [item, coin, item === good ? stock - count : stock] as const)
@@ -57,14 +58,14 @@ function offersAfter(offers: Offers, [good, count]: readonly [number, number], b
   return offers.map((offer) => (isSame(offer) ? [good, rareShell, offer[2] + count] : offer));
 }
 
-function changes(before: ReadonlyMap<number, number>, after: ReadonlyMap<number, number>) {
+function changes(before: ReadonlyMap<ItemId, number>, after: ReadonlyMap<ItemId, number>) {
   const items = new Set([...before.keys(), ...after.keys()]);
   return [...items]
     .map((item) => [item, (after.get(item) ?? 0) - (before.get(item) ?? 0)] as const)
     .filter(([, change]) => change !== 0);
 }
 
-const worthOf = (stacks: ReadonlyMap<number, number>) =>
+const worthOf = (stacks: ReadonlyMap<ItemId, number>) =>
   [...stacks].reduce((sum, [item, count]) => sum + resourceWorth(item) * count, 0);
 
 test.each(seeds)("game %i: bags and offers change by what the panel says, or not at all", async (seed) => {

@@ -18,6 +18,7 @@ import {
   rareShell,
 } from "../../items/data/ids";
 import { gemItems, spiceItems, writItems } from "../../items/data/itemSets";
+import type { ItemId } from "../../items/types";
 import { bagsHoldItem } from "../../player/bags/bags";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { getCombatLevel } from "../../player/levels/combatLevel";
@@ -91,18 +92,18 @@ export function dugoutBonusGoodsFactor(partner: TradingPartner) {
 }
 
 /** How many of a good one offer holds. */
-export function tradeOfferAmount(partner: TradingPartner, good: number) {
+export function tradeOfferAmount(partner: TradingPartner, good: ItemId) {
   const listed = listedOfferAmount(partner, good);
   return listed === undefined ? 1 : Math.round(listed * (1 + dugoutBonusGoodsFactor(partner)));
 }
 
-export function buildTradeOffer(partner: TradingPartner, good: number): TradeOffer {
+export function buildTradeOffer(partner: TradingPartner, good: ItemId): TradeOffer {
   const amount = tradeOfferAmount(partner, good);
   return { goods: [good, amount], cost: [rareShell, tradePriceInCoins(partner, good, amount)] };
 }
 
 /** One of the partner's special goods, if it has any this time. Players who could see one are told so later. */
-export function rollRareDropAndMarkSeen(partner: TradingPartner): readonly number[] {
+export function rollRareDropAndMarkSeen(partner: TradingPartner): readonly ItemId[] {
   const isRare = device.chance() < dugoutRareGoodsChance(partner);
   const goods = isRare ? [pickRandomSetMember(partner.specialGoods, device.chance)] : [];
   setSeenItemIds([...new Set([...getSeenItemIds(), ...goods])]);
@@ -110,21 +111,21 @@ export function rollRareDropAndMarkSeen(partner: TradingPartner): readonly numbe
 }
 
 /** With the Rotary Press every partner sells its knowledge. */
-export function upgradeBonusDrops({ knowledgeItem }: TradingPartner): readonly number[] {
+export function upgradeBonusDrops({ knowledgeItem }: TradingPartner): readonly ItemId[] {
   return perkLevel(legacyRotaryPress) > 0 ? [knowledgeItem] : [];
 }
 
-function byWorth(items: readonly number[]) {
-  const worth = (id: number) => itemForId(id)?.worth ?? 0;
+function byWorth(items: readonly ItemId[]) {
+  const worth = (id: ItemId) => itemForId(id)?.worth ?? 0;
   return items.toSorted((one, other) => worth(one) - worth(other));
 }
 
 /** What comes soon enough to be of use. */
-function isNear(good: number, skill: SkillId, levels: number) {
+function isNear(good: ItemId, skill: SkillId, levels: number) {
   return effectiveSkillLevel(skill) >= resourceUnlockLevel(good) - levels;
 }
 
-function forgedGoods(always: readonly number[], basalt: readonly number[], klynite: readonly number[]) {
+function forgedGoods(always: readonly ItemId[], basalt: readonly ItemId[], klynite: readonly ItemId[]) {
   return [
     ...always,
     ...(isNear(basaltBar, smithingSkill, 7) ? basalt : []),
@@ -159,9 +160,9 @@ function rollJewelry() {
 }
 
 /** What Lerico and Qwintif have once brought, they bring each time until the game is started again. */
-const [getKeptGoods, setKeptGoods] = sessionOfGame<ReadonlyMap<number, readonly number[]>>(new Map());
+const [getKeptGoods, setKeptGoods] = sessionOfGame<ReadonlyMap<number, readonly ItemId[]>>(new Map());
 
-function keepGoods(partner: TradingPartner, more: readonly number[]) {
+function keepGoods(partner: TradingPartner, more: readonly ItemId[]) {
   const known = getKeptGoods().get(partner.id) ?? partner.goodsPool ?? [];
   const goods = [...new Set([...known, ...more])];
   setKeptGoods(new Map(getKeptGoods()).set(partner.id, goods));
@@ -172,7 +173,7 @@ function goodForCombatLevel() {
   return goodsForCombatLevels.findLast(([level]) => getCombatLevel() >= level)?.[1] ?? pieCrust;
 }
 
-const usualGoods: { readonly [partner: number]: () => readonly number[] } = {
+const usualGoods: { readonly [partner: number]: () => readonly ItemId[] } = {
   [tradePartnerBraiqCrax]: () => forgedGoods(forgedWeapons, basaltWeapons, klyniteWeapons),
   [tradePartnerWaroon]: () => [...forgedGoods(forgedArmour, basaltArmour, klyniteArmour), oil],
   [tradePartnerBothad]: rollTools,
@@ -188,7 +189,7 @@ export function rollTrades(partner: TradingPartner): readonly TradeOffer[] {
   if (partner.id === tradePartnerShadowBroker) return rollBrokerTrades(partner);
   const usual = usualGoods[partner.id]?.() ?? [];
   const rolled = [...usual, ...rollRareDropAndMarkSeen(partner), ...upgradeBonusDrops(partner)];
-  let goods: readonly number[] = [...new Set(rolled)];
+  let goods: readonly ItemId[] = [...new Set(rolled)];
   if (partner.goodsPool) goods = keepGoods(partner, goods);
   if (partner.id === tradePartnerMapuKitan) {
     goods = goods.filter((good) => resourceUnlockLevel(good) < effectiveSkillLevel(gatheringSkill) + 45);
@@ -203,7 +204,7 @@ function scaled({ goods: [good, count], cost: [coin, price] }: TradeOffer, bonus
 }
 
 function rollBrokerTrades(partner: TradingPartner): readonly TradeOffer[] {
-  const offer = (price: number, good: number, count: number): TradeOffer => ({
+  const offer = (price: number, good: ItemId, count: number): TradeOffer => ({
     cost: [ancientCoin, price],
     goods: [good, count],
   });

@@ -1,5 +1,5 @@
 import { rareShell } from "../../items/data/ids";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { itemForId } from "../../records/itemLookup";
 import { whileConditionsHold } from "../../state/conditions";
@@ -27,11 +27,12 @@ export function currentTradingPartner() {
 
 /** Leaves out what can't be read, and what would be no trade: nothing for something, or a thing for itself. */
 function parseOffer(text: string): TradeOffer[] {
-  const [costItem, costCount = 0, goodsItem, goodsCount = 0] = text.split(separator).map(parseWholeNumber);
-  if (costCount < 1 || goodsCount < 1 || costItem === goodsItem) return [];
-  if (costItem === undefined || goodsItem === undefined) return [];
-  if (!itemForId(costItem) || !itemForId(goodsItem)) return [];
-  return [{ cost: [costItem, costCount], goods: [goodsItem, goodsCount] }];
+  const [costId, costCount = 0, goodsId, goodsCount = 0] = text.split(separator).map(parseWholeNumber);
+  if (costCount < 1 || goodsCount < 1 || costId === goodsId) return [];
+  const costItem = itemForId(costId as ItemId | undefined);
+  const goodsItem = itemForId(goodsId as ItemId | undefined);
+  if (!costItem || !goodsItem) return [];
+  return [{ cost: [costItem.id, costCount], goods: [goodsItem.id, goodsCount] }];
 }
 
 /** What the current partner offers. */
@@ -63,10 +64,10 @@ export function reduceTradeOffers(partner: TradingPartner, [item, count]: ItemAm
 
 /** What the player has sold in the present run of the expedition's echo, each item once. */
 function soldInEcho() {
-  const sold = new Map<number, number>();
+  const sold = new Map<ItemId, number>();
   for (const entry of getStoredEchoItemsSold()) {
     const [item, count = 0] = entry.split(soldSeparator).map(parseWholeNumber);
-    if (item !== undefined && count > 0) sold.set(item, (sold.get(item) ?? 0) + count);
+    if (item !== undefined && count > 0) sold.set(item as ItemId, (sold.get(item as ItemId) ?? 0) + count);
   }
   return sold;
 }

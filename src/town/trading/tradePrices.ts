@@ -1,6 +1,6 @@
 import { bookOfMastery, rareShell } from "../../items/data/ids";
 import { writItems } from "../../items/data/itemSets";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { resourceWorth } from "../../player/knowledge/resourceWorth";
 import { totalLevel } from "../../player/levels/levels";
 import { getUpgradeCurrentValue, perkLevel } from "../../player/levels/perks";
@@ -26,20 +26,20 @@ function lastLineAbout<Value>(lines: readonly (readonly [readonly number[], Valu
   return lines.findLast(([goods]) => goods.includes(good))?.[1];
 }
 
-function amountByBar(amounts: readonly ItemAmount[], good: number) {
+function amountByBar(amounts: readonly ItemAmount[], good: ItemId) {
   const recipe = findRecipeByOutput(good);
   return amounts.find(([bar]) => recipe && recipeHasInput(recipe, bar))?.[1] ?? 1;
 }
 
 /** How many of a good one offer holds without dugouts, which add nothing to goods that the partner doesn't list. */
-export function listedOfferAmount(partner: TradingPartner, good: number): number | undefined {
+export function listedOfferAmount(partner: TradingPartner, good: ItemId): number | undefined {
   if (isPrinted(partner, good)) return printedKnowledge.offerAmount;
   const amount = lastLineAbout(partner.offerAmounts, good);
   return typeof amount === "object" ? amountByBar(amount, good) : amount;
 }
 
 /** What the worth of an item is multiplied by when the player buys it from the partner, or sells it there. */
-export function traderPriceFactor(partner: TradingPartner, item: number, buying: boolean) {
+export function traderPriceFactor(partner: TradingPartner, item: ItemId, buying: boolean) {
   const isDiscounted = buying && item !== bookOfMastery && !writItems.includes(item);
   const discount = isDiscounted ? getUpgradeCurrentValue(teachingFriendlyFace) : 0;
   const listed = isPrinted(partner, item)
@@ -54,7 +54,7 @@ export function roundUp(amount: number) {
 }
 
 /** The price in Rare Shells, rounded up. */
-export function tradePriceInCoins(partner: TradingPartner, item: number, count: number) {
+export function tradePriceInCoins(partner: TradingPartner, item: ItemId, count: number) {
   const price = resourceWorth(item) * traderPriceFactor(partner, item, true) * count;
   return roundUp(price / resourceWorth(rareShell));
 }

@@ -1,5 +1,5 @@
 import { rareShell } from "../../items/data/ids";
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../items/types";
 import { countItemInInventory } from "../../player/bags/bags";
 import { resourceWorth } from "../../player/knowledge/resourceWorth";
 import type { TradeOffer, TradingPartner } from "../types";
@@ -14,7 +14,7 @@ export interface TradeMode {
 }
 
 /** How many of an item the present partner offers. */
-export function partnerStockOf(item: number) {
+export function partnerStockOf(item: ItemId) {
   return partnerTrades().find(({ goods }) => goods[0] === item)?.goods[1] ?? 0;
 }
 

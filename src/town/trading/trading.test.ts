@@ -19,6 +19,7 @@ import {
   sunfish,
   tomeOfFire,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { getSlotWithOpenChooser } from "../../player/activity/openChooser";
 import { addItemStackToInventory, countItemInInventory, removeStackFromBags } from "../../player/bags/bags";
 import { setPerkLevel } from "../../player/levels/perks";
@@ -91,12 +92,12 @@ function meet(partner: number, ...offers: readonly TradeOffer[]) {
   persistPartnerTrades(offers);
 }
 
-const forShells = (good: number, count: number): TradeOffer => ({
+const forShells = (good: ItemId, count: number): TradeOffer => ({
   goods: [good, count],
   cost: [rareShell, 1],
 });
 
-function select(item: number) {
+function select(item: ItemId) {
   const row = listedTrades().find(({ goods, cost }) => goods[0] === item || cost[0] === item);
   if (row) selectTrade(row);
 }

@@ -1,5 +1,6 @@
 import { type CSSProperties, useState } from "react";
 import { barItems } from "../../items/data/itemSets";
+import type { ItemId } from "../../items/types";
 import { countItemInInventory } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
@@ -83,7 +84,7 @@ function interestText(bars: number) {
 }
 
 interface BarTileProps {
-  readonly bar: number;
+  readonly bar: ItemId;
   readonly isChosen: boolean;
   readonly onTap: () => void;
 }

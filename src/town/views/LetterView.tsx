@@ -1,3 +1,4 @@
+import type { ItemId } from "../../items/types";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
 import { closeCard, getCurrentPage } from "../../state/pages";
@@ -9,7 +10,7 @@ import { letterText } from "../quests/questTexts";
 import styles from "./LetterView.module.css";
 
 /** A letter laid over the page. A tap anywhere puts it away. */
-export function LetterOverlay({ subject }: { readonly subject: number }) {
+export function LetterOverlay({ subject }: { readonly subject: ItemId }) {
   const item = itemForId(subject);
   if (!item) return null;
   return (
@@ -24,7 +25,7 @@ export function LetterOverlay({ subject }: { readonly subject: number }) {
 }
 
 /** What stands in a letter. In the bags its name is to be seen already. */
-export function LetterView({ item: id }: { readonly item: number }) {
+export function LetterView({ item: id }: { readonly item: ItemId }) {
   const isInBags = useGame(getCurrentPage) === "inventory";
   const item = itemForId(id);
   const letter = letterTexts.find((one) => one.item === id);

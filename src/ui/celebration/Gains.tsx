@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from "react";
+import type { ItemId } from "../../items/types";
 import { ItemCountChip } from "../pictures/ItemCountChip";
 import { TileShine } from "./Celebration";
 import styles from "./Gains.module.css";
@@ -43,7 +44,7 @@ export function Gain({ arrivesAfter, className = "", style, children }: GainProp
 }
 
 interface ItemGainProps extends Arriving {
-  readonly item: number;
+  readonly item: ItemId;
   readonly count: number;
   readonly tileColour?: string;
   readonly levelGlow?: boolean;

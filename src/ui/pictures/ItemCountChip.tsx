@@ -1,5 +1,6 @@
 import type { CSSProperties } from "react";
 import { itemLevelGlow } from "../../items/itemLevelColours";
+import type { ItemId } from "../../items/types";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { itemForId } from "../../records/itemLookup";
@@ -19,7 +20,7 @@ import { Sign } from "./Sign";
 import { UprightAmount } from "./UprightAmount";
 
 interface ItemCountChipProps {
-  readonly item: number;
+  readonly item: ItemId;
   readonly count: number;
   /** Stands before the count: "x" for what is held, "-" for a cost, "+" for a product. */
   readonly prefix?: string;

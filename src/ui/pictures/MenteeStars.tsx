@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import type { ItemId } from "../../items/types";
 import { menteeStarLevel, mostMenteeStars } from "../../player/levels/menteeStars";
 import { contrastingShade, lightenColor } from "../../text/colours";
 import { useGame } from "../useGame";
@@ -6,7 +7,7 @@ import styles from "./MenteeStars.module.css";
 import { Sign } from "./Sign";
 
 /** The five stars of a mentee, the earned ones filled, in shades of the colour on which they stand. */
-export function MenteeStars({ mentee, colour }: { readonly mentee: number; readonly colour: string }) {
+export function MenteeStars({ mentee, colour }: { readonly mentee: ItemId; readonly colour: string }) {
   const stars = useGame(() => Math.floor(menteeStarLevel(mentee)));
   const colours = {
     "--shade": contrastingShade(colour),

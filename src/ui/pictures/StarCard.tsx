@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import type { ItemId } from "../../items/types";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { menteeStarProgress } from "../../player/levels/menteeStars";
 import { itemForId } from "../../records/itemLookup";
@@ -10,7 +11,7 @@ import { Picture } from "./Picture";
 import styles from "./StarCard.module.css";
 
 /** A mentee with the stars it has earned and the way to the next one. */
-export function StarCard({ mentee: id, colour }: { readonly mentee: number; readonly colour: string }) {
+export function StarCard({ mentee: id, colour }: { readonly mentee: ItemId; readonly colour: string }) {
   const mentee = itemForId(id);
   const progress = useGame(() => menteeStarProgress(id));
   if (!mentee) return null;

@@ -40,9 +40,10 @@ import {
   ultraStrengthPotion,
   weaponPoison,
 } from "../../../items/data/ids";
+import type { ItemId } from "../../../items/types";
 
 /** What an enemy of the echo drops, and what it drops instead at level 1 and 2 of a perk. */
-export type UpgradedDrop = readonly [dropped: number, atLevelOne: number, atLevelTwo: number];
+export type UpgradedDrop = readonly [dropped: ItemId, atLevelOne: ItemId, atLevelTwo: ItemId];
 
 export const botanicalBountyDrops: readonly UpgradedDrop[] = [
   [minorAttackPotion, attackPotion, ultraAttackPotion],
@@ -60,7 +61,7 @@ export const salvagedStrengthDrops: readonly UpgradedDrop[] = [
   [ironBoots, basaltBoots, klyniteBoots],
   [azuriteHelm, klyniteHelm, deucalionsHelm],
   [azuriteDagger, klyniteSword, deathsDeputy],
-  [basaltLegs, klyniteLegs, enchantLegsDefenceII * 100_000 + trailLegs],
+  [basaltLegs, klyniteLegs, (enchantLegsDefenceII * 100_000 + trailLegs) as ItemId],
   [basaltShield, klyniteShield, shieldOfForesight],
   [klyniteBody, knightsArmor, knightsArmor],
   [fireOpalRing, jadeRing, echosEmbrace],

@@ -1,13 +1,14 @@
 import { rustyTreasures } from "../../../inventory/data/containerFinds";
 import { carePackage, rustyLockbox } from "../../../items/data/ids";
+import type { ItemId } from "../../../items/types";
 
 /** What ethereals buy. An offer without an item is a perk point. */
 export interface EchoShopOffer {
-  readonly item?: number;
+  readonly item?: ItemId;
   readonly price: number;
   readonly notes: readonly string[];
   /** The rare finds in it. */
-  readonly rewards?: readonly number[];
+  readonly rewards?: readonly ItemId[];
 }
 
 export const mostPerkPoints = 10;

@@ -9,6 +9,7 @@ import {
 import { isSortable, useSortable } from "@dnd-kit/react/sortable";
 import { memo, type ReactNode, type RefObject, useLayoutEffect, useMemo, useReducer, useState } from "react";
 import { device } from "../../../device/device";
+import type { ItemId } from "../../../items/types";
 import { translateText } from "../../../text/translate";
 import { stillPixels } from "../../../ui/buttons/useLongPress";
 import { reorderStacks } from "../../bagOrder";
@@ -26,7 +27,7 @@ export interface DraggableThings {
   /** The place of the bag on show. */
   readonly slotId?: number;
   /** The stacks of that bag. */
-  readonly items: readonly number[];
+  readonly items: readonly ItemId[];
   /** The places of the bags that take a stack. */
   readonly tabs: readonly number[];
 }
@@ -100,7 +101,7 @@ export function DragArea({ screen, slotId, items, tabs, isReady = true, children
     describeDrag("{} put down", source);
     if (activatorEvent instanceof KeyboardEvent) focusAgain(screen, source?.id);
     if (canceled || slotId === undefined || !isSortable(source)) return;
-    const itemId = Number(source.id);
+    const itemId = Number(source.id) as ItemId;
     const tab = String(target?.id ?? "");
     const placeOf = items[source.index];
     if (tab.startsWith(tabPrefix)) dropStackInSlot(itemId, Number(tab.slice(tabPrefix.length)));
@@ -112,7 +113,7 @@ export function DragArea({ screen, slotId, items, tabs, isReady = true, children
       sensors={sensors}
       plugins={plugins}
       onDragStart={({ operation: { source } }) => {
-        carryStack(Number(source?.id));
+        carryStack(Number(source?.id) as ItemId);
         describeDrag("{} lifted", source);
       }}
       onDragOver={({ operation: { source, target } }) => {
@@ -153,7 +154,7 @@ function useFoundElement(screen: RefObject<HTMLElement | null>, selector: string
 }
 
 interface DraggedStackProps extends ScreenProps {
-  readonly itemId: number;
+  readonly itemId: ItemId;
   readonly index: number;
 }
 

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { boxOfInsight, searchBox } from "../../../items/data/ids";
-import type { ItemAmount } from "../../../items/types";
+import type { ItemAmount, ItemId } from "../../../items/types";
 import type { Bag } from "../../../player/bags/bagContents";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { getAssistiveMode } from "../../../state/values";
@@ -79,7 +79,7 @@ function Tiles({ stacks, isComputed }: TilesProps) {
 }
 
 interface CellProps {
-  readonly itemId: number;
+  readonly itemId: ItemId;
   readonly count: number;
   readonly selected: boolean | undefined;
   /** Draws the cell anew in another language. */

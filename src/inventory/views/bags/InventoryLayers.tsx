@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import type { ItemId } from "../../../items/types";
 import { bagInSlot } from "../../../player/bags/bagContents";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
@@ -60,7 +61,7 @@ export function InventoryLayers() {
   );
 }
 
-function RemoveEnchantQuestion({ itemId }: { readonly itemId: number }) {
+function RemoveEnchantQuestion({ itemId }: { readonly itemId: ItemId }) {
   const item = itemForId(itemId);
   if (!item) return null;
   return (
@@ -96,7 +97,7 @@ function passingMillis(count: number) {
 }
 
 /** Everything that is about to go, for the player to see once more. */
-function DeletePanel({ items }: { readonly items: readonly number[] }) {
+function DeletePanel({ items }: { readonly items: readonly ItemId[] }) {
   const strip = useRef<HTMLDivElement>(null);
   const total = useGame(() => items.reduce((sum, item) => sum + countItemInInventory(item), 0));
   useEffect(() => {

@@ -1,3 +1,4 @@
+import type { ItemId } from "../../../items/types";
 import { bagInSlot } from "../../../player/bags/bagContents";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
@@ -13,6 +14,7 @@ export const tabPrefix = "bag ";
 export function describeDrag(text: string, thing: { readonly id: string | number } | null) {
   if (!thing) return;
   const { id } = thing;
-  const item = typeof id === "number" ? itemForId(id) : bagInSlot(Number(id.slice(tabPrefix.length)))?.kind;
+  const item =
+    typeof id === "number" ? itemForId(id as ItemId) : bagInSlot(Number(id.slice(tabPrefix.length)))?.kind;
   if (item) announce(translateText(text, getItemDisplayName(item)));
 }

@@ -12,7 +12,7 @@ import styles from "./EquippedFoodTile.module.css";
 /** The food that is eaten in fights. A tap changes it. */
 export function EquippedFoodTile() {
   const food = itemForId(useGame(foodAtHand));
-  const heals = useGame(() => foodHealAmount(food?.id ?? -1));
+  const heals = useGame(() => (food ? foodHealAmount(food.id) : 0));
   const isAskedFor = useGame(() => isFoodMissed() || (foodAtHand() === undefined && shouldShowEquipHint()));
   const label = food
     ? translateText("{} equipped, tap to change", getItemDisplayName(food))

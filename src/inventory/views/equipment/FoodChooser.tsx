@@ -1,3 +1,4 @@
+import type { ItemId } from "../../../items/types";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { foodHealAmount } from "../../../player/knowledge/itemValues";
@@ -32,7 +33,7 @@ export function FoodChooser() {
   );
 }
 
-function FoodChoiceTile({ food }: { readonly food: number }) {
+function FoodChoiceTile({ food }: { readonly food: ItemId }) {
   const item = itemForId(food);
   const heals = useGame(() => foodHealAmount(food));
   const count = formatAbbreviatedCount(useGame(() => countItemInInventory(food)));

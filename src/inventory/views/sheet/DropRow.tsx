@@ -1,5 +1,6 @@
 import type { CSSProperties } from "react";
 import { itemLevelColour } from "../../../items/itemLevelColours";
+import type { ItemId } from "../../../items/types";
 import type { Rarity } from "../../../records/rarity";
 import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -10,7 +11,7 @@ interface DropRowProps {
   /** In the player's language already. */
   readonly name: string;
   /** The item whose level colours the name. */
-  readonly item: number;
+  readonly item: ItemId;
   readonly count: number;
   readonly rarity: Rarity;
   readonly onTap: () => void;

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import type { ItemId } from "../../../items/types";
 import { ItemDetails } from "../../../items/views/ItemDetails";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { itemForId } from "../../../records/itemLookup";
@@ -14,7 +15,7 @@ import styles from "./DropTableView.module.css";
 type Drop = ReturnType<typeof possibleDrops>[number];
 
 /** All that a container can hold, and how rare it is. */
-export function DropTableView({ subject: container }: { readonly subject: number }) {
+export function DropTableView({ subject: container }: { readonly subject: ItemId }) {
   const [chosen, setChosen] = useState<Drop>();
   const drops = useGame(() => possibleDrops(container));
   const item = itemForId(container);

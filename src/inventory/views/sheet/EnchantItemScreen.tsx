@@ -1,4 +1,4 @@
-import type { EnchantmentDefinition, ItemDefinition } from "../../../items/types";
+import type { EnchantmentDefinition, ItemDefinition, ItemId } from "../../../items/types";
 import { ItemTileView } from "../../../items/views/ItemTileView";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { applyEnchantment, getEnchantmentOfItem } from "../../../records/enchantedGear";
@@ -22,7 +22,7 @@ import {
 import styles from "./EnchantItemScreen.module.css";
 
 /** Lets the player choose what to enchant, and shows what will come of it. */
-export function EnchantItemScreen({ subject }: { readonly subject: number }) {
+export function EnchantItemScreen({ subject }: { readonly subject: ItemId }) {
   const enchantment = itemForId(subject);
   const chosen = itemForId(useGame(getEnchantCandidate)?.itemId);
   if (enchantment?.kind !== "enchantment") return null;

@@ -1,4 +1,5 @@
 import { blackPearl, tidekeeper } from "../../../items/data/ids";
+import type { ItemId } from "../../../items/types";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { translateText } from "../../../text/translate";
@@ -23,7 +24,7 @@ export function PearlSockets() {
 }
 
 interface PearlSocketProps {
-  readonly pearl: number | undefined;
+  readonly pearl: ItemId | undefined;
   readonly onTap: () => void;
 }
 

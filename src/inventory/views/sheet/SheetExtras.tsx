@@ -1,4 +1,4 @@
-import type { ItemAmount, ItemDefinition } from "../../../items/types";
+import type { ItemAmount, ItemDefinition, ItemId } from "../../../items/types";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { maxPlayerHealth } from "../../../player/gear/playerHealth";
 import { getItemImageFile, variantPicture } from "../../../player/knowledge/itemPictures";
@@ -50,7 +50,7 @@ export function RepairCost({ cost }: { readonly cost: readonly ItemAmount[] }) {
   );
 }
 
-function RequiredItem({ itemId, needed }: { readonly itemId: number; readonly needed: number }) {
+function RequiredItem({ itemId, needed }: { readonly itemId: ItemId; readonly needed: number }) {
   const item = itemForId(itemId);
   const held = useGame(() => countItemInInventory(itemId));
   if (!item) return null;

@@ -1,3 +1,4 @@
+import type { ItemId } from "../../../items/types";
 import { bagInSlot } from "../../../player/bags/bagContents";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { itemForId } from "../../../records/itemLookup";
@@ -8,7 +9,7 @@ import { getSearchedItem, getStorageSlot } from "../../storage";
 import styles from "./StorageContents.module.css";
 
 /** What the chosen bag holds. */
-export function StorageContents({ onTap }: { readonly onTap: (item: number) => void }) {
+export function StorageContents({ onTap }: { readonly onTap: (item: ItemId) => void }) {
   const items = useGame(() => [...(bagInSlot(getStorageSlot())?.stacks.keys() ?? [])]);
   if (items.length === 0) return null;
   return (
@@ -22,7 +23,7 @@ export function StorageContents({ onTap }: { readonly onTap: (item: number) => v
   );
 }
 
-function StackTile({ id, onTap }: { readonly id: number; readonly onTap: (item: number) => void }) {
+function StackTile({ id, onTap }: { readonly id: ItemId; readonly onTap: (item: ItemId) => void }) {
   const item = itemForId(id);
   const picture = useGame(() => (item ? getItemImageFile(item) : ""));
   const isSearched = useGame(() => getSearchedItem() === id);

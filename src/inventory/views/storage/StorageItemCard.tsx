@@ -1,3 +1,4 @@
+import type { ItemId } from "../../../items/types";
 import { ItemDetails } from "../../../items/views/ItemDetails";
 import { bagHolding, bagsInUse } from "../../../player/bags/bagContents";
 import { showMessage } from "../../../state/notices";
@@ -10,7 +11,7 @@ import { dropStackInSlot } from "../../storage";
 import styles from "./StorageItemCard.module.css";
 
 interface StorageItemCardProps {
-  readonly item: number;
+  readonly item: ItemId;
   readonly onClose: () => void;
 }
 
@@ -28,7 +29,7 @@ export function StorageItemCard({ item, onClose }: StorageItemCardProps) {
   );
 }
 
-function MoveButtons({ item, onMoved }: { readonly item: number; readonly onMoved: () => void }) {
+function MoveButtons({ item, onMoved }: { readonly item: ItemId; readonly onMoved: () => void }) {
   const targets = useGame(() => bagsThatCanTake(item, bagHolding(item), bagsInUse()));
   return (
     <div className={styles.moves}>

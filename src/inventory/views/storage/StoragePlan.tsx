@@ -1,4 +1,5 @@
 import { bagSlotsWithoutHouseNeed } from "../../../combat/food";
+import type { ItemId } from "../../../items/types";
 import { bagInSlot } from "../../../player/bags/bagContents";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { skillForId } from "../../../player/levels/skills";
@@ -100,7 +101,7 @@ function StorageSlotTile({ slot }: { readonly slot: BagSlot }) {
   );
 }
 
-function PreviewPicture({ id }: { readonly id: number }) {
+function PreviewPicture({ id }: { readonly id: ItemId }) {
   const item = itemForId(id);
   return item && <Picture name={getItemImageFile(item)} className={styles.picture} />;
 }

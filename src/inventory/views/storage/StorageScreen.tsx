@@ -1,4 +1,5 @@
 import { lazy, Suspense, useRef, useState } from "react";
+import type { ItemId } from "../../../items/types";
 import { bagInSlot } from "../../../player/bags/bagContents";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
@@ -31,7 +32,7 @@ const markedBag = () => bagInSlot(getMarkedStorageSlot());
 export function StorageScreen() {
   const screen = useRef<HTMLDivElement>(null);
   const [helps, setHelps] = useState(false);
-  const [chosenItem, setChosenItem] = useState<number>();
+  const [chosenItem, setChosenItem] = useState<ItemId>();
   return (
     <HelpOverlayFrame
       label={translateText("Storage")}

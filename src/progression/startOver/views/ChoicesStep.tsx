@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { ItemId } from "../../../items/types";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { perkLevel } from "../../../player/levels/perks";
 import { isPetUnlocked } from "../../../player/levels/pets";
@@ -76,7 +77,7 @@ function Choice({ title, children }: { readonly title: string; readonly children
   );
 }
 
-function KeptStack({ item: id, count }: { readonly item: number; readonly count: number }) {
+function KeptStack({ item: id, count }: { readonly item: ItemId; readonly count: number }) {
   const item = itemForId(id);
   if (!item) return null;
   return (

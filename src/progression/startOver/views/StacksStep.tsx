@@ -1,4 +1,5 @@
 import { memo } from "react";
+import type { ItemId } from "../../../items/types";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
@@ -49,7 +50,7 @@ export function StacksStep() {
 }
 
 interface StackTileProps {
-  readonly item: number;
+  readonly item: ItemId;
   readonly count: number;
   readonly isChosen: boolean;
   /** Draws it anew in another language. */

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from "react";
+import type { ItemId } from "../../../items/types";
 import { pickCategory } from "../../../player/activity/pickedCategories";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { skillDisplayName, skillForId } from "../../../player/levels/skills";
@@ -116,7 +117,7 @@ function Mentees({ onChoose }: { readonly onChoose: (mentee: MenteeDefinition) =
 }
 
 /** How long a mentee still works; "FULL" while the bags have no room for what they have made. */
-function timeLeftText(mentee: number) {
+function timeLeftText(mentee: ItemId) {
   const left = remainingWorkOrderMillis(mentee);
   if (left === undefined) return "";
   return left > 0 ? formatDurationShort(left) : translateText("FULL¦bags");

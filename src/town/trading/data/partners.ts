@@ -15,19 +15,20 @@ import {
   verdantShirt, volcanicChain, warFeatherPainting, waroonKnowledge, weaponPoison,
 } from "../../../items/data/ids";
 import { bagItems, gemItems, knowledgeItems, spiceItems, writItems } from "../../../items/data/itemSets";
+import type { ItemId } from "../../../items/types";
 import {
   tradePartnerBothad, tradePartnerBraiqCrax, tradePartnerDeviaran, tradePartnerInrigas, tradePartnerLerico, tradePartnerMapuKitan,
   tradePartnerQwintif, tradePartnerShadowBroker, tradePartnerWaroon,
 } from "../../data/ids";
 import type { TradingPartner } from "../../types";
 
-const legsAndBodies: readonly number[] = [
+const legsAndBodies: readonly ItemId[] = [
   copperLegs, copperBody, ironLegs, ironBody, silverLegs, silverBody, azuriteLegs, azuriteBody, goldLegs, goldBody, basaltLegs,
   basaltBody, klyniteLegs, klyniteBody, volcanicChain, knightsArmor, bossenBlouse, trailLegs, timberTights, gloamDuster, mountainCoat,
   mountainPants, verdantShirt, verdantPants, riverShirt, riverShorts,
 ];
 
-const brokerGoods: readonly number[] = [
+const brokerGoods: readonly ItemId[] = [
   royalCrown, royalGoblet, royalBody, royalShield, royalPants, royalGloves, royalRing, royalBoots, royalCloth, royalChest,
   tomeOfLightning, tomeOfWater, tomeOfFire, bookOfMastery,
 ];

@@ -15,10 +15,11 @@ import {
   smallCattailBasket, smallCedarBasket, smithingPotion, soulboundSalve, strengthPotion, tomeOfFire, tomeOfLightning, tomeOfWater,
   ultraAttackPotion, ultraDefencePotion, ultraStrengthPotion, visionPotion, weaponPoison, woodcuttingPotion,
 } from "../../../items/data/ids";
+import type { ItemId } from "../../../items/types";
 import type { TradeOffer } from "../../types";
 
 /** What Inrigas draws from, and how much of each, in the order in which the goods stand in the list. */
-export const potionDraws: readonly (readonly [count: number, potions: readonly number[]])[] = [
+export const potionDraws: readonly (readonly [count: number, potions: readonly ItemId[]])[] = [
   [3, [minorAttackPotion, minorStrengthPotion, minerDefencePotion]],
   [3, [attackPotion, strengthPotion, defencePotion]],
   [2, [majorAttackPotion, majorStrengthPotion, majorDefencePotion]],
@@ -37,14 +38,14 @@ export const potionDraws: readonly (readonly [count: number, potions: readonly n
 ];
 
 /** What Qwintif brings for players of a combat level, up to the next line's. */
-export const goodsForCombatLevels: readonly (readonly [level: number, good: number])[] = [
+export const goodsForCombatLevels: readonly (readonly [level: number, good: ItemId])[] = [
   [0, lightLeather], [10, smallBag], [20, heavyLeather], [35, mediumBag], [45, fortifiedLeather], [60, largeBag], [70, ancientLeather], [85, hugeBag],
 ];
 
-export const basketsBySize: readonly number[] = [smallCattailBasket, cattailBasket, smallCedarBasket, cedarBasket];
+export const basketsBySize: readonly ItemId[] = [smallCattailBasket, cattailBasket, smallCedarBasket, cedarBasket];
 
 /** Axe, spear, pickaxe and adze of each metal that Bothad may bring; the last two only to good crafters. */
-export const toolsOfMetals: readonly (readonly [axe: number, spear: number, pickaxe: number, adze: number])[] = [
+export const toolsOfMetals: readonly (readonly [axe: ItemId, spear: ItemId, pickaxe: ItemId, adze: ItemId])[] = [
   [copperAxe, copperSpear, copperPickaxe, copperAdze],
   [ironAxe, ironSpear, ironPickaxe, ironAdze],
   [azuriteAxe, azuriteSpear, azuritePickaxe, azuriteAdze],
@@ -52,12 +53,12 @@ export const toolsOfMetals: readonly (readonly [axe: number, spear: number, pick
   [klyniteAxe, klyniteSpear, klynitePickaxe, klyniteAdze],
 ];
 
-export const forgedWeapons: readonly number[] = [copperDagger, copperSword, ironDagger, ironSword, azuriteDagger, azuriteSword];
-export const basaltWeapons: readonly number[] = [basaltDagger, basaltSword];
-export const klyniteWeapons: readonly number[] = [klyniteDagger, klyniteSword];
-export const forgedArmour: readonly number[] = [copperLegs, copperBody, ironLegs, ironBody, goldLegs, goldBody, azuriteLegs, azuriteBody];
-export const basaltArmour: readonly number[] = [basaltLegs, basaltBody];
-export const klyniteArmour: readonly number[] = [klyniteLegs, klyniteBody];
+export const forgedWeapons: readonly ItemId[] = [copperDagger, copperSword, ironDagger, ironSword, azuriteDagger, azuriteSword];
+export const basaltWeapons: readonly ItemId[] = [basaltDagger, basaltSword];
+export const klyniteWeapons: readonly ItemId[] = [klyniteDagger, klyniteSword];
+export const forgedArmour: readonly ItemId[] = [copperLegs, copperBody, ironLegs, ironBody, goldLegs, goldBody, azuriteLegs, azuriteBody];
+export const basaltArmour: readonly ItemId[] = [basaltLegs, basaltBody];
+export const klyniteArmour: readonly ItemId[] = [klyniteLegs, klyniteBody];
 
 /** What the Shadow Broker always has, for Ancient Coins. */
 export const brokerOffers: readonly TradeOffer[] = [

@@ -1,5 +1,6 @@
 import type { CSSProperties } from "react";
 import { equipmentSlotImage } from "../../../inventory/powerItems";
+import type { ItemId } from "../../../items/types";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
@@ -64,7 +65,7 @@ function PartnerCard({ partner }: { readonly partner: TradingPartner }) {
 }
 
 /** Shown from the moment when the partner has had it for once. */
-function SpecialGood({ item: id }: { readonly item: number }) {
+function SpecialGood({ item: id }: { readonly item: ItemId }) {
   const isSeen = useGame(() => getSeenItemIds().includes(id));
   const item = itemForId(id);
   if (!item) return null;

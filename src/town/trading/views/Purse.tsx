@@ -1,4 +1,5 @@
 import { ancientCoin, rareShell } from "../../../items/data/ids";
+import type { ItemId } from "../../../items/types";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
@@ -22,7 +23,7 @@ export function Purse() {
   );
 }
 
-function Currency({ item: id }: { readonly item: number }) {
+function Currency({ item: id }: { readonly item: ItemId }) {
   const count = useGame(() => countItemInInventory(id));
   const item = itemForId(id);
   if (!item) return null;

@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useState } from "react";
 import { device } from "../../../device/device";
 import { itemLevelGlow } from "../../../items/itemLevelColours";
-import type { ItemAmount } from "../../../items/types";
+import type { ItemAmount, ItemId } from "../../../items/types";
 import { ItemTileView } from "../../../items/views/ItemTileView";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
@@ -89,18 +89,18 @@ export function TradePanel({ selection }: { readonly selection: TradeSelection }
   );
 }
 
-function nameOf(id: number) {
+function nameOf(id: ItemId) {
   const item = itemForId(id);
   return item ? getItemDisplayName(item) : "";
 }
 
-function pictureOf(id: number) {
+function pictureOf(id: ItemId) {
   const item = itemForId(id);
   return item ? getItemImageFile(item) : "";
 }
 
 /** What the trade is about, and how many there are. Long details scroll by themselves. */
-function TradedItem({ item, buying }: { readonly item: number; readonly buying: boolean }) {
+function TradedItem({ item, buying }: { readonly item: ItemId; readonly buying: boolean }) {
   const count = useGame(() =>
     buying ? formatDecimals(partnerStockOf(item)) : formatNumberForLocale(countItemInInventory(item)),
   );
