@@ -11,7 +11,7 @@ import { translateText } from "../text/translate";
 import { stepBackItemSheet, viewedBag } from "./inventoryPage";
 
 /** Puts a stack of a bag where another one is now. */
-export function reorderStacks(slotId: number, itemId: ItemId, placeOf: number) {
+export function reorderStacks(slotId: number, itemId: ItemId, placeOf: ItemId) {
   const bag = bagInSlot(slotId);
   const stacks = [...(bag?.stacks ?? [])];
   const from = stacks.findIndex(([id]) => id === itemId);

@@ -35,7 +35,7 @@ export function containerDropRarity(chance: number) {
 }
 
 /** Whether what was in a container is rare there, or a surprise: something that its table doesn't name. */
-export function isRareInContainer(container: ItemId, found: number) {
+export function isRareInContainer(container: ItemId, found: ItemId) {
   const chances = possibleDrops(container).filter(([drop]) => drop === found);
   return chances.reduce((sum, [, , chance]) => sum + chance, 0) <= rarityLimits[1];
 }

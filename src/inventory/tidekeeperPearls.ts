@@ -55,7 +55,7 @@ export function tapPearlSocket(index: number) {
 }
 
 /** The socket that the pearl would go into: an empty one, or for a black one that of a plain pearl. */
-export function pearlSocketFor(kind: number) {
+export function pearlSocketFor(kind: ItemId) {
   const withPlainPearl = () => pearlSockets.find(({ get }) => get() === pearl);
   return (
     pearlSockets.find(({ get }) => get() === undefined) ??

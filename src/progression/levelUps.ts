@@ -7,7 +7,7 @@ import {
   klyniteAdzeHead,
 } from "../items/data/ids";
 import { gemItems } from "../items/data/itemSets";
-import type { ItemDefinition } from "../items/types";
+import type { ItemDefinition, ItemId } from "../items/types";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { isRecipeAvailable } from "../player/knowledge/recipeAvailability";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
@@ -27,7 +27,7 @@ import type { SkillDefinition, SkillId } from "./types";
 
 const levelUpScale = 0.75;
 const noticeInterval = 1000;
-const adzeHeads: readonly number[] = [
+const adzeHeads: readonly ItemId[] = [
   copperAdzeHead,
   ironAdzeHead,
   azuriteAdzeHead,

@@ -15,11 +15,11 @@ export function hasFirstOutput(item: ItemId) {
 }
 
 /** Whether the recipe makes the item, and does so from `input` if that is given. */
-export function recipeMatchesOutput(recipe: RecipeDefinition, item: ItemId, input?: number) {
+export function recipeMatchesOutput(recipe: RecipeDefinition, item: ItemId, input?: ItemId) {
   return recipeProduct(recipe) === item && (input === undefined || recipe.inputs[0]?.[0] === input);
 }
 
-export function findRecipeByOutput(item: ItemId, input?: number): RecipeDefinition | undefined {
+export function findRecipeByOutput(item: ItemId, input?: ItemId): RecipeDefinition | undefined {
   return allRecipes().find((recipe) => recipeMatchesOutput(recipe, item, input));
 }
 

@@ -74,7 +74,7 @@ type Find = readonly [item: ItemId, probability: number];
 
 const oneOf = (item: ItemId): ItemAmount => [item, 1];
 
-const resinousLogs: readonly number[] = [hemlockLogs, redFirLogs, cedarLogs];
+const resinousLogs: readonly ItemId[] = [hemlockLogs, redFirLogs, cedarLogs];
 
 function findsOfSkill(spot: GatheringPlace): readonly Find[] {
   switch (spot.skill) {

@@ -3,7 +3,7 @@ import { allEquipmentSlots } from "../inventory/data/equipmentSlots";
 import type { EquipmentSlot } from "../inventory/types";
 import { handSaw, lunarRing, oil, shellseekersRing, sturdyHandSaw } from "../items/data/ids";
 import { boardItems } from "../items/data/itemSets";
-import type { AnySkillGear } from "../items/types";
+import type { AnySkillGear, ItemId } from "../items/types";
 import { bagsHoldItem } from "../player/bags/bags";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { getEffectiveGearBonus } from "../player/gear/gearBonuses";
@@ -19,8 +19,8 @@ import { activeInfrastructureTier } from "../town/infrastructure";
 import { pechughBayGatheringSpot } from "./data/ids";
 import type { SkillSpot } from "./types";
 
-const saws: readonly number[] = [handSaw, sturdyHandSaw];
-const gatheringSkills: readonly number[] = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill];
+const saws: readonly ItemId[] = [handSaw, sturdyHandSaw];
+const gatheringSkills: readonly SkillId[] = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill];
 
 function makesBoards(recipe: RecipeDefinition | undefined) {
   return recipe?.outputs.some(([item]) => boardItems.includes(item)) ?? false;

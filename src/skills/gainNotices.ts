@@ -76,7 +76,7 @@ function craftingSound(station: Station, item: ItemId) {
 }
 
 const quietHit: SoundAndVolume = [soundHit, 0.2];
-const carpentrySounds: readonly number[] = [...boardItems, redFirDugout, cedarDugout];
+const carpentrySounds: readonly ItemId[] = [...boardItems, redFirDugout, cedarDugout];
 
 function stationSound(station: Station, item: ItemId): SoundAndVolume {
   switch (station.id) {

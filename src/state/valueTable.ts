@@ -1,3 +1,4 @@
+import type { ItemId } from "../items/types";
 import {
   markChanged,
   putValue,
@@ -58,7 +59,7 @@ export function startTime(options: ValueOptions = {}): ValueOptions {
 }
 
 /** Kept when the player carries the item that holds the value into a new run. */
-export function keptWithItem(itemId: number): ValueOptions {
+export function keptWithItem(itemId: ItemId): ValueOptions {
   return { isRemoved: (game) => !game.carriedStacks?.some(([carried]) => carried === itemId) };
 }
 

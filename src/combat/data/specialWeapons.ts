@@ -1,5 +1,6 @@
 import { cedarLogs, elderwoodLogs, hemlockLogs, mapleLogs, oakLogs, redFirLogs } from "../../items/data/ids";
 import type { ItemId } from "../../items/types";
+import type { EnemyId } from "../types";
 import {
   ancientKnightEnemy,
   aurumLordEnemy,
@@ -30,7 +31,7 @@ import {
 } from "./ids";
 
 /** Enemies that the Saltblade hits harder. */
-export const saltbladeTargets: readonly number[] = [
+export const saltbladeTargets: readonly EnemyId[] = [
   mouseCadetEnemy,
   mouseketeerEnemy,
   tinyDemonEnemy,

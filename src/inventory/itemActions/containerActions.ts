@@ -11,7 +11,7 @@ import { openContainers } from "../openContainers";
 import type { ActionButton, ActionProvider } from "../types";
 
 /** These hold one thing each. */
-const containersWithoutDropTable: readonly number[] = [sealedLetter, ornateLockbox];
+const containersWithoutDropTable: readonly ItemId[] = [sealedLetter, ornateLockbox];
 
 function showPossibleDrops(container: ItemId) {
   setOverlayPage({ name: "DropTableView", subject: container });

@@ -1,3 +1,4 @@
+import type { ItemId } from "../types";
 import { allEffectConsumables, gunItems, metalArmourItems, ringItems, skillGearItems, tomeItems, weaponItems } from "./gearSets";
 import {
   cockle,
@@ -52,7 +53,7 @@ import {
 
 /** The order of all items, which sorted bags and level-up notices follow. The first mention of an item counts. */
 // biome-ignore format: grouped as players see it.
-export const catalogueOrder: readonly number[] = [
+export const catalogueOrder: readonly ItemId[] = [
   ...logItemsSet, pineKnot, massiveLog, ...oreItems, ...gemItems,
   ...rawFishItems, seaweed, normalShell, rareShell, razorClam, cockle, oyster, geoduck, ...forageItems, luckyClover,
   ...bagItems, ...ringItems, ...skillGearItems, ...barItems, ...metalArmourItems, ...weaponItems, ...toolHeadItems,

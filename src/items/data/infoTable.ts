@@ -4,7 +4,7 @@ import type { ItemId, ItemKind } from "../types";
 /** Which items a row is about; all that is given must hold. */
 export interface ItemTest {
   /** These very items, not the enchanted ones made from them. */
-  readonly is?: readonly number[];
+  readonly is?: readonly ItemId[];
   /** These items, enchanted or not; an enchantment stands for all that carry it too. */
   readonly matches?: readonly ItemId[];
   /** Leaves out what matches these. */

@@ -20,7 +20,7 @@ export function equippedItems(): readonly number[] {
 function slotFor(itemId: ItemId) {
   const type = equipmentTypeOf(itemForId(itemId));
   const candidates = allEquipmentSlots.filter(({ equipmentType }) => equipmentType === type);
-  const wornIn = (wanted: number | undefined) =>
+  const wornIn = (wanted: ItemId | undefined) =>
     candidates.find(({ id }) => getEquippedItemId(id) === wanted);
   return (wornIn(itemId) ?? wornIn(undefined) ?? candidates[0])?.id;
 }

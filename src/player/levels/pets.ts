@@ -24,7 +24,7 @@ export const highestPetChance = whileConditionsHold(
     rareFindMultiplier(),
 );
 
-export function petForId(id: number): Pet | undefined {
+export function petForId(id: ItemId): Pet | undefined {
   return allPets.find((pet) => pet.id === id);
 }
 

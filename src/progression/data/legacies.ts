@@ -11,6 +11,7 @@ import {
   goldSword,
   redFirDugout,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import type { Perk } from "../types";
 import {
   legacyArithmometer,
@@ -109,7 +110,7 @@ export const allLegacies: readonly Perk[] = [
 ];
 
 /** What the legacy Gold Rush makes quicker. */
-export const goldBarAndArmorItems: readonly number[] = [
+export const goldBarAndArmorItems: readonly ItemId[] = [
   goldBar,
   goldGloves,
   goldBoots,

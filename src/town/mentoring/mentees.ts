@@ -8,7 +8,7 @@ import { findRecipeByOutput } from "../../records/recipeLookup";
 import type { MenteeDefinition } from "../types";
 import { allMentees } from "./data/mentees";
 
-const gatheringSkills: readonly number[] = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill];
+const gatheringSkills: readonly SkillId[] = [woodcuttingSkill, miningSkill, fishingSkill, gatheringSkill];
 
 function canMake(item: ItemId) {
   const recipe = findRecipeByOutput(item);

@@ -11,6 +11,7 @@ import {
   rareShell,
   vanguardsValorItem,
 } from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import {
   addItemStackToInventory,
   countItemInInventory,
@@ -29,7 +30,7 @@ import { clearCurrentTrade, selectedTrade } from "./tradeSelection";
 import { canTrade, repriced, type TradeMode } from "./trades";
 
 /** What partners take only once in a game. */
-export const soldOnceItems: readonly number[] = [
+export const soldOnceItems: readonly ItemId[] = [
   macuahuitlUnfinished,
   macuahuitl,
   floodbringer,

@@ -14,7 +14,7 @@ const printedKnowledge = { priceFactor: 5, offerAmount: 20 };
 
 const levelToTrade = 60;
 
-function isPrinted(partner: TradingPartner, good: number) {
+function isPrinted(partner: TradingPartner, good: ItemId) {
   return (
     good === partner.knowledgeItem &&
     partner.id !== tradePartnerShadowBroker &&
@@ -22,7 +22,7 @@ function isPrinted(partner: TradingPartner, good: number) {
   );
 }
 
-function lastLineAbout<Value>(lines: readonly (readonly [readonly number[], Value])[], good: number) {
+function lastLineAbout<Value>(lines: readonly (readonly [readonly number[], Value])[], good: ItemId) {
   return lines.findLast(([goods]) => goods.includes(good))?.[1];
 }
 

@@ -13,9 +13,10 @@ import {
   soulboundSalveRecipeItem,
   toweringTopHat,
 } from "../../../items/data/ids";
+import type { ItemId } from "../../../items/types";
 
 /** What a completed quest gives once more to a player who no longer has it. */
-export const reclaimableQuestRewards: readonly number[] = [
+export const reclaimableQuestRewards: readonly ItemId[] = [
   cookedCamasBulbRecipeItem,
   toweringTopHat,
   axemansRing,
