@@ -125,7 +125,7 @@ export function furnishRooms() {
   });
 }
 
-/** Whoever is being led through the first steps finds them as they were. */
+/** During the first lesson, time away changes nothing. */
 const skippedTimeAway: TimeAway = {
   workFor: () => {
     skipTimeAway();

@@ -40,10 +40,10 @@ export function announceAudioTrack(trackId: number) {
   if (!isAudioTrackUnlocked(trackId)) openScreen("AudioTrackUnlockedNotice", trackId);
 }
 
-/** A notice that was never closed must not cost the player the tune. */
+/** For a tune whose "AudioTrackUnlockedNotice" was never closed. */
 export function unlockEarnedAudioTracks() {
   if (getNumBearGamesWon() > 0) unlockAudioTrack(musicTrackBearSong);
-  // The end of a run still tells of it.
+  // While a run is open, its notice is still to come.
   const isRunOver = getExpeditionsEchoStartMillis() === undefined;
   if (isRunOver && getBestExpeditionsEchoEnemyIndex() > 0) unlockAudioTrack(musicTrackExplorersAnthem);
   if ((getStoredEnemyKills(kopiaklahsEnemy) ?? 0) > 0) unlockAudioTrack(musicTrackDawnOfVictory);
@@ -63,7 +63,7 @@ export function playSelectedMusic() {
   device.sound.playMusic(selectedMusicTrack());
 }
 
-/** The player has come back to the game, or to another one with a tune of its own. */
+/** After the player has come back, or another game was loaded. */
 export function resumeMusic() {
   if (getMusicVolumeOn()) playSelectedMusic();
 }

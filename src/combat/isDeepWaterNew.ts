@@ -3,7 +3,7 @@ import { getHasSeenDeepWater, getStoredEnemyKills } from "../state/values";
 import { questTheSeasSecret } from "../town/quests/data/questIds";
 import { krakalakenEnemy } from "./data/ids";
 
-/** Whether the place of fights beyond the coast is open and the player hasn't been there. */
+/** Whether Deep Water is open and the player hasn't been there. */
 export function isDeepWaterNew() {
   return (
     !getHasSeenDeepWater() &&

@@ -14,7 +14,7 @@ function loadEnemy(location: CombatLocation) {
   else rollEnemyForLocation(location);
 }
 
-/** Everybody who waits for the player stands there, and so does the player. */
+/** Gives each place its enemy, and the player their health. */
 export function loadCombat() {
   for (const location of combatLocations) loadEnemy(location);
   if (!storedKeys().has("CurrentPlayerHealth")) setCurrentPlayerHealth(effectiveSkillLevel(healthSkill));

@@ -150,13 +150,13 @@ export function isTimberDummyShown(enemy: EnemyId) {
 export interface EnemyOnMap {
   readonly enemy: EnemyId;
   readonly isKnown: boolean;
-  /** The player has met it, or holds what calls it. */
+  /** The player has met it, or holds its token. */
   readonly isPictured: boolean;
   readonly isGrey: boolean;
   readonly level: number;
   readonly levelColour: string;
   readonly isRare: boolean;
-  /** Seen through certain glasses. */
+  /** The Sasquatch, for a player who wears the Rose Tinted Glasses. */
   readonly isMarked: boolean;
   readonly token?: { readonly picture: string; readonly count: number };
 }

@@ -17,7 +17,7 @@ export function isTomeOrFastlaneEffect(item: ItemId) {
   return item === frontierFastlane || tomeItems.includes(item);
 }
 
-/** What is left of the pause with boots that hurry enemies along. */
+/** The part of the pause that the boots' enchantment Enemy Time leaves. */
 function bootsFactor() {
   const enchantment = [enchantBootsEnemyTimeI, enchantBootsEnemyTimeII].find((one) => isItemEquipped(one));
   return enchantment === undefined ? 1 : 1 - enchantmentValue(enchantment);

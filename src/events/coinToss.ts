@@ -75,7 +75,7 @@ export const coinTossEvent = "coinToss";
 
 const laterMillis = 1000;
 
-/** The latest toss on the board of an event, until the board has done with it. */
+/** The latest toss on the board of an event, until `forgetToss`. */
 export function watchedToss(event: SeasonalEventId) {
   const toss = getToss();
   return toss?.event === event ? toss : undefined;
@@ -86,7 +86,6 @@ export function isTossing(event: SeasonalEventId) {
   return watchedToss(event)?.isOver === false;
 }
 
-/** The fate of a choice. */
 export function tossCoins(board: ChoiceBoard, choice: EventChoice): CoinRoll {
   return {
     requiredSuccesses: requiredSuccesses(board, choice),

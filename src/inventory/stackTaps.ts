@@ -31,7 +31,7 @@ export function longPressStack(itemId: ItemId) {
   }
 }
 
-/** Whoever rests on a stack for long and then carries it off meant to carry it, not to choose several. */
+/** A long press chooses the stack; when it goes on to drag it, the player didn't mean to choose several. */
 export function carryStack(itemId: ItemId) {
   const [chosen, ...others] = getMultiselectedItems() ?? [];
   if (chosen === itemId && others.length === 0) cancelMultiselect();

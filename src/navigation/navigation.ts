@@ -39,7 +39,7 @@ export function isBearGameUnlocked() {
   return isQuestViewed(questChallengerApproaches);
 }
 
-/** Two who play on one phone need all of it. */
+/** The bear game for two needs the whole screen. */
 export function isNavigationHidden() {
   return getCurrentPage() === "bear_game" && getNumBearGamePlayers() === 2;
 }

@@ -55,7 +55,7 @@ const echoPerks: PerkFamily = {
 const legacies: PerkFamily = {
   pointImage: perkPointImage,
   unspentPoints: unspentLegacyPoints,
-  // Their warning speaks of it: a legacy is chosen for good.
+  // The warning before legacies are chosen for good names this sign.
   sign: "tick",
   comparesLevels: false,
   // Between two runs they are only looked at, unless a point was left.
@@ -73,7 +73,7 @@ export function canPerkBeLearned(id: number) {
   return !isPerkComplete(id) && familyOfPerk(id).isOffered();
 }
 
-/** What runs follows the player's perks at once. */
+/** Health, running effects and blows change with the player's perks at once. */
 export function followPerkChange() {
   lowerHealthToMaximum();
   scheduleEffectEnds();

@@ -26,7 +26,7 @@ function optionsIn(language = "") {
 }
 
 function findLanguage(locale: string) {
-  // Mostly the language alone tells. A slow phone takes long to look up which script a locale implies.
+  // Mostly the language code is enough: `parseLocale` takes a slow phone long to find the script.
   const [option, ...others] = optionsIn(/^([a-z]+)([-_][A-Z]{2})?$/.exec(locale)?.[1]);
   if (option && others.length === 0) return option;
   const wanted = parseLocale(locale);

@@ -156,7 +156,7 @@ export function resumeWork() {
   scheduleAction(periodStart(getActiveSpotStartMillis(), duration), duration);
 }
 
-/** What the activity's bar needs to run in phase with the clock by itself. */
+/** The bar that fills until the end of the running action. */
 export function activityPhase() {
   return barPhase(actionEvent);
 }

@@ -141,7 +141,7 @@ export function resumeFires() {
   }
 }
 
-/** What the fire's bar needs to run in phase with the clock by itself. */
+/** The bar that fills while the station's log burns. */
 export function firePhase(station: Station) {
   return barPhase(fireEvent, station.id);
 }

@@ -15,7 +15,7 @@ export const [getCloudConflict, setCloudConflict] = session<CloudConflict | unde
 let canAsk = false;
 let answer: (choice: ConflictChoice) => void = () => {};
 
-/** A view tells that it shows questions now; what it returns tells that it has gone. */
+/** Called by the view that asks; the returned function says that the view has gone. */
 export function showCloudConflicts() {
   canAsk = true;
   return () => {
@@ -24,7 +24,7 @@ export function showCloudConflicts() {
   };
 }
 
-/** Asks one question at a time. Who can't be asked gives no answer. */
+/** `undefined` at once when no view can ask, or another question is open. */
 export function askCloudConflict(conflict: CloudConflict): Promise<ConflictChoice> {
   if (!canAsk || getCloudConflict()) return Promise.resolve(undefined);
   setCloudConflict(conflict);

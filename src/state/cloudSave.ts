@@ -16,7 +16,7 @@ import {
 const autoSaveEveryMillis = 600_000;
 const autoSaveRetryMillis = 60_000;
 
-/** This installation, in the key under which it keeps its name. */
+/** The installation's identifier, which ends the key of its stored device name. */
 let deviceKey = "";
 
 export function getDeviceKey() {

@@ -59,7 +59,7 @@ export function whileConditionsHoldFor<Subject, Result>(
 ): (subject: Subject) => Result {
   const results = new Map<Subject, Result>();
   let known = -1;
-  // The same thing is asked about again and again for hours.
+  // Mostly the same subject as before is asked about: comparing it spares the look into the `Map`.
   let lastSubject: Subject | undefined;
   let lastResult: Result | undefined;
   return (subject) => {

@@ -47,7 +47,7 @@ export function isAway() {
 export function whileAway<Result>(work: () => Result): Result {
   const outside = away;
   away = true;
-  // Some speeds are others while nobody is there.
+  // What asks `isAway()`, such as action times, has another answer now.
   conditionsChanged();
   try {
     return work();
@@ -101,7 +101,7 @@ export function nextEventOf(kind: string, subject?: number) {
 export function barPhase(kind: string, subject?: number) {
   const { duration, dueMillis } = nextEventOf(kind, subject) ?? {};
   if (!duration || dueMillis === undefined) return undefined;
-  // The same for each of a row of equal periods, so that nothing is drawn anew.
+  // `originMillis` is the same for each of a row of equal periods, so that nothing is drawn anew.
   return { duration, originMillis: dueMillis % duration };
 }
 

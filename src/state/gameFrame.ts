@@ -86,7 +86,7 @@ export function resetGameState(options: NewGameOptions = {}) {
   skipTimeAway();
 }
 
-/** Whichever game comes next, a new one or a stored one, it doesn't open where the old one was. */
+/** Runs the rooms' `reset` steps: no game, new or stored, opens on the page where the old one was left. */
 export function leaveOldGame(options: NewGameOptions = {}) {
   for (const reset of rooms.reset) reset(options);
 }
@@ -159,7 +159,7 @@ function bringUpToDate(longestWork = sliceMillis) {
     if (nowMillis - reachedTime() > longestTickGap) timeAway ??= rooms.beginTimeAway(nowMillis);
     if (!timeAway) break;
     if (!timeAway.workFor(longestWork)) return false;
-    // Whoever left in the middle of it has been away once more.
+    // Time has passed meanwhile, perhaps enough for another time away.
     timeAway = undefined;
   }
   // The phone's clock was set back: go on from there instead of waiting for hours.

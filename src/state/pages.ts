@@ -18,7 +18,7 @@ export const [getOpenCards, setOpenCards] = sessionOfGame<readonly ScreenCall[]>
 /** What the game tells by itself; it waits until nothing else is open. */
 export const [getWaitingCards, setWaitingCards] = sessionOfGame<readonly ScreenCall[]>([]);
 
-/** Helps that the player has closed without a word; they come back with another page. */
+/** Cards that were due and closed without being settled; they come back with another page. */
 export const [getPutOffCards, setPutOffCards] = sessionOfGame<readonly CardName[]>([]);
 
 /** Tells cards apart: the same name about the same subject is the same card. */

@@ -12,10 +12,8 @@ import {
 } from "./store";
 import { getGameStartMillis, getLastInteractionMillis } from "./values";
 
-/*
- * Each game has a second copy of its newest text in a place that damage to the database leaves alone. The copy of
- * a slot bears the slot's name; that of an unnamed game is there only while the game is played.
- */
+/* Each game has a second copy of its newest text in `device.copies`, outside the database. The copy of a slot bears the
+   slot's name; that of an unnamed game is there only while the game is played. */
 
 /** No name of a slot, which has no blanks. */
 const unnamedGameFile = saveFileName("unnamed game");
@@ -50,12 +48,15 @@ async function copyWhenWritten() {
   await copyGame();
 }
 
-/** A page that is left has no time to wait for the disk. */
+/** Doesn't wait for `everythingWritten()`: a page that is left has no time for it. */
 export function copyBeforeLeaving() {
   if (hasBegun) void copyGame();
 }
 
-/** Copies the running game, and on a browser within this very turn: a page that is left gets no other. */
+/**
+ * Copies the running game. On a browser `device.copies` writes within this very turn: a page that is left gets no
+ * other.
+ */
 export async function copyGame() {
   if (isWritingSuspended() || isGameLost()) return;
   try {

@@ -53,7 +53,7 @@ export function prependChecksumLine(body: string) {
 export function encodeSaveDocument(plainText: string) {
   const bytes = utf8ToBytes(plainText);
   let binary = "";
-  // One call takes only so many arguments.
+  // `String.fromCharCode` takes only so many arguments.
   for (let start = 0; start < bytes.length; start += 8192) {
     binary += String.fromCharCode(...bytes.subarray(start, start + 8192));
   }

@@ -26,7 +26,7 @@ export async function writeSaveFile(fileName: string, document = buildSaveDocume
     showMessage(translateText("there was an error"));
     return false;
   }
-  // Only now: of the two, one is always whole.
+  // Only after the file: of the two, one is always whole.
   if (slotOfFile(fileName)) await device.copies.write(fileName, document).catch(console.error);
   return true;
 }
@@ -115,7 +115,7 @@ async function keepBeforeImport(fileName: string, document?: string) {
   if (!(await writeSaveFile(fileName, document))) throw new Error("The game could not be kept.");
 }
 
-/** The player may have chosen the wrong file. */
+/** Keeps the running game in a file first: the player may have chosen the wrong one. */
 async function importFile(document: string, fileName = "") {
   const beforehand = async (slot: string | undefined) => {
     const running = currentSlot();

@@ -26,7 +26,7 @@ export function openPage(page: AppState) {
   openings[page]?.();
 }
 
-/** Whoever is there already stays with what the page shows. */
+/** Opening the page on which the player is would change what it shows. */
 function goToPage(page: AppState) {
   if (getCurrentPage() !== page) openPage(page);
 }

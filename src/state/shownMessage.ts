@@ -2,7 +2,7 @@ import type { SkillId } from "../progression/types";
 import type { MessageNotice } from "./notices";
 import { session } from "./valueTable";
 
-/** The same words are news again when they are said again, so each time has a number. */
+/** `place` counts messages: the same words are a new message when they are said again. */
 export interface Numbered {
   readonly place: number;
 }

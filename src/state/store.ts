@@ -8,7 +8,7 @@ export type { StoredValue };
  * All that one turn of the event loop changes reaches the disk as one transaction.
  */
 let values = new Map<string, StoredValue>();
-/** Stands among the values for one that is still to be worked out. */
+/** Stands among the values for one that is still in `unsettled`. */
 const unsettledValue: StoredValue = [];
 /** How to work out values that change many times before anybody needs them. */
 let unsettled = new Map<string, () => StoredValue>();
@@ -70,7 +70,7 @@ export function storedKeys() {
   return new Set(values.keys());
 }
 
-/** A value that changes with every action says that no speed, level or bonus follows from it. */
+/** `isCondition` is false for what changes with every action: no speed, level or bonus follows from it. */
 export function putValue(key: string, value: StoredValue, isCondition = true) {
   const before = values.get(key);
   if (before === value) return;
@@ -81,7 +81,7 @@ export function putValue(key: string, value: StoredValue, isCondition = true) {
 
 /** Puts a value that is worked out only once it is read or written. */
 export function putValueWhenNeeded(key: string, workOut: () => StoredValue, isCondition = true) {
-  // Whoever gives the same function again only says that there is more to work out.
+  // The same function again only says that there is more to work out.
   if (unsettled.get(key) === workOut && !isCondition) return markChanged();
   unsettled.set(key, workOut);
   values.set(key, unsettledValue);
@@ -187,7 +187,7 @@ export function suspendWriting() {
 }
 
 export function resumeWriting() {
-  // The store may have been opened anew meanwhile.
+  // `openStore` may have begun anew meanwhile.
   heldBack = Math.max(0, heldBack - 1);
   if (heldBack > 0) return;
   simulatedMillis = undefined;

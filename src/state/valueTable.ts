@@ -115,7 +115,7 @@ export function removeOldGame(game: NewGameOptions) {
   }
 }
 
-/** Where the game has stored when something began, so that nobody has to search all values for it. */
+/** The stored keys marked `startTime(…)`, so that `bringStartsToNow` needn't search all values. */
 let startKeys = new Set<string>();
 
 function notAfter(nowMillis: number, value: StoredValue | undefined) {
@@ -210,7 +210,7 @@ function familyField<Value extends StoredValue | undefined>(kind: ValueKind) {
     ending = "",
   ): FamilyField<Of, Value> => {
     declare(key, kind, true, options);
-    // A joined text takes longer to find its value than one that was used before.
+    // `Map` finds a string that it has seen before more quickly than one that was just joined.
     const keys = new Map<Id, string>();
     const keyFor = (id: Id) => {
       const known = keys.get(id);

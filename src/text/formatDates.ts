@@ -1,6 +1,6 @@
 import { formattingLocale } from "./translate";
 
-/** Making a format takes a slow phone longer than drawing a button: each is made once for a language. */
+/** `new Intl.DateTimeFormat` takes a slow phone longer than drawing a button: each is made once for a language. */
 function dateFormat(options: Intl.DateTimeFormatOptions) {
   let format: Intl.DateTimeFormat | undefined;
   let formatLocale = "";

@@ -2,7 +2,7 @@ import { formattingLocale, translateText } from "./translate";
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
-/** Making a formatter takes far longer than using it. */
+/** `new Intl.NumberFormat` takes far longer than formatting with it. */
 function formatter(name: string, options: Intl.NumberFormatOptions) {
   const locale = formattingLocale();
   const key = `${locale} ${name}`;

@@ -23,7 +23,7 @@ async function fetchMissing(cache: Cache) {
   for (let next = 0; next < missing.length; next += atOnce) {
     await Promise.all(
       missing.slice(next, next + atOnce).map(async (file) => {
-        // By this address the service worker lets it pass, and doesn't keep it a second time.
+        // With a query the address doesn't fit the service worker's `urlPattern`: it would keep the file a second time.
         const response = await fetch(`${folder}${file}?${wanted[file]}`);
         if (!response.ok) return;
         await cache.put(folder + file, response);

@@ -19,7 +19,7 @@ async function shareWithAnotherApp(files: readonly OutgoingFile[], { subject }: 
   );
 }
 
-/** Browsers pass on only files with endings that they know. */
+/** `navigator.share` refuses files with unknown endings, such as ".data". */
 function passableFile({ name, content }: OutgoingFile) {
   return typeof content === "string"
     ? new File([content], `${name}.txt`, { type: "text/plain" })
@@ -31,7 +31,7 @@ function download({ name, content }: OutgoingFile) {
   link.href = URL.createObjectURL(new Blob([content], { type: "application/octet-stream" }));
   link.download = name;
   link.click();
-  // The browser reads it only after this turn.
+  // The browser reads the `Blob` only after this turn.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 

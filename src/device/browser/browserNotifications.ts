@@ -7,7 +7,7 @@ declare global {
   }
 }
 
-/** Browsers run a longer timer at once. */
+/** `setTimeout` runs a longer timer at once. */
 const longestTimer = 2 ** 31 - 1;
 const timers = new Map<number, ReturnType<typeof setTimeout>>();
 
@@ -40,7 +40,7 @@ async function show({ id, title, body }: LocalNotification) {
   if (document.visibilityState === "visible") return;
   const icon = `${import.meta.env.BASE_URL}assets/app_icon.webp`;
   const options = { body, icon, tag: `osrel-wilds-${id}` };
-  // Phones take notifications from the page's worker only; it also brings the player back.
+  // Phones take notifications from the service worker only; it also answers the tap (`notificationTaps.js`).
   const worker = await navigator.serviceWorker?.getRegistration();
   if (worker) await worker.showNotification(title, options);
   else new Notification(title, options).onclick = () => window.focus();

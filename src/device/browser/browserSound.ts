@@ -11,23 +11,23 @@ export class BrowserSound implements Sound {
   private readonly music = new MusicPlayer();
 
   constructor() {
-    // Browsers keep a page silent until the player has touched it, and again after a call.
+    // An `AudioContext` stays suspended until the first tap or key, and is suspended again by a phone call.
     for (const event of ["pointerup", "keydown"]) {
       addEventListener(event, () => this.wake(), { capture: true, passive: true });
     }
   }
 
   prepare(files: readonly string[]) {
-    // It stays silent until the first tap, which would otherwise have to wait for it.
+    // The first tap would otherwise have to wait for `new AudioContext`.
     this.output ??= createOutput();
     void this.effects.prepare(files);
   }
 
   playEffect(file: string, volume: number) {
-    // What was due a moment after the player left must not wake the page again.
+    // A sound that was due just after the player left must not resume the context.
     if (document.hidden) return;
     const context = this.output?.context as AudioContext | undefined;
-    // What a sleeping page is asked to play would all sound at once when it wakes.
+    // Sounds started in a suspended context all play at once when it resumes.
     if (context?.state === "suspended") void context.resume();
     else void this.effects.play(file, volume, this.output);
   }
@@ -40,7 +40,7 @@ export class BrowserSound implements Sound {
   pauseMusic() {
     this.music.pause();
     const context = this.output?.context as AudioContext | undefined;
-    // A page that could still sound is never put to sleep, and would drain the battery.
+    // With a running `AudioContext` the phone never puts the page to sleep, which drains the battery.
     if (context) setTimeout(() => !this.music.isWanted && document.hidden && context.suspend(), 500);
   }
 
@@ -59,7 +59,7 @@ export class BrowserSound implements Sound {
 
 /** Nothing on a device that can't sound. */
 function createOutput() {
-  // On phones that ask, other apps' music goes on beside the game's.
+  // Where the browser knows `audioSession`, other apps' music goes on beside the game's.
   const session = (navigator as { audioSession?: { type: string } }).audioSession;
   if (session) session.type = "ambient";
   try {

@@ -1,7 +1,7 @@
 import type { KeyValueStorage, StoredChanges, StoredValue } from "../storage";
 import { gameDatabase, succeedWriter, windowName, writeAsOwner } from "./database";
 
-/** The connection to a database that holds the whole game; behind any other it may be empty. */
+/** The connection over which the whole game was read or written; a database opened anew may be empty. */
 let wholeBehind: unknown;
 
 async function readValues(mode: "readonly" | "readwrite") {
@@ -21,7 +21,7 @@ async function readValues(mode: "readonly" | "readwrite") {
 
 export const browserStorage: KeyValueStorage = {
   open: () =>
-    // A phone without room still gives what it keeps.
+    // On a full disk "readwrite" fails, but the game can still be read.
     readValues("readwrite").catch(() => readValues("readonly")),
   async write(changes: StoredChanges, game: ReadonlyMap<string, StoredValue>) {
     let database: unknown;

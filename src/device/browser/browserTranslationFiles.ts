@@ -9,10 +9,10 @@ interface Wish {
   readonly texts: ReturnType<TranslationFiles["read"]>;
 }
 
-/** Who asks for the same language again gets the same texts. */
+/** The latest call of `read`: asked for the same language again, it gives the same texts. */
 let latest: Wish | undefined;
 
-/** Without a secure address the browser keeps nothing, and on a full phone it may refuse. */
+/** Pages without HTTPS have no `caches`, and on a full phone they may refuse. */
 async function withCache<Result>(use: (cache: Cache) => Promise<Result>) {
   try {
     return await use(await caches.open("translations"));
@@ -27,7 +27,7 @@ function findKept(address: string, options?: CacheQueryOptions) {
 
 let lastKept: Promise<string | undefined> | undefined;
 
-/** The name of the language that was read last. A start asks twice. */
+/** The language whose file lies in the cache. Looked up once, since a start asks twice. */
 function keptName() {
   lastKept ??= withCache(async (cache) => /([\w-]+)\.json/.exec((await cache.keys())[0]?.url ?? "")?.[1]);
   return lastKept;
@@ -41,7 +41,7 @@ function keepOnly(address: string, file: Blob) {
   });
 }
 
-/** The texts as they came, and as they read. */
+/** The texts as JSON, and the file as it came, for the cache. */
 async function fetchTexts(address: string, stop: AbortController) {
   const silence = () => setTimeout(() => stop.abort(), longestSilence);
   let timer = silence();
@@ -67,7 +67,7 @@ async function fetchTexts(address: string, stop: AbortController) {
 function parseTexts(json: string) {
   const all = JSON.parse(json) as Readonly<Record<string, string>>;
   const texts = new Map<string, string>();
-  // Pairs of key and text would take a slow phone twice as long, and the first start waits for them.
+  // `Object.entries` would take a slow phone twice as long, and the first start waits for the texts.
   for (const key of Object.keys(all)) {
     const text = all[key];
     if (text) texts.set(key, text);
@@ -77,15 +77,15 @@ function parseTexts(json: string) {
 
 async function readTexts(name: string, stop: AbortController) {
   const address = `${import.meta.env.BASE_URL}translations/${name}.json`;
-  // The texts of another version of the game lack what is new in it.
+  // The address names the version: the file of another one lacks what is new in the texts.
   const current = `${address}?${import.meta.env.TEXT_VERSIONS[name]}`;
-  // Whoever translates sees their changes with each reload.
+  // In development each reload fetches the file anew, for those who translate.
   const kept = import.meta.env.DEV ? undefined : await findKept(current);
   if (kept) return parseTexts(kept);
   try {
     const { json, file } = await fetchTexts(current, stop);
     const texts = parseTexts(json);
-    // As it came: a slow phone takes long to write a whole language down anew.
+    // The file as it came: a slow phone takes long to encode a whole language again.
     void keepOnly(current, file);
     return texts;
   } catch {
@@ -103,7 +103,7 @@ export const browserTranslationFiles: TranslationFiles = {
     const texts = readTexts(name, stop).catch(() => undefined);
     const wish = { name, stop, texts };
     latest = wish;
-    // What couldn't be had may be there at the next tap.
+    // After a failure the next call fetches again.
     void texts.then((found) => {
       if (!found && latest === wish) latest = undefined;
     });

@@ -1,4 +1,4 @@
-/** Marks the entry that the page keeps in the history to lose. */
+/** The `history.state` of the entry that the player's way back removes in place of the page. */
 const ownEntry = "open";
 
 let answerPop: (() => void) | undefined;
@@ -14,7 +14,7 @@ function catchByWatcher(answer: () => void) {
   return () => watcher.destroy();
 }
 
-/** Some browsers only know the way back through the history. */
+/** For browsers without `CloseWatcher`. */
 function catchByHistory(answer: () => void) {
   window.addEventListener("popstate", onPop);
   if (history.state !== ownEntry) history.pushState(ownEntry, "");
@@ -25,11 +25,11 @@ function catchByHistory(answer: () => void) {
 }
 
 function onPop() {
-  // Forward again, into the entry.
+  // The player went forward again, into the entry.
   if (history.state === ownEntry) return;
   const answer = answerPop;
   answerPop = undefined;
-  // What the entry was kept for is closed by now: the player wants to leave.
+  // Without an answer nothing is open any more: the player wants to leave.
   if (answer) answer();
   else history.back();
 }

@@ -38,7 +38,7 @@ function forget(closed: typeof connection) {
   if (connection === closed) connection = undefined;
 }
 
-/** A full disk is none of them: the game lies there and can't be reached for the moment. */
+/** The errors of a browser that refuses storage. A full disk isn't refusal: the game is still there. */
 const refusals = ["SecurityError", "InvalidStateError"];
 
 /** Whether this page may keep nothing, as some players want it. A game that can't be read is another matter. */
@@ -48,7 +48,7 @@ export async function isStorageRefused() {
     return false;
   } catch (error) {
     try {
-      // Not every browser says that this is why, but then it refuses its other storage too.
+      // Some browsers refuse with another error, but then they refuse `localStorage` too.
       return !window.indexedDB || !window.localStorage || refusals.includes((error as Error).name);
     } catch {
       return true;
@@ -77,7 +77,7 @@ export async function writeAsOwner<Store extends WrittenStore>(name: Store, requ
     await makeRequests(database, name, requests);
   } catch (error) {
     if (!(error instanceof StorageTakenOver)) {
-      // Not every browser says when a connection is dead: one that has failed isn't used again.
+      // Not every browser calls `terminated` when a connection dies: one that has failed isn't used again.
       database.close();
       forget(current);
     }

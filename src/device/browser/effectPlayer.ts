@@ -30,7 +30,7 @@ export class EffectPlayer {
     const known = this.loaded.get(file);
     if (known) return known;
     const loading = loadSound(file, 44_100).then((buffer) => {
-      // Without a connection now, it may still come later.
+      // What couldn't be loaded is tried again the next time.
       if (!buffer) this.loaded.delete(file);
       return buffer;
     });

@@ -1,4 +1,4 @@
-/** Making one takes as long as decoding a sound, and each can decode any number. */
+/** By sample rate. Making an `OfflineAudioContext` takes as long as decoding a sound, and one decodes any number. */
 const decoders = new Map<number, OfflineAudioContext>();
 
 function decoderFor(sampleRate: number) {

@@ -1,4 +1,4 @@
 import { session } from "../../state/valueTable";
 
-/** One plays against the bear; two share the phone and have it to themselves. */
+/** 1 plays against the computer; 2 share the phone, and the navigation bar makes room for their board. */
 export const [getNumBearGamePlayers, setNumBearGamePlayers] = session(1);

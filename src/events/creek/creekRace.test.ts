@@ -75,7 +75,7 @@ import type { RiverSpace } from "./types";
 
 const summer = Date.parse("2026-07-10T12:00:00");
 
-/** `SEED=7 npx vitest run --project rules src/expeditions/creek` plays other races. */
+/** `SEED=7 npx vitest run --project rules src/events/creek` plays other races. */
 const { SEED = "1" } = process.env;
 
 async function goToTheCreek(phone = memoryDevice({ at: summer, seed: Number(SEED) })) {

@@ -66,7 +66,7 @@ function enterRiverSpace(space: RiverSpace) {
   }
 }
 
-/** On water there is nothing to settle for swimmers and for those who fly. */
+/** On water an event is played only with a dugout that has hearts, and never with the balloon. */
 function isEventPlayed({ event, terrain }: RiverSpace) {
   return event !== noRiverEvent && (terrain !== terrainWater || (dugoutHearts() > 0 && !hasBalloon()));
 }

@@ -421,7 +421,7 @@ class Climber {
   }
 }
 
-/** `SEED=7 npx vitest run --project rules src/expeditions/mountain` plays other climbs. */
+/** `SEED=7 npx vitest run --project rules src/events/mountain` plays other climbs. */
 const { SEED = "1" } = process.env;
 
 test.each(["empty", "nearly full", "full"] as const)(

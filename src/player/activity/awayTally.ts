@@ -50,7 +50,7 @@ export function noteLogBurned() {
   if (isAway()) tally.logsBurned += 1;
 }
 
-/** Tells whoever is there at once, after so long; whoever is away, on their return. */
+/** In live play a message after `afterMillis`; while away, the last one waits for the report. */
 export function tellSetback(setback: Setback, afterMillis = 0) {
   if (isAway()) tally.setback = setback;
   else showMessage(setback.text, { image: setback.image, afterMillis });

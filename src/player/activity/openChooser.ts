@@ -3,7 +3,7 @@ import { sessionOfGame } from "../../state/valueTable";
 /** The place whose menu of spots or recipes lies open on its page. */
 export const [getSpotWithOpenChooser, setSpotWithOpenChooser] = sessionOfGame<number | undefined>(undefined);
 
-/** Whether a menu of spots asks what the button that switches them does, in place of showing them. */
+/** Whether the menu of spots shows the setting of the button that switches them, in place of the spots. */
 export const [getShowsSwitcherSetting, setShowsSwitcherSetting] = sessionOfGame(false);
 
 /** The slot for whose pieces of gear a menu lies open on the page. */

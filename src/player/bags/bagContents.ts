@@ -23,7 +23,7 @@ export interface Bag {
 
 interface ChangingBag extends Bag {
   readonly stacks: Map<ItemId, number>;
-  /** The form in which the contents are stored; always the same function, so that the store knows it. */
+  /** For `putValueWhenNeeded`, which does nothing more when it gets the same function again: each bag keeps its own. */
   readonly asStrings: () => readonly string[];
 }
 

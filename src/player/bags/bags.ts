@@ -103,7 +103,7 @@ export function countItemInInventory(itemId: ItemId) {
   return bagHolding(itemId)?.stacks.get(itemId) ?? 0;
 }
 
-/** Usually few, so that asking for an item needn't look at every stack. */
+/** Usually few, which spares `bagsHoldItem` a look at every stack. */
 const enchantedItemsInBags = whileConditionsHold(() => [...itemsWithStack()].filter(isEnchantedItemId));
 
 /** Whether the bags have at least one, with `matchVariants` also as part of an enchanted piece. */

@@ -66,7 +66,7 @@ export const effectiveEffectDuration = whileConditionsHoldFor((itemId: ItemId): 
   return duration + syrupExtraMillis(itemId);
 });
 
-/** What durations are multiplied by. The Frontier Fastlane speeds up only what the player is there to see. */
+/** What durations are multiplied by. The Frontier Fastlane speeds up only live play. */
 export function actionDurationFactor() {
   return isEffectRunning(frontierFastlane) && !isAway() ? 1 - tidekeeperPearlBonus() : 1;
 }

@@ -12,8 +12,8 @@ export interface RunningEffect {
 }
 
 /**
- * The effect of which several can run at once. In some fights each defeat adds one, so what is kept while
- * conditions hold must not ask for it: what it adds to a level is counted whenever somebody asks.
+ * The effect of which several can run at once. In some fights each defeat adds one, so no rule kept by
+ * `whileConditionsHold` may ask for it: what it adds to a level is counted at each call.
  */
 export const stackingEffect = spiceCadet;
 
@@ -25,7 +25,7 @@ const entrySeparator = "``";
 /** They live as objects: in some fights each defeat adds one. */
 let running: readonly RunningEffect[] = [];
 
-/** The form in which they are stored; always the same function, so that the store knows it. */
+/** For `putValueWhenNeeded`, which does nothing more when it gets the same function again. */
 const asTexts = () => running.map(({ itemId, startMillis }) => itemId + entrySeparator + startMillis);
 
 export function loadRunningEffects() {
@@ -50,7 +50,7 @@ function placeOf({ itemId }: RunningEffect) {
   return places.get(itemId) ?? -1;
 }
 
-/** Whether speeds, levels and bonuses that are kept while conditions hold can follow from it. */
+/** Whether rules kept by `whileConditionsHold` may ask for it. */
 export function isConditionEffect({ itemId }: RunningEffect) {
   return itemId !== stackingEffect;
 }

@@ -16,7 +16,9 @@ import { highestLevel, xpForFractionalLevel } from "./levels";
 const usualPetValue = 3.5e-7;
 const mostXpFactor = 100;
 
-/** The chance that no pet exceeds at an action of scale 1, to tell at once that a roll finds none. */
+/**
+ * The best chance of any pet at an action of scale 1: a higher roll finds none, whichever pets are still to be found.
+ */
 export const highestPetChance = whileConditionsHold(
   () =>
     Math.max(...allPets.map(({ petValue = usualPetValue }) => petValue)) *

@@ -106,7 +106,7 @@ const grants: readonly (readonly [legacy: number, grant: () => void])[] = [
 
 function beginNextRun(carriedStacks: readonly ItemAmount[]) {
   resetGameState({ keepProgressAcrossRuns: true, carriedStacks });
-  // Loading gives them only once in a game's life.
+  // `loadSteamboatDugouts` gives them only once in a game's life.
   grantSteamboatDugouts();
   for (const stack of carriedStacks) addItemStackToInventory(stack);
   for (const [legacy, grant] of grants) if (perkLevel(legacy) > 0) grant();

@@ -112,7 +112,7 @@ export function hiddenPlaceAt(spot: GatheringPlace): HiddenPlace | undefined {
   return place?.isThere() && (place.left === undefined || isSpotReached(spot)) ? place : undefined;
 }
 
-/** Certain glasses show what the water hides. */
+/** Whether the player wears the Rose Tinted Glasses, which show what lies behind waterfalls. */
 export function seesThroughWaterfalls() {
   return slotHoldsItem(helmSlot, roseTintedGlasses);
 }
