@@ -14,7 +14,7 @@ import styles from "./LevelUpDialog.module.css";
 export function LevelUpDialog({ subject: skill }: { readonly subject: SkillId }) {
   const broker = allTradePartners.find(({ id }) => id === tradePartnerShadowBroker);
   return (
-    <HelpOverlay label={translateText("Congratulations!")} onOk={() => closeCard("LevelUpDialog")}>
+    <HelpOverlay label={translateText("Congratulations!")} onOk={() => closeCard("LevelUpDialog")} special>
       <div className={styles.content}>
         <div
           className={styles.level}

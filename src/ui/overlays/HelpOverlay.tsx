@@ -10,6 +10,8 @@ interface HelpOverlayProps {
   readonly label: string;
   /** What stands on the card. */
   readonly children: ReactNode;
+  /** Puts the card in the frame of what comes once in a run. */
+  readonly special?: boolean;
   /** Marks the help as seen, if need be, and closes it. */
   readonly onOk: () => void;
   /** Closes it without a word, so that it comes back; without it, only the button closes it. */
@@ -17,10 +19,10 @@ interface HelpOverlayProps {
 }
 
 /** The card with which the game explains something, and the button below it that the player answers with. */
-export function HelpOverlay({ label, children, onOk, onBackdropTap }: HelpOverlayProps) {
+export function HelpOverlay({ label, children, special, onOk, onBackdropTap }: HelpOverlayProps) {
   return (
     <HelpOverlayFrame label={label} onBackdropTap={onBackdropTap}>
-      <HelpCard>{children}</HelpCard>
+      <HelpCard special={special}>{children}</HelpCard>
       <IconTextButton className={styles.ok} text={translateText("  OK  ")} fontSize={20} onTap={onOk} />
     </HelpOverlayFrame>
   );

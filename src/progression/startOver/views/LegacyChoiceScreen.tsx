@@ -1,6 +1,7 @@
 import { closeCard } from "../../../state/pages";
 import { translateText } from "../../../text/translate";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
+import { HighlightFrame } from "../../../ui/overlays/HighlightFrame";
 import { useGame } from "../../../ui/useGame";
 import { unspentLegacyPoints } from "../../perkPoints";
 import styles from "./LegacyChoiceScreen.module.css";
@@ -25,10 +26,12 @@ export function LegacyChoiceScreen() {
           </p>
         </div>
       )}
-      <div className={styles.panel}>
-        <LegacyHeader />
-        <LegacyTiles />
-      </div>
+      <HighlightFrame width={95}>
+        <div className={styles.panel}>
+          <LegacyHeader />
+          <LegacyTiles />
+        </div>
+      </HighlightFrame>
     </HelpOverlayFrame>
   );
 }

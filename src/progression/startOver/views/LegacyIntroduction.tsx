@@ -20,7 +20,7 @@ export function LegacyIntroduction() {
   const title = translateText("Start a Legacy!");
   return (
     <HelpOverlayFrame label={title} onBackdropTap={close}>
-      <HelpCard className={styles.card}>
+      <HelpCard className={styles.card} special>
         <PictureFrames pictures={fountain} order="round" stepMillis={250} className={styles.fountain} />
         <h2 className={styles.title}>{title}</h2>
         <p className={styles.text}>

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
+import { HighlightFrame } from "../../../ui/overlays/HighlightFrame";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { confirmRestart } from "../confirmRestart";
@@ -45,11 +46,13 @@ export function PlayAgainScreen() {
       backdropColour="rgb(0 0 0 / 87%)"
       onGoBack={goBack}
     >
-      <div className={styles.panel}>
-        <div key={step} className={styles.step} data-from={direction}>
-          <Content />
+      <HighlightFrame width={95}>
+        <div className={styles.panel}>
+          <div key={step} className={styles.step} data-from={direction}>
+            <Content />
+          </div>
         </div>
-      </div>
+      </HighlightFrame>
       <div className={styles.buttons}>
         <LabeledIconButton
           sign="cross"

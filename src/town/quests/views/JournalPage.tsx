@@ -4,6 +4,7 @@ import { isTutorialUnderWay } from "../../../player/knowledge/tutorialStep";
 import { openCard } from "../../../state/pages";
 import { formattingLocale, translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
+import { HighlightFrame } from "../../../ui/overlays/HighlightFrame";
 import { Sign } from "../../../ui/pictures/Sign";
 import { sameContent } from "../../../ui/sameContent";
 import { useGame } from "../../../ui/useGame";
@@ -65,11 +66,13 @@ function QuestList() {
       ))}
       {hasLegacy && (
         <li>
-          <button type="button" className={styles.legacy} onClick={() => openCard("LegacyIntroduction")}>
-            <Sign name="legacy" />
-            {translateText("Legacy")}
-            <Sign name="legacy" />
-          </button>
+          <HighlightFrame width={90}>
+            <button type="button" className={styles.legacy} onClick={() => openCard("LegacyIntroduction")}>
+              <Sign name="legacy" />
+              {translateText("Legacy")}
+              <Sign name="legacy" />
+            </button>
+          </HighlightFrame>
         </li>
       )}
     </ul>
