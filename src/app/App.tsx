@@ -24,9 +24,9 @@ export function App() {
   const stage = useGame(getStage);
   const catchingUp = useGame(isCatchingUp);
   const isAsked = useGame(isPlayerAsked);
-  // Drawn from here, every text changes with the language.
+  // Draws the whole game anew in another language.
   const language = useGame(currentLanguage);
-  // Before any view measures itself: letters and lines follow from it.
+  // Letters and line heights follow from `lang`, so it comes before any view measures itself.
   useInsertionEffect(() => {
     document.documentElement.lang = language.locale.replace("_", "-");
   }, [language]);

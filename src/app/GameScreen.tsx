@@ -22,8 +22,8 @@ import { Rehearsal } from "./Rehearsal";
 import { useFreeTap } from "./useFreeTap";
 
 /**
- * The game from bottom to top. What lies over the page keeps all that stands before it from being used, so the
- * order here is also the order in which things cover one another.
+ * The game from bottom to top. A card makes all `inert` that stands before it here (`useModalFrame`), so this is also
+ * the order in which things cover one another.
  */
 export function GameScreen() {
   const isAlone = useGame(isNavigationHidden);
@@ -67,7 +67,7 @@ const echoStatusBar = (): ScreenCall | undefined =>
 
 const wearsRoseTintedGlasses = () => isItemEquipped(roseTintedGlasses);
 
-/** The world as it looks through certain glasses. */
+/** The world as seen through the Rose Tinted Glasses. */
 function Tint() {
   return useGame(wearsRoseTintedGlasses) && <div className={styles.tint} aria-hidden />;
 }

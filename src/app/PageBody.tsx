@@ -24,7 +24,7 @@ import { usePressedPage } from "./usePressedPage";
 
 const mountainColour = "#04275c";
 
-/** What lies behind the page, so that it is known before it is read. */
+/** The ground behind the page, by which players know it before they read. */
 function colourOf(page: AppState) {
   const skill = skillWithPage(page);
   if (skill) return darkSkillColour(skill);
@@ -78,7 +78,7 @@ const Page = memo(function Page({ page, isAhead, shownPage }: PageProps) {
   useLayoutEffect(() => {
     if (shownPage.current === page || !body.current) return;
     shownPage.current = page;
-    // Whoever listens or types goes on from the top of the new page.
+    // Screen readers and keyboards go on from the top of the new page.
     return afterNextFrame(() => body.current?.focus({ preventScroll: true }));
   }, [page, shownPage]);
   useInsertionEffect(() => {

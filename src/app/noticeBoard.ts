@@ -54,7 +54,7 @@ function showShortMessage(notice: MessageNotice) {
   place += 1;
   const shown = { ...notice, place };
   setShownMessage(shown);
-  // What every action brings would drown everything else.
+  // Gains such as "+3" aren't read out: they would drown everything else.
   if (notice.spoken !== undefined) say(notice.spoken);
   else if (notice.text && !notice.text.startsWith("+")) say(notice.text);
   device.timers.after(messageMillis, () => {

@@ -7,10 +7,10 @@ export function useFreeTap(act: () => void) {
   useEffect(() => {
     const tap = ({ target }: MouseEvent) => {
       if (!(target instanceof Element) || target.closest(takers)) return;
-      // Beside the game, an open overlay takes it.
+      // On a wide window, a tap beside the game is for the open overlay.
       if (!target.querySelector("[aria-modal]")) act();
     };
-    // Asked first: what a control does may take the tapped sign out of it.
+    // `capture`: the control's own handler may take the tapped sign out of it.
     window.addEventListener("click", tap, { capture: true });
     return () => window.removeEventListener("click", tap, { capture: true });
   }, [act]);

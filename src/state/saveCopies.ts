@@ -12,8 +12,10 @@ import {
 } from "./store";
 import { getGameStartMillis, getLastInteractionMillis } from "./values";
 
-/* Each game has a second copy of its newest text in `device.copies`, outside the database. The copy of a slot bears the
-   slot's name; that of an unnamed game is there only while the game is played. */
+/*
+ * Each game has a second copy of its newest text in `device.copies`, outside the database. The copy of a slot bears
+ * the slot's name; that of an unnamed game is there only while the game is played.
+ */
 
 /** No name of a slot, which has no blanks. */
 const unnamedGameFile = saveFileName("unnamed game");

@@ -24,7 +24,7 @@ export function CountingNumber(props: CountingNumberProps) {
     const show = (now: number) => {
       shown.current = now;
       const next = write.current(now);
-      // Written anew, even the same text lays out the page again.
+      // Setting `textContent` lays out the page again, even to the same text.
       if (text.current && text.current.textContent !== next) text.current.textContent = next;
     };
     if (from === value || matchMedia("(prefers-reduced-motion: reduce)").matches) {

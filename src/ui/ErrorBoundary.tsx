@@ -2,10 +2,10 @@ import { Component, type ReactNode } from "react";
 import { BuildErrorPanel } from "./BuildErrorPanel";
 
 interface Props {
-  /** What is shown; a failure is forgotten when another page takes its place. */
+  /** The page on show: an error is forgotten when another one takes its place. */
   readonly about?: string;
   readonly children: ReactNode;
-  /** Where what went wrong is told, if not in the place of the children. */
+  /** Places the panel that tells of an error, if not where the children were. */
   readonly lay?: (panel: ReactNode) => ReactNode;
 }
 

@@ -18,12 +18,12 @@ export function GameFrame({ children }: { readonly children: ReactNode }) {
   useSlowTaps();
   useLayoutEffect(() => {
     const element = frame.current as HTMLDivElement;
-    // Asked for its size here, the page would be laid out once more than it is painted.
+    // Reading `clientWidth` here would lay out the page once more than it is painted.
     const observer = new ResizeObserver(() => setUsableScreenSize(element.clientWidth, element.clientHeight));
     observer.observe(element);
     return () => observer.disconnect();
   }, []);
-  // Before anything else listens to taps.
+  // Its listeners on `window` have to come before all others.
   useLayoutEffect(watchSecondTaps, []);
   return (
     <>

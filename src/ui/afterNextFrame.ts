@@ -1,6 +1,6 @@
 import { device } from "../device/device";
 
-/** Runs once the player sees the next frame; what comes back stops it. */
+/** Runs once the next frame is painted; the returned function stops it. */
 export function afterNextFrame(run: () => void) {
   let stopTimer = () => {};
   const frame = requestAnimationFrame(() => {

@@ -1,9 +1,9 @@
 import { useCallback, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from "react";
 
 /**
- * How many tiles of a long list are drawn: first as many as answer the tap, with the next frame a screen and
- * more, then the further the player scrolls. Whoever shows another list in the same tiles gives each a name; where the
- * page around the tiles takes long by itself, it can open with fewer or none of them.
+ * How many tiles of a long list are drawn: `first` answer the tap, with the next frame there are `atOnce`, and
+ * as many more whenever the player gets to the end. `list` names the present one of several lists in the same tiles.
+ * Where the page around the tiles takes long by itself, `atOpening` can be less than `first`.
  */
 export function useListInParts(first: number, atOnce: number, list = "", atOpening = first) {
   const [wanted, setWanted] = useState({ list, count: atOnce });
@@ -11,7 +11,7 @@ export function useListInParts(first: number, atOnce: number, list = "", atOpeni
   const drawnCount = useDeferredValue(wanted.count, atOpening);
   const drawnList = useDeferredValue(list);
   const shown = drawnList === list ? drawnCount : first;
-  // The end of the first tiles is in sight until the others, which are wanted already, are drawn.
+  // `RestOfList` stays in sight until the tiles that are wanted already are drawn: it mustn't ask for more meanwhile.
   const showMore = useCallback(
     () => setWanted((last) => (last.count > shown ? last : { ...last, count: last.count + atOnce })),
     [atOnce, shown],
@@ -24,7 +24,7 @@ export function useTopOfList(list: string) {
   const scroller = useRef<HTMLDivElement>(null);
   const shownList = useRef(list);
   useLayoutEffect(() => {
-    // The first one is at its top: to say so would lay out the whole page once more.
+    // The first list is at its top: setting `scrollTop` would lay out the whole page once more.
     if (shownList.current !== list && scroller.current) scroller.current.scrollTop = 0;
     shownList.current = list;
   }, [list]);

@@ -15,7 +15,7 @@ interface ProgressBarViewProps {
   readonly label?: string;
   /** How full it stands, from 0 to 1. */
   readonly value?: number;
-  /** Fills it again and again by itself; counts before `value`. */
+  /** Fills it again and again by a CSS animation, whatever `value` says. */
   readonly phase?: BarPhase;
   readonly colour?: string;
   readonly trackColour?: string;
@@ -52,7 +52,7 @@ export function ProgressBarView(props: ProgressBarViewProps) {
 }
 
 function RunningFill({ phase: { duration, originMillis } }: { readonly phase: BarPhase }) {
-  // Worked out once: a later delay would make the running animation jump.
+  // Worked out once: another `animation-delay` would make the running animation jump.
   const [elapsed] = useState(() => (((device.clock.now() - originMillis) % duration) + duration) % duration);
   return (
     <div

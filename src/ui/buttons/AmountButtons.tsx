@@ -72,7 +72,7 @@ function Holdable({ onHold, children }: HoldableProps) {
   const hold = ({ button, target, pointerId }: PointerEvent) => {
     stop.current();
     if (button !== 0 || !onHold) return;
-    // Else a finger would count as on the button wherever it goes.
+    // The button captures the pointer of a touch, and `pointerleave` would never come.
     if (target instanceof Element && target.hasPointerCapture(pointerId)) {
       target.releasePointerCapture(pointerId);
     }

@@ -5,7 +5,7 @@ const reach = 30;
 const around = [-reach, 0, reach];
 
 const buttons = "button, a, input, label, select, textarea";
-/** What tells that the same button does something else now. */
+/** The attributes that tell when the same button does something else now. */
 const tellers = [
   "aria-label",
   "aria-checked",
@@ -53,7 +53,7 @@ export function watchSecondTaps() {
 
   const watch = (event: MouseEvent) => {
     if (event.type === "pointerdown") {
-      // A busy phone hands events on late, but they tell when the finger came down.
+      // A busy phone sends events late, but `timeStamp` tells when the finger came down.
       taps = taps.filter(({ liftedAt }) => event.timeStamp - liftedAt < unseenMillis);
       isRefused = taps.some((tap) => isNear(tap, event) && !answersAgain(tap, event));
       press = isRefused ? undefined : pressAt(event);
@@ -62,7 +62,7 @@ export function watchSecondTaps() {
       if (isNear(press, event)) taps = [...taps, { ...press, liftedAt: event.timeStamp }];
       press = undefined;
     }
-    // Without a count, a click is no finger's.
+    // Keys and screen readers click with a `detail` of 0.
     if (!isRefused || (event.type === "click" && event.detail === 0)) return;
     event.preventDefault();
     event.stopImmediatePropagation();

@@ -14,7 +14,7 @@ function dropNextClick() {
   const press = new AbortController();
   const untilThen = { capture: true, signal: press.signal };
   const drop = (event: globalThis.MouseEvent) => {
-    // Without a count it is no finger's.
+    // Keys and screen readers click with a `detail` of 0.
     if (event.detail > 0) event.stopPropagation();
     press.abort();
   };
@@ -58,7 +58,7 @@ export function useLongPress(act: (() => void) | undefined) {
     onPointerCancel: end,
     onContextMenu: (event: MouseEvent) => {
       event.preventDefault();
-      // Phones send it too once a finger has rested for long, be it after the press has done its work.
+      // Phones send "contextmenu" too once a finger has rested for long, perhaps after the press has done its work.
       const isOver = start.current ? acted.current : isOfFinger(event.nativeEvent);
       if (!isOver) fire();
     },
@@ -66,8 +66,8 @@ export function useLongPress(act: (() => void) | undefined) {
 }
 
 /**
- * A phone that has offered its own menu to a resting finger tells of no click when it lifts. In the game that
- * finger taps, however long it has rested.
+ * After "contextmenu" a phone sends no "click" when the finger lifts. In the game that finger taps, however long it has
+ * rested.
  */
 export function useSlowTaps() {
   useEffect(() => {

@@ -29,7 +29,7 @@ interface HelpOverlayFrameProps {
   readonly spaceBelow?: number;
   /** Lays the content above this part of the page, which stays in sight. */
   readonly above?: RefObject<HTMLElement | null>;
-  /** Of one that stays drawn, so that it opens at once: whether it is out of sight and reach now. */
+  /** Only for a frame that stays drawn, so that it opens at once: whether it is hidden now. */
   readonly isClosed?: boolean;
 }
 
@@ -56,7 +56,7 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
   useModalFrame(frame, behaviour, !isClosed);
   const [isDrawnAhead] = useState(isClosed);
   useEffect(() => {
-    // Out of sight, the browser would put this off until it opens.
+    // The browser would lay out the hidden column only when it opens.
     if (isDrawnAhead) column.current?.getBoundingClientRect();
   }, [isDrawnAhead]);
   return (
@@ -66,7 +66,7 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
       {...(isClosed
         ? { "data-closed": true }
         : { role: "dialog", "aria-modal": true, "aria-label": label, tabIndex: -1 })}
-      // The browser would lay out the page before it finds that what has the focus is gone.
+      // Before a frame that stays drawn is hidden with the tapped button in it.
       onClickCapture={isClosed === undefined ? undefined : letGoAfterTap}
       ref={frame}
     >
@@ -89,7 +89,7 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
   );
 }
 
-/** Whoever taps doesn't miss the focus; from the keyboard, it is returned to where it was. */
+/** After a key (`detail` 0), `useModalFrame` returns the focus to where it was. */
 function letGoAfterTap({ detail }: MouseEvent) {
   if (detail > 0) letGoOfFocus();
 }

@@ -24,13 +24,13 @@ interface ShortMessageViewProps {
 }
 
 /**
- * The short message that rises for a second and a half where the page says (`messagesRiseHere`). Give each one a
- * key of its own, so that the next starts anew. It is said elsewhere, so readers skip it here.
+ * The short message that rises for a second and a half where the page says (`messagesRiseHere`). Give each one a key of
+ * its own, so that the next starts anew. Screen readers hear it from `LiveRegion` and skip it here.
  */
 export function ShortMessageView(props: ShortMessageViewProps) {
   const { text, colour, image, chips, scale = 0.5, success, skill, ofPage = false } = props;
   const message = useRef<HTMLParagraphElement>(null);
-  // Right before it is painted, the browser lays the page out anyway; now it would be one long task with the blow.
+  // The browser lays out the page before each frame anyway; here, it would be one long task with the blow.
   useLayoutEffect(() => {
     const frame = requestAnimationFrame(() => {
       if (message.current) placeMessage(message.current, ofPage);

@@ -26,7 +26,7 @@ export function placeMessage(message: HTMLElement, ofPage: boolean) {
   const across = width > spot.width ? frame : spot;
   const left = across.left + (across.width - width) / 2 - frame.left;
   const top = spot.top + Math.min(0, room / 2) - frame.top;
-  // Moved like this, the page needn't be laid out again.
+  // `transform` doesn't lay out the page again.
   message.style.transform = `translate(${Math.round(left)}px, ${Math.round(Math.max(0, top))}px)`;
   message.style.setProperty("--room", `${Math.max(0, room)}px`);
 }

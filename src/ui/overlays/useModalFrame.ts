@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef } from "rea
 import { afterNextFrame } from "../afterNextFrame";
 import { topElement, useWayBack } from "./useWayBack";
 
-/** How many open frames keep taps, focus and screen readers away from an element. */
+/** How many open frames make an element `inert`. */
 const covers = new Map<Element, number>();
 
 interface ModalFrame {
@@ -15,8 +15,8 @@ interface ModalFrame {
 }
 
 /**
- * Makes an element the only thing that can be used among all that lies under it: what stands
- * before it in the page rests until it closes, then the focus goes back to where it was.
+ * Makes an element the only thing that can be used among all that lies under it: what stands before it in the page is
+ * `inert` until it closes, then the focus goes back to where it was.
  */
 export function useModalFrame(
   frame: RefObject<HTMLElement | null>,
@@ -36,8 +36,8 @@ export function useModalFrame(
     if (!isOpen) return;
     const element = frame.current as HTMLElement;
     let covered: readonly Element[] = [];
-    // The player sees first what has opened: moving the focus lays it out once more, and all that lies under it is
-    // drawn anew when it comes to rest.
+    // The player sees first what has opened: `focus()` lays it out once more, and `inert` draws anew all that lies
+    // under it.
     const stopWaiting = afterNextFrame(() => {
       if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
       covered = elementsUnder(element);
@@ -80,8 +80,8 @@ export function useModalFrame(
 }
 
 /**
- * Before anything changes: what goes with the focus in it would make the browser lay out the page without it, and
- * then again with what comes in its place.
+ * To be called before the element with the focus goes: else the browser lays out the page without it, and then again
+ * with what comes in its place.
  */
 export function letGoOfFocus() {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();

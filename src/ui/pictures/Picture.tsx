@@ -14,7 +14,7 @@ interface PictureProps {
 }
 
 const missing = new Set([""]);
-/** Pictures at hand, by their full addresses. */
+/** Keep the browser from forgetting a picture; by their full addresses. */
 const kept = new Map<string, HTMLImageElement>();
 
 function addressOf(stem: string) {
@@ -26,8 +26,8 @@ function fullAddressOf(stem: string) {
 }
 
 /**
- * A picture as a CSS image. Where a page shows a few pictures hundreds of times, each named once by a variable, that
- * takes a quarter of the time.
+ * A picture as a CSS image. A page that shows a few pictures hundreds of times names each once in a custom property:
+ * that takes a quarter of the time.
  */
 export function pictureInStyle(name: string) {
   return `url("${fullAddressOf(pictureStem(name))}")`;

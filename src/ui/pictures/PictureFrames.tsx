@@ -22,7 +22,7 @@ export function PictureFrames(props: PictureFramesProps) {
   const sceneStep = useGame(sceneStepMillis);
   const step = props.stepMillis ?? sceneStep;
   const frames = useRef<HTMLSpanElement>(null);
-  // Other pictures are other elements, which have to be set going too.
+  // Other pictures are other elements, whose animations have to start too.
   const names = pictures.join();
   useLayoutEffect(() => {
     const { length: count } = names.split(",");
@@ -57,7 +57,7 @@ function backAndForthOrder(count: number) {
   return [...there, ...there.slice(1, -1).reverse()];
 }
 
-/** Shows one frame at its places in the order; the browser does it without our help. */
+/** Shows one frame at its places in the order, by an animation of its `opacity`. */
 function runFrame(frame: Element, shown: readonly number[], index: number, step: number) {
   const opacities = shown.map((at) => (at === index ? 1 : 0));
   const keyframes = [...opacities, 0].map((opacity, at) => ({

@@ -8,10 +8,7 @@ interface Shape {
 
 const shapes = new Map<string, Shape>();
 
-/**
- * Reads all shapes at once. An image that refers to the file instead makes the browser read the whole file for each
- * page that shows one.
- */
+/** Reads all shapes at once. With `<use>`, the browser reads the whole file for each page that shows an image. */
 export async function fetchVectorShapes() {
   if (shapes.size > 0) return;
   const text = await (await fetch(vectorsFile)).text();
