@@ -90,7 +90,7 @@ function TileContent({ enemy }: { readonly enemy: EnemyOnMap }) {
   );
 }
 
-/** Only certain glasses show that somebody is there. */
+/** The hidden Sasquatch, for a player who wears the Rose Tinted Glasses. */
 export function HiddenEnemyTile() {
   return (
     <span className={`${styles.tile} ${styles.hidden}`}>

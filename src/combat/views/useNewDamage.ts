@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useGame } from "../../ui/useGame";
 import type { ShownDamage } from "../fightDisplay";
 
-/** Numbers that are still on their way; a page in the background doesn't tell when they have arrived. */
+/** Numbers shown at once: a page in the background gets no "animationend" that would remove them. */
 const mostAtOnce = 4;
 
 /**

@@ -87,7 +87,7 @@ interface PlacesProps {
   readonly locale: string;
 }
 
-/** They stay as they are when the menu opens and closes. */
+/** `memo`: opening and closing the menu doesn't draw them again. */
 const Places = memo(function Places(_: PlacesProps) {
   const home = useGame(hasHomestead);
   const late = useGame(hasLateSkills);

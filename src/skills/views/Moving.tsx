@@ -13,7 +13,7 @@ interface MovingProps {
   readonly children?: ReactNode;
 }
 
-/** Moves by itself, however busy the page is. Set going anew, it is where it would have been. */
+/** Moves by an animation of the browser's, however busy the page is. Started anew, it is where it would have been. */
 export function Moving({ phase, framesFor, isLaidDown, className, style, children }: MovingProps) {
   const moved = useRef<HTMLSpanElement>(null);
   const running = useRef<Animation>(undefined);
@@ -22,7 +22,7 @@ export function Moving({ phase, framesFor, isLaidDown, className, style, childre
     const last = running.current;
     if (!element || window.matchMedia("(prefers-reduced-motion: reduce)").matches) return;
     if (!phase && !last) return;
-    // Not asked when the page goes: it would be laid out once more for it.
+    // Only when the work ends, not when the page goes: `getComputedStyle` would lay it out once more.
     const pose = !phase && isLaidDown && getComputedStyle(element).transform;
     last?.cancel();
     running.current = undefined;

@@ -30,7 +30,7 @@ function Saw({ log }: { readonly log: ItemId }) {
       onClick={() => collectSawmillLogs(log)}
     >
       <span className={styles.work}>
-        {/* Phones turn a box by themselves, but not a drawing. */}
+        {/* Phones turn a box without the page's work, but not an SVG. */}
         <span className={styles.saw}>
           <VectorImage name="saw.svg" size="calc(3.4 * var(--h))" />
         </span>

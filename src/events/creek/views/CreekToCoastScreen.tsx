@@ -60,7 +60,7 @@ function Race() {
     "--guide": guide,
   } as CSSProperties;
   const close = () => setPanel(undefined);
-  // What the minimap takes the place of only steps aside: drawn anew, a slow phone would take twice as long to close it.
+  // `Activity` hides what the minimap covers: drawn anew, a slow phone would take twice as long to close the minimap.
   const besideMinimap = showsMinimap ? "hidden" : "visible";
   return (
     <div className={styles.page} style={look}>

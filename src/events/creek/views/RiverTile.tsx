@@ -16,7 +16,7 @@ import { riverEventKind } from "../riverChoices";
 import type { RiverSpace } from "../types";
 import styles from "./RiverTile.module.css";
 
-/** What lies around tiles names the pictures that they share. */
+/** For the style of what lies around tiles: a custom property for each picture that they share. */
 export function tilePictures() {
   const terrains = riverTerrains.flatMap(({ id, picture }) =>
     picture ? [[`--terrain-${id}`, pictureInStyle(picture)]] : [],

@@ -76,12 +76,12 @@ const sensors = [
 
 const stackType = "stack";
 
-/** Without what says whether a stack is carried in the way in which tiles say whether they are chosen. */
+/** Without the plugin that sets `aria-pressed`: by that, tiles say whether they are chosen. */
 const plugins = defaultPreset.plugins.filter((plugin) => plugin !== Accessibility);
 
 const partingMillis = 400;
 
-/** The page that comes in place of the bags is there before each stack is let go of. */
+/** The next page doesn't wait until each stack is unregistered: the manager is destroyed as a whole, a moment later. */
 function createManager() {
   const manager = new DragDropManager({ sensors, plugins });
   const { destroy, dragOperation, registry } = manager;
@@ -141,7 +141,7 @@ function focusAgain(screen: ScreenProps["screen"], itemId: string | number | und
   });
 }
 
-/** The element as it is whenever it is asked for. */
+/** A ref that looks for the element each time `current` is read. */
 function useFoundElement(screen: RefObject<HTMLElement | null>, selector: string): RefObject<Element | null> {
   return useMemo(
     () => ({
@@ -166,7 +166,7 @@ const DraggedStack = memo(function DraggedStack({ screen, itemId, index }: Dragg
   useLayoutEffect(() => {
     handle.current?.setAttribute("aria-describedby", draggingHelp);
     if (handle.current) return;
-    // Its tile comes with the next frame.
+    // The list draws its tile with the next frame.
     const frame = requestAnimationFrame(lookAgain);
     return () => cancelAnimationFrame(frame);
   });

@@ -9,7 +9,7 @@ import { buildItemSheetActions, runItemSheetAction } from "../../itemSheetAction
 import type { ActionButton, ChosenStack } from "../../types";
 import styles from "./SheetActions.module.css";
 
-/** What a screen shows of an action; what it does is asked for again at the tap. */
+/** An action without its functions: `runItemSheetAction` asks for them again at the tap. */
 function lookOf({ run: _run, onLongPress, ...look }: ActionButton) {
   return { ...look, hasLongPress: onLongPress !== undefined };
 }

@@ -45,7 +45,7 @@ export const TradeOfferRow = memo(function TradeOfferRow(props: TradeOfferRowPro
           aria-label={spokenText(getItemDisplayName(item), shown[1], selling)}
           onClick={() => selectTrade(offer)}
         >
-          {/* One that goes on to another trade would show the last one's goods until the next picture is there. */}
+          {/* Without `key`, another trade would show the last one's goods until the next picture is there. */}
           <Picture key={picture} name={picture} className={styles.picture} />
           <span className={styles.count} style={{ color: countMagnitudeColour(shown[1]) }}>
             {formatAbbreviatedCount(shown[1])}
