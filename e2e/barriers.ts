@@ -13,8 +13,8 @@ export const onlookers = [
 export async function barriers(page: Page) {
   await page.waitForFunction(hasSettled);
   await page.evaluate(lieOn, lightestGround);
-  // The game has no frames, which a second page would be opened for.
-  // The checker takes longer to load than to check; and all that is well needn't be told.
+  // The game has no frames, for which axe would open a second page (`setLegacyMode`). It takes longer to load than to
+  // check, so each page loads it once.
   const axeSource = (await page.evaluate(() => "axe" in window)) ? "{}" : undefined;
   const checker = new AxeBuilder({ page, axeSource }).options({ resultTypes: ["violations"] });
   const { violations } = await checker.setLegacyMode().analyze();
@@ -28,7 +28,7 @@ function lieOn(colour: string) {
   for (const page of document.querySelectorAll<HTMLElement>("[data-ground]")) page.style.background = colour;
 }
 
-/** Whether all that appears has appeared: a colour half on its way has another contrast. What takes long is a clock. */
+/** Whether all animations but clocks (over 10 s) have ended: a colour half on its way has another contrast. */
 function hasSettled() {
   return document.getAnimations().every(({ effect }) => {
     const timing = effect?.getComputedTiming();

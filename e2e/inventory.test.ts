@@ -184,7 +184,7 @@ test("a finger that lifts without having moved taps, however slow, or chooses se
   };
   await tap(page, "Inventory");
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
-  // Dragging arrives when it will, and then needs time to pass.
+  // The code for dragging arrives in its own time, and then waits for the page's clock.
   const ready = page.locator("#dragging-help[data-ready]");
   await expect.poll(() => page.clock.runFor(100).then(() => ready.count()), { timeout: 30_000 }).toBe(1);
   const answers: string[] = [];
@@ -202,11 +202,11 @@ test("a finger that lifts without having moved taps, however slow, or chooses se
     expect(await opened(stored.nth(2 * place), millis)).toBe("sheet");
   }
 
-  // A phone offers its own menu to a finger that rests for so long, and then tells of no click.
+  // After "contextmenu", a phone sends no "click" when the finger lifts.
   await finger.send("Emulation.setEmitTouchEventsForMouse", { enabled: true, configuration: "mobile" });
   const last = stored.last();
   const spot = { ...(await centreOf(last)), button: "left", clickCount: 1 } as const;
-  // The browser doesn't answer while it makes touches of them.
+  // The browser doesn't answer while it makes a touch of the mouse event.
   const press = (type: "mousePressed" | "mouseReleased") =>
     void finger.send("Input.dispatchMouseEvent", { type, ...spot }).catch(() => {});
   press("mousePressed");

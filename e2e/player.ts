@@ -69,7 +69,7 @@ export function keptValues(page: Page): Promise<Record<string, unknown>> {
 /** Waits until the last tap is on disk; nobody taps and leaves more quickly. */
 export async function lastTapKept(page: Page) {
   await page.waitForTimeout(300);
-  // A look into the storage waits until what was being written is complete.
+  // A transaction that reads waits for those that write.
   await keptValues(page);
 }
 

@@ -63,7 +63,7 @@ export function textFaults(names: readonly string[]) {
     }
   }
 
-  // What lets taps through would not be met.
+  // `elementsFromPoint` doesn't find what lets taps through.
   const style = document.head.appendChild(document.createElement("style"));
   style.textContent = "* { pointer-events: auto !important }";
   for (const [index, { line, text, element }] of lines.entries()) {

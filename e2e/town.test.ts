@@ -14,7 +14,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole("button", {
 /** The player closes the game and opens it anew some hours later. */
 async function stayAway(page: Page, hours: number) {
   await lastTapKept(page);
-  // A file of the same place, where the game doesn't run.
+  // A file of the same origin, where the game doesn't run.
   await page.goto(new URL("/icon.svg", address).href);
   await page.clock.fastForward(hours * hourMillis);
   await page.goto(address);

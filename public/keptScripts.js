@@ -1,7 +1,7 @@
 /**
- * Part of the game's worker: it answers with the scripts that it keeps as if they had just come from the network.
- * Handed over as they lie in the store, the browser adds compiled code to them: at the first start after each update
- * that takes a slow phone a third of a second, and scripts that are compiled while they are read never use it.
+ * Part of the game's worker: it answers with the scripts that it keeps, each in a new `Response`. With the kept one,
+ * the browser compiles the script once more for its store: that takes a slow phone a third of a second at the first
+ * start after each update, and no later start uses it, since scripts are compiled while they are read.
  */
 addEventListener("fetch", (event) => {
   if (!isScript(event.request)) return;

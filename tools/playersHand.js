@@ -19,7 +19,7 @@ const taught = new WeakSet();
  * @param {BrowserContext} context
  */
 export async function tapLikePlayer(context) {
-  // What tells double taps apart goes by the time of the events, which a clock that stands still would take away.
+  // `watchSecondTaps` reads `timeStamp`, which a test's own clock would stop.
   await context.addInitScript(keepTimeOfEvents);
   for (const page of context.pages()) teach(page);
   context.on("page", teach);

@@ -42,7 +42,7 @@ async function prepareNext(prepare, atMillis) {
  * @param {StoredValues} values
  */
 export async function openPreparedGame(page, address, values) {
-  // A file of the same place, so that the game doesn't run yet.
+  // A file of the same origin, so that the game doesn't run yet.
   await page.goto(new URL("/icon.svg", address).href);
   await page.evaluate(keepValues, values);
   await page.goto(address);

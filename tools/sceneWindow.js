@@ -46,7 +46,7 @@ export async function openScene(page, scene, game, gallery) {
   const { gallery: room, open, fromTheStart } = scene;
   await page.clock.setSystemTime(scene.at ?? at);
   if (room) {
-    // Another room alone would not load the gallery anew.
+    // Another "#" alone doesn't load the gallery anew.
     await page.goto("about:blank");
     await page.goto(`${gallery}#${room}`);
   } else await openPreparedGame(page, game, fromTheStart ? {} : await saveOf(scene));
@@ -59,7 +59,7 @@ export async function openScene(page, scene, game, gallery) {
 export async function allFetched(page) {
   let quietLooks = 0;
   while (quietLooks < 3) {
-    // It answers once it has done its work, and laid out it asks for the pictures of its styles too.
+    // `evaluate` waits for the page's work, and `offsetHeight` makes it ask for the pictures of its styles too.
     await page.evaluate(() => document.fonts.ready.then(() => document.body.offsetHeight));
     quietLooks = underWay.get(page)?.size ? 0 : quietLooks + 1;
     await pause(10);

@@ -1,6 +1,6 @@
 import { preview } from "vite";
 
-/** Pages here have clocks of their own: a server that told them the time would change what they show. */
+/** Pages here have clocks of their own, and the `Date` header would tell them this machine's time. */
 const tellNoTime = {
   name: "tell-no-time",
   /** @param {import("vite").PreviewServer} server */
