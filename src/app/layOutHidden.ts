@@ -1,6 +1,6 @@
-/** Lays out what React draws but hides: otherwise it takes no place, and half of the work is left for later. */
+/** Lays out a view in a hidden `Activity`: its `display: none` would leave half of the work for later. */
 export function layOutHidden(view: HTMLElement) {
   view.style.removeProperty("display");
-  // Asked for something inside, the browser lays that out even where it wouldn't be seen.
+  // `getBoundingClientRect` of something inside makes the browser lay that out, though it can't be seen.
   view.firstElementChild?.getBoundingClientRect();
 }

@@ -49,7 +49,7 @@ import type { EnemyDefinition, EnemyId } from "./types";
 
 const oneMapIn = 1000;
 
-/** Resources that skills bring in by themselves are never doubled for the alchemist. */
+/** What skills bring in: the enchantment Alchemy Drops never doubles it. */
 export const everydayResources = [logItemsSet, oreItems, barItems, gemItems, rawFishItems, forageItems];
 
 /** Potions and blades that make the rarest drops, or the most common ones, come more often. */

@@ -77,7 +77,7 @@ export function isRegionWeaponTarget(enemy: EnemyId | undefined) {
   );
 }
 
-/** Spices raise it from one defeat to the next. */
+/** Not kept by `whileConditionsHold`: each spice that an enemy leaves behind adds to it. */
 export function playerAttack() {
   return effectiveSkillLevel(attackSkill) + totalAttackBonus();
 }
@@ -128,7 +128,7 @@ export const playerAgainst = whileConditionsHoldFor((enemy: EnemyId) => {
     giantSlayer,
     isSlayerTarget: isSlayerTarget(enemy),
     isRegionWeaponTarget: isRegionWeaponTarget(enemy),
-    /** How far the enemy is above a player who has learned to be fearless. */
+    /** How far the enemy's level is above the player's, with the teaching Fearless Fighter; else 0. */
     levelsAbove: isPerkComplete(teachingFearlessFighter) ? enemyLevel - getCombatLevel() : 0,
   };
 });
@@ -138,7 +138,7 @@ export function playerMaxHit(enemy: EnemyId) {
   return maxHit(playerInFight().strengthLevel + totalStrengthBonus(), playerAgainst(enemy).giantSlayer);
 }
 
-/** A lower one is nothing to be proud of. */
+/** Below this, no hit is marked as the highest possible. */
 const leastProudHit = 10;
 
 /** Whether a blow to the enemy that the player fights did as much as a plain one can; a flood does twice that. */

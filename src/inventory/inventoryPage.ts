@@ -111,7 +111,7 @@ export function canActOnSheetItem(itemId: ItemId) {
   return !isDeleteConfirming() && bagsHoldItem(itemId, false);
 }
 
-/** Whoever has just begun is spared the finer points. */
+/** Whether buttons that beginners don't need are left out. */
 export function isBeginnerView() {
   return getNumTimesRestartedGame() <= 0 && totalLevel() < 30;
 }

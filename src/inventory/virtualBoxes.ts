@@ -44,7 +44,7 @@ function totalWorth([itemId, count]: ItemAmount) {
   return resourceWorth(itemId) * count;
 }
 
-/** Later letters first, and of two names that begin alike the longer one. */
+/** By the name of their type, from Z to A. */
 function byEquipmentType(stacks: readonly ItemAmount[]) {
   return sortedBy(stacks, ([id]) => equipmentTypeOf(itemForId(id)) ?? "").toReversed();
 }

@@ -95,7 +95,7 @@ function baseActionDuration(spot: GatheringPlace | Station) {
   return stationBaseDuration(spot, runningRecipe(spot) ?? chosenRecipe(spot));
 }
 
-/** What the place itself does to the time. */
+/** Work at the Town Weir is faster, and so is gathering in Pechugh Bay at low water. */
 function placeFactor(spot: GatheringPlace | Station) {
   if (spot.id === townWeirSpot) return 0.4;
   if (!followsTide(spot) || isGrunionCollectionDue()) return 1;
@@ -111,7 +111,7 @@ function teaFactor(tea: ItemId) {
   return isEffectRunning(tea) ? 1 - (effectOf(tea)?.value ?? 0) : 1;
 }
 
-/** Dahlia at her best gets more out of every potion that serves the skill. */
+/** With all stars, Dahlia makes each running potion of the skill save 3 % more. */
 function dahliaFactors(skill: SkillId) {
   if (!hasAllStars(menteeDahlia)) return [];
   return skillPotionItems

@@ -52,7 +52,7 @@ type Amounts = readonly ItemAmount[];
 
 /** Something that pets, teachings or the night can make of an action's outputs. */
 interface Extra {
-  /** Asked only when a condition has changed. */
+  /** Asked within `whileConditionsHoldFor`: what changes with single actions belongs in `happen`. */
   readonly canHappen: (spot: Place) => boolean;
   readonly happen: (outputs: Amounts, spot: Place) => Amounts;
 }
@@ -84,14 +84,14 @@ const hiddenPowder: Extra = {
   happen: (outputs) => (rollProcChance(teachingHiddenResources) ? [...outputs, [powpowPowder, 1]] : outputs),
 };
 
-/** Jay knows where there is a second ring. */
+/** The pet Jay doubles one ring in 50. */
 const secondRing: Extra = {
   canHappen: ({ id }) => id === craftCornerStation && isPetUnlocked(petJay),
   happen: (outputs) =>
     outputs[0] && ringItems.includes(outputs[0][0]) && happensOnceIn(50) ? doubled(outputs) : outputs,
 };
 
-/** What Newton brings along, up to which Alchemy level. */
+/** What the pet Newton finds, up to which Alchemy level. */
 const newtonsIngredients: readonly (readonly [highestLevel: number, items: readonly ItemId[]])[] = [
   [19, [tinyEye, smallClaw, normalEye, feather]],
   [39, [normalEye, venom, beastEye]],
@@ -119,7 +119,7 @@ function smelted(item: ItemId) {
   return (oreItems.includes(item) && smelting && recipeProduct(smelting)) || item;
 }
 
-/** Luna digs up what somebody has smelted long ago. */
+/** The pet Luna finds the smelted bar in place of one ore in 50. */
 const buriedBar: Extra = {
   canHappen: ({ skill }) => skill === miningSkill && isPetUnlocked(petLuna),
   happen: (outputs) => (happensOnceIn(50) ? outputs.map(([item, count]) => [smelted(item), count]) : outputs),

@@ -177,7 +177,7 @@ const gemChance = whileConditionsHold(() => {
   return slotHoldsItem(pickaxeSlot, jeweledPickaxe) ? 2 * chance : chance;
 });
 
-/** Dario at his best knows amber when he sees it. */
+/** With all stars, Dario finds amber among the gems. */
 export function knowsAmber() {
   return hasAllStars(menteeDario);
 }

@@ -39,7 +39,7 @@ export function slotTimeBonus(slot: EquipmentSlot, skill: SkillId, recipe?: Reci
   return isSkillGear(piece) && serves(piece, slot, skill, recipe) ? getEffectiveGearBonus(piece) : 0;
 }
 
-/** What the town's ways add for those who use them. */
+/** What the town's roads save woodcutters and miners, and its dock anglers. */
 function townBonus(skill: SkillId) {
   if (skill === woodcuttingSkill || skill === miningSkill) {
     return activeInfrastructureTier(infrastructureRoads)?.primaryValue ?? 0;

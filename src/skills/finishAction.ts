@@ -49,7 +49,7 @@ function burnLanternOil() {
   if (!slotHoldsItem(shieldSlot, royalLantern) || !happens(0.2)) removeOneFromBags(oil);
 }
 
-/** Whoever knows of the lost expedition can find where it went. */
+/** Once the player has read of the lost expedition, fishing in Sandelie Strait can find Expedition's End. */
 function lookForExpeditionsEnd(spot: GatheringPlace | Station) {
   const canFind =
     spot.id === sandelieStraitSpot && isQuestViewed(questTheLostExpedition) && !getHasFoundExpeditionsEnd();
@@ -71,7 +71,7 @@ function storeOutputs(spot: GatheringPlace | Station, outputs: readonly ItemAmou
   return stored;
 }
 
-/** The teaching keeps the inputs of each so many-th potion, from the first one on. */
+/** With Overflowing Vials, each so many-th potion keeps its inputs, from the first one on. */
 function isOverflowingVialsTurn() {
   const interval = getUpgradeCurrentValue(teachingOverflowingVials);
   const made = getOverflowingVialsPotionCount();

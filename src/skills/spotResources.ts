@@ -18,7 +18,7 @@ export function isGrunionCollectionDue() {
   return getCollectGrunionsWhenAvailable() && currentTideState().height <= highestGrunionTide;
 }
 
-/** Whether the water decides there what an action takes and brings; it is another one at each action. */
+/** Whether the tide decides there what an action takes and brings, anew at each action. */
 export function followsTide({ id }: Spot) {
   return id === pechughBayGatheringSpot;
 }

@@ -31,16 +31,16 @@ import type { Station } from "./types";
 
 type Place = GatheringPlace | Station;
 
-/** Whether the player is about to run out of what this fish becomes. */
+/** Whether the food that the player eats in fights is cooked of this fish. */
 function becomesWornFood(fish: ItemId) {
   const food = getEquippedFood();
   if (food === undefined || !rawFishItems.includes(fish)) return false;
   return cookingRecipes.find(hasFirstOutput(food))?.inputs[0]?.[0] === fish;
 }
 
-/** A rule by which an action's item is there once more. */
+/** A rule by which an action yields its item once more. */
 interface CopyRule {
-  /** Asked only when a condition has changed. */
+  /** Asked within `whileConditionsHoldFor`: what changes with single actions belongs in `happens`. */
   readonly canHappen: (spot: Place) => boolean;
   readonly happens: (item: ItemId) => boolean;
 }
@@ -78,7 +78,7 @@ const possibleCopies = whileConditionsHoldFor((spot: Place) =>
   copyRules.filter(({ canHappen }) => canHappen(spot)),
 );
 
-/** The town's event has taken place; with the teaching, its glow stays with the player for a while. */
+/** Notes when the town has held its event; with the teaching Afterglow, the event's effect begins. */
 function celebrate(itemId: ItemId) {
   const item = itemForId(itemId);
   if (item?.kind !== "communityEvent") return;

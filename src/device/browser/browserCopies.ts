@@ -2,7 +2,7 @@ import type { FileFolder } from "../files";
 
 const prefix = "osrel-wilds/";
 
-/** Texts in the browser's simple storage: five megabytes at most, but damage to the database leaves them whole. */
+/** Texts in `localStorage`: five megabytes at most, but damage to the database leaves them whole. */
 export const browserCopies: FileFolder = {
   async list() {
     return Object.keys(localStorage)

@@ -59,7 +59,7 @@ function randomBloomFlower(chance: Chance) {
   );
 }
 
-/** What a flower is worth by itself; Leif knows what to do with many poppies. */
+/** What a flower is worth by itself; with Leif in the team, each poppy more than the last. */
 export function starValue({ kind, stars }: BloomFlower) {
   const isPraised = kind === poppyKind && isTeamMemberSelected(bloomFestivalEvent, bloomTeamLeif);
   return isPraised ? stars + 2 * getNumPoppiesPicked() : stars;

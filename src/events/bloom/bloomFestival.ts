@@ -248,7 +248,7 @@ export function starsInBox(flower: BloomFlower, box: number) {
   return starValue(flower) + (isInFirstRow(box) && hasMember(bloomTeamSarah) ? 1 : 0);
 }
 
-/** Cora knows what to do with two of a kind. */
+/** With Cora in the team, a flower of the same kind as the last one counts twice. */
 export function isDoubled({ kind }: BloomFlower) {
   return hasMember(bloomTeamCora) && getLastFlowerTypeIdForBloomFestival() === kind;
 }

@@ -15,7 +15,7 @@ interface DiscoveryNote {
   readonly text: string;
 }
 
-/** What mentees at their best have found out. Two give an item instead. */
+/** What mentees with all stars have found out. Two give an item instead. */
 export const discoveryNotes: { readonly [mentee: ItemId]: DiscoveryNote } = {
   [menteeCatarina]: {
     title: "Maple Sap",

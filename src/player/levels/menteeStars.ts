@@ -16,7 +16,7 @@ export function menteeStarLevel(menteeId: ItemId) {
   return mostMenteeStars;
 }
 
-/** Mentees at their best know something that helps the player. */
+/** Mentees with all stars help the player, each in a way of their own. */
 export function hasAllStars(menteeId: ItemId) {
   return menteeStarLevel(menteeId) >= mostMenteeStars;
 }

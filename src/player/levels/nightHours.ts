@@ -5,7 +5,7 @@ import { hasAllStars } from "./menteeStars";
 const nightBegins = 20;
 const nightEnds = 6;
 
-/** William knows the night; what grows then is found only with him. */
+/** With all stars, William finds what grows at night only. */
 export function isWilliamMaster() {
   return hasAllStars(menteeWilliam);
 }

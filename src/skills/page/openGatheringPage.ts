@@ -42,7 +42,7 @@ function explainSwitcher() {
   if (hasSomeSpots && !getHasSeenSwitcherButtonHelp()) announceCard("SwitcherButtonHelpOverlay");
 }
 
-/** The help leads to what it is about. */
+/** Closed, the help opens the setting that it speaks of. */
 export function closeSwitcherHelp() {
   setHasSeenSwitcherButtonHelp(true);
   closeCard("SwitcherButtonHelpOverlay");

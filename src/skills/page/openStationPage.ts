@@ -31,7 +31,7 @@ import { tellOfSilver } from "./openGatheringPage";
 /** Whether the numbers of a recipe say how many the player holds, not how many it takes. */
 export const [getShowingInventory, setShowingInventory] = sessionOfGame(true);
 
-/** What the player knows how to make once they have met it. */
+/** Recipes that are learned without a page, each as soon as its condition holds. */
 const recipesToLearn: {
   readonly [station: number]: readonly (readonly [RecipeDefinition, isMet: () => boolean])[];
 } = {
@@ -53,7 +53,7 @@ const recipesToLearn: {
   ],
 };
 
-/** Whoever is about to choose among a station's recipes knows what they have met by then. */
+/** Before the player chooses among a station's recipes, those are learned whose condition holds. */
 export function learnWhatWasMet(station: number | undefined) {
   for (const [recipe, isMet] of recipesToLearn[station ?? -1] ?? []) {
     if (!isRecipeAvailable(recipe) && isMet()) learnRecipe(recipe, false);

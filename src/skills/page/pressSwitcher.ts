@@ -15,7 +15,7 @@ export function pressSwitcher(page: GatheringPage) {
   toggleChooser(spotOfChooser(page));
 }
 
-/** Held down, it asks what it shall do. */
+/** A long press opens the setting of what the button does. */
 export function holdSwitcher(page: GatheringPage) {
   setShowsSwitcherSetting(true);
   toggleChooser(spotOfChooser(page));

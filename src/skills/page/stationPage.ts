@@ -49,7 +49,7 @@ export function pressCategoryTab(station: Station) {
   closeChoosers();
 }
 
-/** Lets the numbers of a recipe tell the other thing: what it takes, or what the player holds. */
+/** Switches the numbers of a recipe between what it takes and what the player holds. */
 export function onCostInventoryTap() {
   const wasShowingInventory = getShowingInventory();
   showMessage(translateText(wasShowingInventory ? "show cost" : "show inventory"));

@@ -29,7 +29,7 @@ import { isOakLibraryBuilt } from "../townBuildings";
 import { allMentees } from "./data/mentees";
 import { mostWorkOrders, remainingWorkOrderMillis, saveMenteeWorkOrder, workOrderMillis } from "./workOrders";
 
-/** Mentees at their best are so much faster than the player. */
+/** Mentees with all stars are so much faster than the player. */
 const fullSpeed = 1.5;
 /** What a missing star costs of that. */
 const shareOfStar = 0.15;

@@ -6,7 +6,7 @@ import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { showAmount, showMessage } from "../../state/notices";
 import { translateText } from "../../text/translate";
 
-/** What some mentees at their best give the player, whenever it is needed again. */
+/** What some mentees with all stars give the player, again whenever it is lost. */
 export const itemsOfDiscoveries: { readonly [mentee: ItemId]: ItemId } = {
   [menteeSarah]: anvilsCompanion,
   [menteeLeon]: cleaver,

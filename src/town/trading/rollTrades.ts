@@ -120,7 +120,7 @@ function byWorth(items: readonly ItemId[]) {
   return items.toSorted((one, other) => worth(one) - worth(other));
 }
 
-/** What comes soon enough to be of use. */
+/** Whether the skill lacks at most so many levels for the good. */
 function isNear(good: ItemId, skill: SkillId, levels: number) {
   return effectiveSkillLevel(skill) >= resourceUnlockLevel(good) - levels;
 }

@@ -79,7 +79,7 @@ export function noteSaleInEcho([item, count]: ItemAmount) {
   setStoredEchoItemsSold([...sold].map((stack) => stack.join(soldSeparator)));
 }
 
-/** Nobody sells on what came out of a run. */
+/** After a run, the partner no longer offers what the player has sold in it. */
 export function takeBackSalesOfEcho() {
   for (const stack of soldInEcho()) reduceTradeOffers(currentTradingPartner(), stack);
   forgetSalesOfEcho();
