@@ -3,7 +3,7 @@ import { useGame } from "../ui/useGame";
 import styles from "./Prompt.module.css";
 import { isNothingKept, setNothingKept } from "./startApp";
 
-/** Whoever lets pages keep nothing can play all the same, and should know what becomes of it. */
+/** Tells players whose browser keeps nothing that the game ends with the page. */
 export function StoragePrompt() {
   if (!useGame(isNothingKept)) return null;
   return (

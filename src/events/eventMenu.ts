@@ -60,7 +60,7 @@ export function startSeasonalEvent(season: SeasonId, start: () => void) {
   if (help && !wasHelpSeen(help)) openEventHelp(event);
 }
 
-/** Whoever has opened it has seen it, and knows where help is to be had. */
+/** Opens the event's help, which also ends the glow of the help buttons. */
 export function openEventHelp(event: SeasonalEventId) {
   const help: FirstHelpName | undefined = seasonalEventForId(event).helpCard;
   if (!help) return;

@@ -67,7 +67,7 @@ export function skillsMenuGlow() {
   return isHint ? tones.hint : undefined;
 }
 
-/** Whoever lost a fight without food learns where it comes from. */
+/** Cooking is where the food comes from that the player lacks in fights. */
 export function cookingGlow() {
   return isFoodMissed() && getCurrentPage() !== "cooking" ? tones.hint : undefined;
 }

@@ -20,7 +20,7 @@ export function FirstStart() {
   const isAsked = useGame(isLanguageAsked);
   return (
     <>
-      {/* What the question covers is drawn after it. */}
+      {/* `Activity` draws what the question covers after it. */}
       <Activity mode={isAsked ? "hidden" : "visible"}>
         <TutorialStoryView />
         {!hasStarted && <StartScreen />}
