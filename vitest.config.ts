@@ -9,7 +9,7 @@ export default defineConfig({
           include: ["src/**/*.test.ts", "art/**/*.test.ts", "tools/**/*.test.ts"],
           environment: "node",
           // Only a test that hangs shall fail by the clock, on a busy machine too.
-          testTimeout: 60_000,
+          testTimeout: 240_000,
         },
       },
       {

@@ -17,7 +17,7 @@ import { openGame } from "../rooms";
 import { setEquippedItemId, setExpeditionsEchoStartMillis } from "../state/values";
 import { playerAttackIntervalMillis } from "./attackIntervals";
 
-const fullMoon = Date.UTC(2026, 0, 3, 12);
+const fullMoon = new Date(2026, 0, 3, 12).getTime();
 
 beforeEach(() => openGame(memoryDevice({ at: fullMoon })));
 

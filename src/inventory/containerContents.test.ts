@@ -26,8 +26,11 @@ import { contentsWaitingIn, openContainers } from "./openContainers";
 
 beforeEach(() => openGame(memoryDevice()));
 
+/** By chance alone, how often something is found lies further off once in a billion tests (Bernstein's bound). */
+const margin = (expected: number) => 7 + Math.sqrt(48 + 42 * expected);
+
 test("containers hold what their cards promise, as often as they promise it", () => {
-  const rolls = 1500;
+  const rolls = 20_000;
   const keyOf = (id: ItemId, count: number) => `${itemForId(id)?.name} x ${count}`;
   const wrong: string[] = [];
   for (const item of allItems()) {
@@ -37,12 +40,16 @@ test("containers hold what their cards promise, as often as they promise it", ()
     }
     if (promised.size === 0) continue;
     const found = new Map<string, number>();
-    const contents = Array.from({ length: rolls }, () => rollContainerContents(item.id)).flat();
-    for (const stack of contents) found.set(keyOf(...stack), (found.get(keyOf(...stack)) ?? 0) + 100 / rolls);
+    for (let roll = 0; roll < rolls; roll += 1) {
+      for (const [id, count] of rollContainerContents(item.id)) {
+        found.set(keyOf(id, count), (found.get(keyOf(id, count)) ?? 0) + 1);
+      }
+    }
     for (const [stack, chance] of promised) {
-      const share = found.get(stack) ?? 0;
-      if (Math.abs(share - chance) > 4 || (share === 0 && chance >= 1)) {
-        wrong.push(`${item.name}: ${stack}: ${share} %, promised ${chance} %`);
+      const expected = (rolls * chance) / 100;
+      const times = found.get(stack) ?? 0;
+      if (Math.abs(times - expected) > margin(expected)) {
+        wrong.push(`${item.name}: ${stack}: ${(100 * times) / rolls} %, promised ${chance} %`);
       }
     }
   }
