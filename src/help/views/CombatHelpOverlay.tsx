@@ -4,6 +4,8 @@ import { SignedText, signHere } from "../../ui/SignedText";
 import { finishHelp } from "../firstHelps";
 import styles from "./helpTexts.module.css";
 
+const close = () => finishHelp("CombatHelpOverlay");
+
 /** Points out where help is to be had; any tap ends it for good. */
 export function CombatHelpOverlay() {
   const text = translateText("Click the {} on any page\nto access the help screen", signHere);
@@ -12,8 +14,9 @@ export function CombatHelpOverlay() {
       label={translateText(
         "Click the 'show help' button in the upper-right to see information about the current screen\n\nTap to continue.",
       )}
-      onBackdropTap={() => finishHelp("CombatHelpOverlay")}
+      onBackdropTap={close}
       passTapsThrough
+      pointsTo={{ signs: ["help"], close }}
       spaceBelow={67}
     >
       <p className={styles.hint}>

@@ -6,12 +6,14 @@ import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import { Picture } from "../../ui/pictures/Picture";
 import styles from "./helpTexts.module.css";
 
+const close = () => closeCard("DeepWaterUnlockedNotice");
+
 /** A quest has opened a place that is there only while the tide is high. */
 export function DeepWaterUnlockedNotice() {
   const enemy = enemyById(krakalakenEnemy);
   const title = translateText("Deep Water Unlocked");
   return (
-    <HelpOverlay label={title} onOk={() => closeCard("DeepWaterUnlockedNotice")}>
+    <HelpOverlay label={title} onOk={close} pointsTo={{ signs: ["combat"], close }}>
       <div className={styles.card}>
         <Picture name={enemy ? `${enemyImageKey(enemy)}1.png` : ""} className={styles.picture} />
         <h2 className={styles.title}>{title}</h2>

@@ -3,6 +3,7 @@ import { isEchoWaveShown } from "../../expeditions/echo/echoStatus";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { getHasSeenAHelpScreen, getHasSeenCombatHelp } from "../../state/values";
 import { translateText } from "../../text/translate";
+import { beckons } from "../buttons/beckoning";
 import { legibleColour } from "../legibleColour";
 import { messagesRiseHere } from "../overlays/messageSpot";
 import { Sign } from "../pictures/Sign";
@@ -54,6 +55,7 @@ export function PageHeader(props: PageHeaderProps) {
           className={glows ? `${styles.help} ${styles.glowing}` : styles.help}
           aria-label={translateText("Show Help")}
           onClick={onHelp}
+          {...beckons(glows ? "help" : undefined)}
         >
           <span className={styles.face}>
             <Sign name="help" />

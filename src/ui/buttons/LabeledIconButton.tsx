@@ -3,6 +3,7 @@ import type { AppState } from "../../state/types";
 import { LoadingSpinner } from "../bars/LoadingSpinner";
 import { Sign } from "../pictures/Sign";
 import type { SignName } from "../pictures/signs";
+import { beckons } from "./beckoning";
 import styles from "./LabeledIconButton.module.css";
 import { leadsTo } from "./leadsTo";
 import { does, oneTapAtATime } from "./secondTaps";
@@ -76,6 +77,7 @@ export function LabeledIconButton(props: LabeledIconButtonProps) {
       {...leadsTo(props.leadsTo)}
       {...does(props.does)}
       {...(props.oneTapAtATime && oneTapAtATime)}
+      {...beckons(props.glowColour ? sign : undefined)}
       {...longPress}
     >
       <span className={styles.face}>

@@ -1,11 +1,11 @@
-import type { ReactNode } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../buttons/IconTextButton";
 import { HelpCard } from "./HelpCard";
 import styles from "./HelpOverlay.module.css";
 import { HelpOverlayFrame } from "./HelpOverlayFrame";
 
-interface HelpOverlayProps {
+interface HelpOverlayProps extends Pick<ComponentProps<typeof HelpOverlayFrame>, "pointsTo"> {
   /** What a screen reader calls the overlay. */
   readonly label: string;
   /** What stands on the card. */
@@ -19,9 +19,10 @@ interface HelpOverlayProps {
 }
 
 /** The card with which the game explains something, and the button below it that the player answers with. */
-export function HelpOverlay({ label, children, special, onOk, onBackdropTap }: HelpOverlayProps) {
+export function HelpOverlay(props: HelpOverlayProps) {
+  const { label, children, special, onOk, onBackdropTap, pointsTo } = props;
   return (
-    <HelpOverlayFrame label={label} onBackdropTap={onBackdropTap}>
+    <HelpOverlayFrame label={label} onBackdropTap={onBackdropTap} pointsTo={pointsTo}>
       <HelpCard special={special}>{children}</HelpCard>
       <IconTextButton className={styles.ok} text={translateText("  OK  ")} fontSize={20} onTap={onOk} />
     </HelpOverlayFrame>

@@ -8,7 +8,10 @@ import {
   useState,
 } from "react";
 import { translateText } from "../../text/translate";
+import { beckoningButton } from "../buttons/beckoning";
+import type { SignName } from "../pictures/signs";
 import styles from "./HelpOverlayFrame.module.css";
+import { isSeenThrough } from "./isSeenThrough";
 import { letGoOfFocus, useModalFrame } from "./useModalFrame";
 
 interface HelpOverlayFrameProps {
@@ -25,6 +28,8 @@ interface HelpOverlayFrameProps {
   readonly onGoBack?: () => void;
   /** Lets a tap on the content count as one beside it, unless it meets a control. */
   readonly passTapsThrough?: boolean;
+  /** The signs of buttons that glow under the card because of what it tells: a tap on one closes it and counts. */
+  readonly pointsTo?: { readonly signs: readonly SignName[]; readonly close: () => void };
   /** Lays the content at the bottom, with so many percent of the frame's height free below it. */
   readonly spaceBelow?: number;
   /** Lays the content above this part of the page, which stays in sight. */
@@ -42,6 +47,7 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
     backdropColour,
     onBackdropTap,
     passTapsThrough = false,
+    pointsTo,
     above,
     isClosed,
   } = props;
@@ -49,9 +55,14 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
   const column = useRef<HTMLDivElement>(null);
   const spaceBelow = useSpaceFrom(above, frame) ?? props.spaceBelow;
   const behaviour = {
-    close: onBackdropTap,
-    goBack: props.onGoBack,
-    isFree: (target: Element) => passTapsThrough || !column.current?.contains(target),
+    goBack: onBackdropTap ?? props.onGoBack,
+    isFree: (tap: globalThis.MouseEvent) => passTapsThrough || isSeenThrough(frame, tap),
+    tapBeside: (tap: globalThis.MouseEvent) => {
+      const button = pointsTo && isSeenThrough(frame, tap) && beckoningButton(pointsTo.signs, tap);
+      if (!button) return onBackdropTap?.();
+      pointsTo.close();
+      button.click();
+    },
   };
   useModalFrame(frame, behaviour, !isClosed);
   const [isDrawnAhead] = useState(isClosed);

@@ -6,12 +6,11 @@ import { topElement, useWayBack } from "./useWayBack";
 const covers = new Map<Element, number>();
 
 interface ModalFrame {
-  /** What a tap beside the content, Escape and going back do; without it, only what is inside closes the frame. */
-  readonly close?: () => void;
-  /** What Escape and going back do where a tap beside the content does nothing. */
+  /** What Escape and going back do; without it, only what is inside closes the frame. */
   readonly goBack?: () => void;
-  /** Whether a tap on this element is one beside the content. */
-  readonly isFree?: (target: Element) => boolean;
+  /** Whether a tap that met no control is one beside the content. */
+  readonly isFree?: (tap: MouseEvent) => boolean;
+  readonly tapBeside?: (tap: MouseEvent) => void;
 }
 
 /**
@@ -30,7 +29,7 @@ export function useModalFrame(
   useLayoutEffect(() => {
     latest.current = behaviour;
   });
-  useWayBack(frame, behaviour.close ?? behaviour.goBack, isOpen);
+  useWayBack(frame, behaviour.goBack, isOpen);
 
   useLayoutEffect(() => {
     if (!isOpen) return;
@@ -57,18 +56,18 @@ export function useModalFrame(
     const element = frame.current as HTMLElement;
     // On a wide window the game leaves the sides empty; a tap there is meant for what lies on top.
     const isAtSide = (target: Element) => target.contains(element) && topElement() === element;
-    const isFree = (event: Event) =>
+    const isFree = (event: MouseEvent) =>
       event.target instanceof Element &&
       (event.target.closest("[aria-modal]") === element || isAtSide(event.target)) &&
       !event.target.closest("button, a, input, label, select, textarea") &&
-      latest.current.isFree?.(event.target) === true;
+      latest.current.isFree?.(event) === true;
     // A text that is marked up to the edge ends beside the card, but the tap began on it.
     let beganFree = false;
-    const press = (event: Event) => {
+    const press = (event: MouseEvent) => {
       beganFree = isFree(event);
     };
-    const release = (event: Event) => {
-      if (beganFree && isFree(event)) latest.current.close?.();
+    const release = (event: MouseEvent) => {
+      if (beganFree && isFree(event)) latest.current.tapBeside?.(event);
     };
     document.addEventListener("pointerdown", press);
     document.addEventListener("click", release);

@@ -8,6 +8,7 @@ import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { completeQuest } from "../completeQuest";
+import { questTasks } from "../data/dialogues";
 import { isQuestReady, questForId } from "../quests";
 import { questGiverName } from "../questTexts";
 import styles from "./JournalEntryView.module.css";
@@ -24,8 +25,9 @@ export function JournalEntryView({ subject: id }: { readonly subject: number }) 
   const isCompleted = useGame(() => isQuestCompleted(id));
   if (!quest) return null;
   const title = translateText(quest.title);
+  const signs = questTasks[id]?.flatMap(({ sign }) => (typeof sign === "number" ? [] : sign)) ?? [];
   return (
-    <HelpOverlayFrame label={title} onBackdropTap={close}>
+    <HelpOverlayFrame label={title} onBackdropTap={close} pointsTo={{ signs, close }}>
       <article className={styles.entry} data-open={!isCompleted || undefined}>
         <header className={styles.header}>
           <h2 className={styles.title}>{title}</h2>
