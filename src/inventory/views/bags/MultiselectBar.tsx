@@ -1,5 +1,7 @@
+import { useRef } from "react";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { useWayBack } from "../../../ui/overlays/useWayBack";
 import { useGame } from "../../../ui/useGame";
 import { getMultiselectedItems } from "../../inventoryPage";
 import { deleteSelectedItems, isBookmarked, toggleBookmark } from "../../sheetStack";
@@ -9,8 +11,10 @@ import styles from "./MultiselectBar.module.css";
 /** What can be done with all chosen stacks at once. */
 export function MultiselectBar() {
   const hasBookmark = useGame(() => getMultiselectedItems()?.some(isBookmarked) ?? false);
+  const bar = useRef<HTMLDivElement>(null);
+  useWayBack(bar, cancelMultiselect);
   return (
-    <div className={styles.bar}>
+    <div className={styles.bar} ref={bar}>
       <LabeledIconButton
         sign="cross"
         label={translateText("Cancel multiselect")}
