@@ -19,7 +19,7 @@ import { openStorage, putBagsAtHome } from "../tools/equipmentScenes.js";
 import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
-import { address, browser, smallPhone } from "./browser";
+import { address, phoneInWinter, smallPhone } from "./browser";
 import { goToSkill, keptValues, pastTheStory, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -49,7 +49,7 @@ const fourBags = {
 };
 
 async function openBags(phone = phoneWindow, game: Parameters<typeof openPreparedGame>[2] = bags) {
-  const page = await (await browser.newContext(phone)).newPage();
+  const page = await (await phoneInWinter(phone)).newPage();
   await openPreparedGame(page, address, game);
   await tap(page, "Inventory");
   // Dragging comes a moment after the page.

@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { openAllPlaces, waysToPages } from "../tools/pageScenes.js";
 import { openPreparedGame, prepareGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
-import { address, browser, smallPhone } from "./browser";
+import { address, phoneInWinter, smallPhone, winterDay } from "./browser";
 import { goToSkill, openSettings, tap } from "./player";
 
 /** A player who may go everywhere. */
@@ -12,8 +12,8 @@ async function openEverything(prepareWindow = () => {}, phone: BrowserContextOpt
     game.leaveStoryBehind();
     openAllPlaces(game);
     game.addItemStackToInventory([game.hemlockLogs, 5]);
-  }, Date.now());
-  const context = await browser.newContext(phone);
+  }, winterDay);
+  const context = await phoneInWinter(phone);
   await context.addInitScript(prepareWindow);
   const page = await context.newPage();
   await openPreparedGame(page, address, values);
@@ -116,21 +116,32 @@ const waysBack = {
 test.each(Object.entries(waysBack))("going back closes what lies on top, by %s", async (_, way) => {
   const page = await openEverything(way.prepareWindow);
   const open = page.getByRole("dialog");
-  for (const path of [
-    ["Hemlock Logs"],
-    ["Skills Menu"],
-    ["Show More Options", "Settings Menu", "More Settings", "Backup Saves - Just in case"],
+  for (const { count, path } of [
+    { count: 1, path: ["Hemlock Logs"] },
+    { count: 1, path: ["Skills Menu"] },
+    {
+      count: 3,
+      path: ["Show More Options", "Settings Menu", "More Settings", "Backup Saves - Just in case"],
+    },
   ]) {
     for (const name of path) await tap(page, name);
-    for (let left = await open.count(); left > 0; left -= 1) {
-      expect(await open.count()).toBe(left);
+    // What a tap has opened may still have to arrive.
+    await expect.poll(() => open.count()).toBe(count);
+    for (let left = count - 1; left >= 0; left -= 1) {
       await way.goBack(page);
-      await expect.poll(() => open.count()).toBe(left - 1);
+      await expect.poll(() => open.count()).toBe(left);
     }
   }
   await tap(page, "Show More Options");
   await way.goBack(page);
   await page.getByRole("button", { name: "Shop" }).waitFor({ state: "detached" });
+  const several = page.getByRole("button", { name: "Cancel multiselect" });
+  for (const leave of [way.goBack, () => page.keyboard.press("Escape")]) {
+    await page.getByRole("button", { name: "Hemlock Logs" }).click({ delay: 700 });
+    await several.waitFor();
+    await leave(page);
+    await several.waitFor({ state: "detached" });
+  }
   // Nothing is open any more.
   await page.goBack();
   await expect.poll(() => page.url()).not.toBe(address);

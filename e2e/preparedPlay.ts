@@ -1,9 +1,9 @@
 import { phoneWindow } from "../tools/phone.js";
 import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
-import { address, browser } from "./browser";
+import { address, browser, winterDay } from "./browser";
 
 /** When the game was last seen. */
-export const preparedAt = Date.parse("2026-03-02T10:00:00");
+export const preparedAt = winterDay;
 
 interface PreparedPlay {
   /** Brings the game, past the story and its first helps, as far as the test needs it. */

@@ -11,7 +11,7 @@ import { hemlockLogs, vanguardsValorItem } from "../src/items/data/ids";
 import { giftSeparator } from "../src/shell/data/giftSeparator";
 import { launchOptions, phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
-import { browser, smallPhone } from "./browser";
+import { browser, phoneInWinter, smallPhone, winterDay } from "./browser";
 import { closeAll, enterGame, goToSkill, keptValues, openSettings, speak, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -32,7 +32,7 @@ const pages: readonly (readonly [dialog: string, ...path: readonly string[]])[] 
 test("each page of the settings can be reached, seen, heard, hit and left", {
   timeout: 180_000,
 }, async () => {
-  const page = await (await browser.newContext(smallPhone)).newPage();
+  const page = await (await phoneInWinter(smallPhone)).newPage();
   await enterGame(page);
   for (const [dialog, ...path] of pages) {
     await openSettings(page, ...path);
@@ -86,7 +86,7 @@ async function shownNotifications() {
 
 test("whoever has left the game hears of a new level", async () => {
   const context = await browser.newContext({ ...phoneWindow, permissions: ["notifications"] });
-  await context.clock.install();
+  await context.clock.install({ time: winterDay });
   const page = await context.newPage();
   await enterGame(page);
   await openSettings(page, "Notifications");
