@@ -40,7 +40,8 @@ export default defineConfig({
           {
             urlPattern: /\/assets\/.*\.(webp|mp3)$/,
             handler: "CacheFirst",
-            options: { cacheName: "assets" },
+            // The browser would keep each of them a second time.
+            options: { cacheName: "assets", fetchOptions: { cache: "no-store" } },
           },
         ],
       },

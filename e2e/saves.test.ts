@@ -16,6 +16,7 @@ import {
   keptValues,
   logsHeld,
   openSettings,
+  reload,
   tap,
   waitForLogs,
 } from "./player";
@@ -306,6 +307,30 @@ test("what the browser forgets while the game runs is there again", async () => 
   await openSettings(page, "Manage Game Saves");
   await tap(page, "Load game: farm");
   await expect.poll(() => logsHeld(page)).toBe(1);
+  await context.close();
+});
+
+test("when there is no room left to save, the pictures kept for later make way", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const page = await playALittle(context);
+  await page.evaluate(async () => {
+    await (await caches.open("assets")).put("/picture", new Response("picture"));
+    let isFull = true;
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = function (...parts) {
+      if (isFull) throw new DOMException("", "QuotaExceededError");
+      return put.apply(this, parts);
+    };
+    const { delete: remove } = Cache.prototype;
+    Cache.prototype.delete = function (...parts) {
+      isFull = false;
+      return remove.apply(this, parts);
+    };
+  });
+  await chop(page, 3);
+  await reload(page);
+  await waitForLogs(page, 3);
+  expect(await page.evaluate(async () => (await caches.match("/picture")) === undefined)).toBe(true);
   await context.close();
 });
 

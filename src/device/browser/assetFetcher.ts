@@ -23,8 +23,9 @@ async function fetchMissing(cache: Cache) {
   for (let next = 0; next < missing.length; next += atOnce) {
     await Promise.all(
       missing.slice(next, next + atOnce).map(async (file) => {
-        // With a query the address doesn't fit the service worker's `urlPattern`: it would keep the file a second time.
-        const response = await fetch(`${folder}${file}?${wanted[file]}`);
+        // With a query the address doesn't fit the service worker's `urlPattern`: it would keep the file a second time,
+        // and so would the browser's own cache without "no-store".
+        const response = await fetch(`${folder}${file}?${wanted[file]}`, { cache: "no-store" });
         if (!response.ok) return;
         await cache.put(folder + file, response);
         held[file] = wanted[file] as string;
@@ -39,6 +40,8 @@ async function fetchMissing(cache: Cache) {
 caches
   .open(cacheName)
   .then(fetchMissing)
-  // No connection or no room: the next start goes on from here.
-  .catch(() => {})
+  .catch((error: Error) => {
+    // Without a connection the next start goes on from here.
+    if (error.name === "QuotaExceededError") self.postMessage("no room");
+  })
   .finally(() => self.close());

@@ -20,10 +20,16 @@ function hold(options: LockOptions, lost: () => void) {
   });
 }
 
+async function isHeldSomewhere() {
+  const { held = [] } = await navigator.locks.query();
+  return held.some(({ name }) => name === lockName);
+}
+
 // A page that was not loaded securely, as over the local network, has no locks.
 export const browserSoleWindow: SoleWindow = navigator.locks
   ? {
-      claim: (lost) => hold({ ifAvailable: true }, lost),
+      // On a full disk a browser refuses the lock although nobody has it.
+      claim: async (lost) => (await hold({ ifAvailable: true }, lost)) || !(await isHeldSomewhere()),
       takeOver: async (lost) => {
         await hold({ steal: true }, lost);
       },

@@ -1,5 +1,6 @@
 import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from "idb";
 import { StorageTakenOver, type StoredValue } from "../storage";
+import { makeRoomForSaves } from "./fetchAssetsAhead";
 
 interface GameDatabase extends DBSchema {
   values: { key: string; value: StoredValue };
@@ -21,17 +22,35 @@ let connection: Promise<IDBPDatabase<GameDatabase>> | undefined;
  */
 export function gameDatabase() {
   if (connection) return connection;
-  const opening = openDB<GameDatabase>("osrel-wilds", 1, {
-    upgrade(database) {
-      database.createObjectStore("values");
-      database.createObjectStore("files");
-      database.createObjectStore("owner");
-    },
-    terminated: () => forget(opening),
-  });
+  const open = () =>
+    openDB<GameDatabase>("osrel-wilds", 1, {
+      upgrade(database) {
+        database.createObjectStore("values");
+        database.createObjectStore("files");
+        database.createObjectStore("owner");
+      },
+      terminated: () => forget(opening),
+    });
+  const opening = withRoomMade(open);
   opening.catch(() => forget(opening));
   connection = opening;
   return opening;
+}
+
+/** A full disk fails in many ways. What has failed twice is tried once more with the room that pictures took. */
+async function withRoomMade<Result>(work: () => Promise<Result>) {
+  const isFinal = (error: unknown) => error instanceof StorageTakenOver;
+  try {
+    return await work();
+  } catch (error) {
+    if (isFinal(error)) throw error;
+  }
+  try {
+    return await work();
+  } catch (error) {
+    if (isFinal(error) || !(await makeRoomForSaves())) throw error;
+  }
+  return work();
 }
 
 function forget(closed: typeof connection) {
@@ -70,7 +89,11 @@ export function succeedWriter(writer?: string) {
  * Makes all requests or none. The browser runs writing transactions one after another, so a
  * window that has lost the game finds another name under "writer" and can never write over its heir.
  */
-export async function writeAsOwner<Store extends WrittenStore>(name: Store, requests: Requests<Store>) {
+export function writeAsOwner<Store extends WrittenStore>(name: Store, requests: Requests<Store>) {
+  return withRoomMade(() => tryToWriteAsOwner(name, requests));
+}
+
+async function tryToWriteAsOwner<Store extends WrittenStore>(name: Store, requests: Requests<Store>) {
   const current = gameDatabase();
   const database = await current;
   try {

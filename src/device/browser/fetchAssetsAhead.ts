@@ -1,4 +1,15 @@
 const restMillis = 5000;
+/** Where pictures had to make room for the game, the next ones are not fetched ahead for so long. */
+const withoutRoomMillis = 7 * 24 * 60 * 60 * 1000;
+const noRoomKey = "osrel-wilds-no-room";
+
+const cacheName = "assets";
+let fetcher: Worker | undefined;
+
+function lackedRoomLately() {
+  const sinceMillis = Date.now() - Number(localStorage.getItem(noRoomKey));
+  return Math.abs(sinceMillis) < withoutRoomMillis;
+}
 
 /**
  * Quietly fetches all pictures, sounds and tunes that this phone lacks, so that none is missing
@@ -6,11 +17,29 @@ const restMillis = 5000;
  */
 export async function fetchAssetsAhead() {
   const connection = (navigator as { connection?: { saveData?: boolean } }).connection;
-  if (!navigator.serviceWorker || connection?.saveData) return;
+  if (!navigator.serviceWorker || connection?.saveData || lackedRoomLately()) return;
   await navigator.serviceWorker.ready;
   // The player's first screens come first.
   await new Promise((rested) => setTimeout(rested, restMillis));
   // More than a thousand files arrive: beside the page, where no tap has to wait for them.
   const folder = new URL("assets/", document.baseURI).href;
-  new Worker(new URL("./assetFetcher.ts", import.meta.url), { type: "module", name: folder });
+  fetcher = new Worker(new URL("./assetFetcher.ts", import.meta.url), { type: "module", name: folder });
+  fetcher.onmessage = makeRoomForSaves;
+}
+
+/** Gives up all pictures that are kept for later: a saved game comes first. True when there were any. */
+export async function makeRoomForSaves() {
+  fetcher?.terminate();
+  try {
+    if (!(await caches.has(cacheName))) return false;
+    const cache = await caches.open(cacheName);
+    // As long as anybody has it open, a cache keeps its room when it is deleted.
+    await Promise.all((await cache.keys()).map((picture) => cache.delete(picture)));
+    await caches.delete(cacheName);
+    localStorage.setItem(noRoomKey, String(Date.now()));
+    return true;
+  } catch {
+    // Nothing can be kept here, or nothing was.
+    return false;
+  }
 }
