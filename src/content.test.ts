@@ -92,6 +92,8 @@ function sorted(ids: readonly number[]) {
 test("each identifier belongs to one record and has one name", () => {
   const named = Object.entries(families).flatMap(([family, [records, names, pattern]]) => {
     const own = Object.entries(names).filter(([name]) => pattern.test(name));
+    const withoutRecord = own.flatMap(([name, id]) => (records.some((one) => one.id === id) ? [] : name));
+    expect(withoutRecord, `${family} without a record`).toEqual([]);
     expect(sorted(own.map(([, id]) => id)), family).toEqual(sorted(records.map(({ id }) => id)));
     expect(new Set(records.map(({ id }) => id)).size, family).toBe(records.length);
     return own.map(([name]) => name);
@@ -287,5 +289,7 @@ test("each item can be got somewhere", () => {
   const given = new Set<unknown>([...givers.map(({ id }) => id), ...hiddenItems()]);
   const withoutRecord = Object.entries(itemIds).flatMap(([name, id]) => (given.has(id) ? [] : name));
   const listed = [...Object.values(givenByRules), givenNowhere].flat();
-  expect(withoutRecord.sort()).toEqual(listed.sort());
+  expect(withoutRecord.sort(), "what no record gives must stand in one of the lists above").toEqual(
+    listed.sort(),
+  );
 });

@@ -6,6 +6,7 @@ import { openGame } from "../rooms";
 import { reachLevel } from "../testGame";
 import { nextSeasonStart, seasonCountdown, seasonStartPosition, seasonsByAccess } from "./calendar";
 import { seasonFall, seasonSpring, seasonSummer, seasonWinter } from "./data/ids";
+import { allSeasonalEvents } from "./data/seasonalEvents";
 import { allSeasons } from "./data/seasons";
 import { isSeasonEventOpen, seasonAfter, seasonOfDate } from "./seasons";
 
@@ -22,6 +23,11 @@ test.each([
 ])("%s lies in season %i", (day, season) => {
   expect(seasonOfDate(Date.parse(`${day}T00:00:00`))).toBe(season);
   expect(seasonOfDate(Date.parse(`${day}T23:59:59`))).toBe(season);
+});
+
+test("each event has its season", () => {
+  const withoutSeason = allSeasonalEvents.filter(({ id }) => !allSeasons.some(({ event }) => event === id));
+  expect(withoutSeason.map(({ title }) => title)).toEqual([]);
 });
 
 test("Community opens the events of one past season, then of two, never the next one", async () => {

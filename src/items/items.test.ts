@@ -21,6 +21,7 @@ import {
 } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
 import { allItems, itemsBySkill } from "../records/catalogue";
+import { equipmentTypeOf, isEdible, isEffectConsumable } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
 import { enchantedItemId } from "../records/itemMatches";
 import { findRecipeByOutput } from "../records/recipeLookup";
@@ -35,7 +36,7 @@ import {
 import * as gearSets from "./data/gearSets";
 import * as ids from "./data/ids";
 import * as itemSets from "./data/itemSets";
-import type { ItemDefinition, ItemId, UsableRule } from "./types";
+import type { ItemDefinition, ItemId, ItemKind, UsableRule } from "./types";
 
 beforeEach(() => openGame(memoryDevice()));
 
@@ -44,31 +45,43 @@ function item(id: ItemId) {
 }
 
 test("items are found by their identifiers, and each page teaches what has to be learned", () => {
-  expect(allItems()).toHaveLength(651);
-  expect([-3, 651, undefined].map((id) => itemForId(id as ItemId))).toEqual([
-    undefined,
-    undefined,
-    undefined,
-  ]);
+  for (const unknown of [-3, 99_999, undefined]) expect(itemForId(unknown as ItemId)).toBeUndefined();
   const pages = allItems().filter((record) => record.kind === "recipePage");
   expect(pages.filter(({ product }) => findRecipeByOutput(product)?.availableByDefault !== false)).toEqual(
     [],
   );
 });
 
+const ofKind = (kind: ItemKind) => (one: ItemDefinition) => one.kind === kind;
+
+/** Sets that stand for all items of a kind. Rules ask them, and leave out whoever isn't there. */
+const setsOfKinds: Readonly<Record<string, readonly [readonly ItemId[], (one: ItemDefinition) => boolean]>> =
+  {
+    allEffectConsumables: [gearSets.allEffectConsumables, isEffectConsumable],
+    tomeItems: [gearSets.tomeItems, ofKind("tome")],
+    gunItems: [gearSets.gunItems, ofKind("gun")],
+    foodItems: [itemSets.foodItems, isEdible],
+    spiceItems: [itemSets.spiceItems, (one) => equipmentTypeOf(one) === "spice"],
+    syrupItems: [itemSets.syrupItems, ofKind("syrup")],
+    logItemsSet: [itemSets.logItemsSet, ofKind("log")],
+    writItems: [itemSets.writItems, ofKind("writ")],
+    bagItems: [itemSets.bagItems, ofKind("bag")],
+    boxItems: [itemSets.boxItems, ofKind("box")],
+    combatTokenItems: [itemSets.combatTokenItems, ofKind("combatToken")],
+    enchantmentItems: [itemSets.enchantmentItems, ofKind("enchantment")],
+    knowledgeItems: [itemSets.knowledgeItems, ofKind("knowledge")],
+    townBuildings: [itemSets.townBuildings, ofKind("townBuilding")],
+    communityEventItems: [itemSets.communityEventItems, ofKind("communityEvent")],
+  };
+
 test("sets hold what they should, each item once", () => {
-  const sizes = { ...itemSets, ...gearSets };
-  for (const [name, members] of Object.entries(sizes)) {
+  for (const [name, members] of Object.entries({ ...itemSets, ...gearSets })) {
     expect(new Set(members.filter(itemForId)).size, name).toBe(members.length);
   }
-  expect(itemSets.dropAndQuestItems).toHaveLength(107);
-  expect(itemSets.carpentryItems).toHaveLength(15);
-  expect(itemSets.recipeItems).toHaveLength(20);
-  expect(gearSets.skillGearItems).toHaveLength(57);
-  expect(gearSets.weaponItems).toHaveLength(33);
-  expect(gearSets.metalArmourItems).toHaveLength(87);
-  expect(gearSets.specialConsumables).toHaveLength(29);
-  expect(gearSets.allEffectConsumables).toHaveLength(72);
+  const missing = Object.entries(setsOfKinds).flatMap(([set, [members, isOfKind]]) =>
+    allItems().flatMap((one) => (isOfKind(one) && !members.includes(one.id) ? `${one.name}: ${set}` : [])),
+  );
+  expect(missing).toEqual([]);
 });
 
 test("a level-up names an ore before the gem of its level", () => {
