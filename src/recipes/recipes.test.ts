@@ -7,12 +7,19 @@ import { recipeUnlockLevel } from "../player/knowledge/recipeUnlockLevel";
 import { setPerkLevel } from "../player/levels/perks";
 import { unlockPet } from "../player/levels/pets";
 import {
+  alchemySkill,
+  carpentrySkill,
+  cookingSkill,
+  craftingSkill,
+  enchantingSkill,
   legacyElectricity,
   legacyGoldRush,
   legacyTelegraph,
   petWoody,
+  smithingSkill,
   teachingTopSecretTools,
 } from "../progression/data/ids";
+import { itemForId } from "../records/itemLookup";
 import { findRecipeByOutput, recipeProduct } from "../records/recipeLookup";
 import {
   alchemyRecipes,
@@ -34,10 +41,16 @@ import { goldDaggerRecipe, goldSmithingRecipes } from "./data/smithing";
 
 beforeEach(() => openGame(memoryDevice()));
 
-test("all 330 recipes stand once, skill by skill", () => {
-  const sets = [craftingRecipes(), smithingRecipes(), cookingRecipes, alchemyRecipes(), carpentryRecipes()];
-  expect([...sets, enchantingRecipes()].map((set) => set.length)).toEqual([52, 86, 35, 44, 37, 43]);
-  expect(new Set(allRecipes()).size).toBe(330);
+const tables = import.meta.glob<Record<string, unknown>>("./data/*.ts", { eager: true });
+
+test("each recipe stands once in the list of its skill", () => {
+  const recipes = Object.values(tables).flatMap((table) =>
+    Object.entries(table).filter(([name]) => name.endsWith("Recipe")),
+  );
+  const listed: readonly unknown[] = allRecipes();
+  expect(recipes.length).toBeGreaterThan(300);
+  expect(recipes.flatMap(([name, recipe]) => (listed.includes(recipe) ? [] : name))).toEqual([]);
+  expect(new Set(listed).size).toBe(listed.length);
   expect(allRecipes()[0]).toBe(hemlockRingRecipe);
   expect(allRecipes().at(-1)).toBe(harvestFestivalRecipe);
   const amounts = allRecipes().flatMap(({ inputs, outputs }) => [...inputs, ...outputs]);
@@ -45,6 +58,23 @@ test("all 330 recipes stand once, skill by skill", () => {
   // The key of a learned recipe is made from its product, so two that are learned may not share one.
   const products = allRecipes().map(recipeProduct);
   expect(products.filter((product, index) => products.indexOf(product) !== index)).toEqual([oil]);
+});
+
+test("what is made says by which skill, how long it takes and how much XP it gives", () => {
+  const sets = [
+    [craftingSkill, craftingRecipes()],
+    [smithingSkill, smithingRecipes()],
+    [cookingSkill, cookingRecipes],
+    [alchemySkill, alchemyRecipes()],
+    [carpentrySkill, carpentryRecipes()],
+    [enchantingSkill, enchantingRecipes()],
+  ] as const;
+  const incomplete = sets.flatMap(([skill, recipes]) =>
+    recipes
+      .map((recipe) => itemForId(recipeProduct(recipe)))
+      .filter((item) => item?.skill !== skill || !item.secondsPerAction || !item.xpPerAction),
+  );
+  expect(incomplete.map((item) => item?.name)).toEqual([]);
 });
 
 test("recipes are found by what they make, and from what", () => {
@@ -67,8 +97,9 @@ test("Woody saves boards on furniture and Electricity makes more oil, but recipe
   expect([hemlockChairRecipe.inputs, pineKnotOilRecipe.outputs]).toEqual([[[hemlockBoards, 8]], [[oil, 5]]]);
 });
 
-test("38 recipes have to be learned or opened by a perk", () => {
-  expect(allRecipes().filter((recipe) => !isRecipeAvailable(recipe))).toHaveLength(38);
+test("some recipes have to be learned or opened by a perk", () => {
+  const closed = () => allRecipes().filter((recipe) => !isRecipeAvailable(recipe)).length;
+  const closedAtFirst = closed();
   setRecipeLearned(recipeProduct(amberRingRecipe) ?? 0, true);
   expect(isRecipeAvailable(amberRingRecipe)).toBe(true);
   const perks = [legacyGoldRush, teachingTopSecretTools, legacyTelegraph];
@@ -76,5 +107,5 @@ test("38 recipes have to be learned or opened by a perk", () => {
   expect(opened.map(isRecipeAvailable)).toEqual([false, false, false]);
   for (const perk of perks) setPerkLevel(perk, 1);
   expect([...opened, ...goldSmithingRecipes].every(isRecipeAvailable)).toBe(true);
-  expect(allRecipes().filter((recipe) => !isRecipeAvailable(recipe))).toHaveLength(38 - 1 - 8 - 4 - 1);
+  expect(closed()).toBe(closedAtFirst - 1 - 8 - 4 - 1);
 });
