@@ -65,6 +65,20 @@ export function meetKopiaklahs(game) {
   fightAt(game, game.throneRoomLocation, game.kopiaklahsEnemy, 92);
 }
 
+/** Strong but weak of health, with nothing to eat. @param {Game} game */
+function goToThroneUnfed(game) {
+  game.skipFirstHelps();
+  trainFighter(game, 3);
+  game.reachLevel(92, game.attackSkill, game.strengthSkill, game.defenceSkill);
+  game.setSelectedCombatSpotId(game.throneRoomLocation);
+}
+
+/** @param {Page} page */
+async function loseFight(page) {
+  await tap("Combat", "Start combat")(page);
+  await page.clock.runFor(30_000);
+}
+
 /** One whom two regions make stronger, with a weapon made for regions. @param {Game} game */
 export function meetTwoRegions(game) {
   const place = fightAt(game, game.deepForestLocation, game.wolfEnemy);
@@ -157,16 +171,13 @@ export const combatScenes = {
       await page.getByRole("button", { name: /^Tome of Fire/ }).click({ button: "right" });
     },
   },
-  "combat-defeat": {
-    prepare: (/** @type {Game} */ game) => {
-      game.skipFirstHelps();
-      trainFighter(game, 3);
-      game.reachLevel(92, game.attackSkill, game.strengthSkill, game.defenceSkill);
-      game.setSelectedCombatSpotId(game.throneRoomLocation);
-    },
+  "combat-defeat": { prepare: goToThroneUnfed, open: loseFight },
+  "combat-unfed": {
+    prepare: goToThroneUnfed,
     open: async (/** @type {Page} */ page) => {
-      await tap("Combat", "Start combat")(page);
-      await page.clock.runFor(30_000);
+      await loseFight(page);
+      await page.keyboard.press("Escape");
+      await tap("Skills Menu")(page);
     },
   },
 };
