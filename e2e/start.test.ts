@@ -82,28 +82,33 @@ test("after a start that never reached the game, the next one offers to report i
   await context.close();
 });
 
-test("whoever lets pages keep nothing reads what becomes of the game, and can play", async () => {
-  const context = await browser.newContext(phoneWindow);
-  const page = await context.newPage();
-  await page.addInitScript(() => {
-    const refuse = () => {
-      throw new DOMException("Access is denied.", "SecurityError");
-    };
-    IDBFactory.prototype.open = refuse;
-    LockManager.prototype.request = refuse;
-    Object.assign(window, { AudioContext: refuse });
-  });
-  await page.goto(address);
-  await page.getByText("This browser keeps nothing of the game").waitFor();
-  expect(await barriers(page)).toEqual([]);
-  await tap(page, "OK");
-  await tap(page, "Agree");
-  await tap(page, "Start Game");
-  await tap(page, "Skip tutorial");
-  await tap(page, "Confirm");
-  await page.getByRole("button", { name: "Red Fir Logs" }).waitFor();
-  await context.close();
-});
+test.each(["lets pages keep nothing", "comes for the first time, on a full disk,"])(
+  "whoever %s reads what becomes of the game, and can play",
+  async (reason) => {
+    const context = await browser.newContext(phoneWindow);
+    const page = await context.newPage();
+    await page.addInitScript((isFull) => {
+      const refuse = () => {
+        throw new DOMException("", isFull ? "UnknownError" : "SecurityError");
+      };
+      const giveNone = async (_name: string, _options: LockOptions, use: LockGrantedCallback<unknown>) =>
+        use(null);
+      IDBFactory.prototype.open = refuse;
+      Object.assign(LockManager.prototype, { request: isFull ? giveNone : refuse });
+      Object.assign(window, { AudioContext: refuse });
+    }, reason.includes("full disk"));
+    await page.goto(address);
+    await page.getByText("This browser keeps nothing of the game").waitFor();
+    expect(await barriers(page)).toEqual([]);
+    await tap(page, "OK");
+    await tap(page, "Agree");
+    await tap(page, "Start Game");
+    await tap(page, "Skip tutorial");
+    await tap(page, "Confirm");
+    await page.getByRole("button", { name: "Red Fir Logs" }).waitFor();
+    await context.close();
+  },
+);
 
 test("a phone without room lets the player go on, and keeps the game once there is some", async () => {
   const context = await browser.newContext(phoneWindow);

@@ -57,7 +57,7 @@ function forget(closed: typeof connection) {
   if (connection === closed) connection = undefined;
 }
 
-/** The errors of a browser that refuses storage. A full disk isn't refusal: the game is still there. */
+/** The errors of a browser that refuses storage. A full disk isn't refusal: a game that was kept is still there. */
 const refusals = ["SecurityError", "InvalidStateError"];
 
 /** Whether this page may keep nothing, as some players want it. A game that can't be read is another matter. */
@@ -68,7 +68,8 @@ export async function isStorageRefused() {
   } catch (error) {
     try {
       // Some browsers refuse with another error, but then they refuse `localStorage` too.
-      return !window.indexedDB || !window.localStorage || refusals.includes((error as Error).name);
+      if (!window.indexedDB || !window.localStorage) return true;
+      return refusals.includes((error as Error).name) || (await isNewOnFullDisk());
     } catch {
       return true;
     }
@@ -76,6 +77,12 @@ export async function isStorageRefused() {
 }
 
 export const windowName = `${Date.now()}-${Math.random()}`;
+
+/** A page that has kept something before gets its locks on a full disk too; one that is new there gets none. */
+async function isNewOnFullDisk() {
+  const isRefused = (lock: Lock | null) => lock === null;
+  return (await navigator.locks?.request(windowName, { ifAvailable: true }, isRefused)) ?? false;
+}
 
 /** The writers whose place this window may take. A database that has lost everything names none. */
 let formerWriters: readonly (string | undefined)[] = [undefined];

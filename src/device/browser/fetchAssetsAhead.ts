@@ -7,8 +7,12 @@ const cacheName = "assets";
 let fetcher: Worker | undefined;
 
 function lackedRoomLately() {
-  const sinceMillis = Date.now() - Number(localStorage.getItem(noRoomKey));
-  return Math.abs(sinceMillis) < withoutRoomMillis;
+  try {
+    return Math.abs(Date.now() - Number(localStorage.getItem(noRoomKey))) < withoutRoomMillis;
+  } catch {
+    // This page may keep nothing.
+    return true;
+  }
 }
 
 /**
