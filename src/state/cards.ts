@@ -27,6 +27,8 @@ export interface Destination {
 }
 
 type Nothing = undefined;
+type MenteeId = ItemId;
+type PetId = ItemId;
 type PartnerId = number;
 type PerkId = number;
 type QuestId = number;
@@ -47,7 +49,7 @@ export interface CardSubjects {
   EnchantItemScreen: ItemId;
   FoodChooser: Nothing;
   GearChooser: EquipmentType;
-  ItemDetailsCard: ItemCardOptions & { readonly item: ItemId };
+  ItemDetailsCard: ItemCardOptions & { readonly item: ItemId | PetId };
   OutfitsPanel: Nothing;
   PotionScreen: Nothing;
   StorageScreen: Nothing;
@@ -59,7 +61,7 @@ export interface CardSubjects {
   LegacyChoiceScreen: Nothing;
   LegacyIntroduction: Nothing;
   LevelUpDialog: SkillId;
-  NewPetNotice: ItemId;
+  NewPetNotice: PetId;
   PerkDetailPopup: PerkId;
   PetsScreen: Nothing;
   PlayAgainScreen: Nothing;
@@ -72,7 +74,7 @@ export interface CardSubjects {
   DeepWaterUnlockedNotice: Nothing;
   DelegateWorkScreen: Nothing;
   DestinationPopup: Destination;
-  DiscoveryNoteOverlay: ItemId;
+  DiscoveryNoteOverlay: MenteeId;
   DugoutCollectionScreen: Nothing;
   DugoutSpotsScreen: PartnerId;
   JournalEntryView: QuestId;
