@@ -21,10 +21,11 @@ function lackedRoomLately() {
  */
 export async function fetchAssetsAhead() {
   const connection = (navigator as { connection?: { saveData?: boolean } }).connection;
-  if (!navigator.serviceWorker || connection?.saveData || lackedRoomLately()) return;
+  if (!navigator.serviceWorker || connection?.saveData) return;
   await navigator.serviceWorker.ready;
   // The player's first screens come first.
   await new Promise((rested) => setTimeout(rested, restMillis));
+  if (lackedRoomLately()) return;
   // More than a thousand files arrive: beside the page, where no tap has to wait for them.
   const folder = new URL("assets/", document.baseURI).href;
   fetcher = new Worker(new URL("./assetFetcher.ts", import.meta.url), { type: "module", name: folder });
