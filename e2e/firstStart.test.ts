@@ -107,15 +107,17 @@ test("a language that was read once is there without a connection, and no other"
   await page.context().close();
 });
 
-test("a new version takes over in the first session too", async () => {
+test.each(["first", "later"])("a new version takes over in a %s session", async (session) => {
   const page = await openFirstTime({ serviceWorkers: "allow" });
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  if (session === "later") await page.reload();
   await page.evaluate(async () => {
-    await navigator.serviceWorker.ready;
+    Object.assign(globalThis, { isOldPage: true });
     await navigator.serviceWorker.register("sw.js?next");
   });
-  const reloaded = page.waitForEvent("load");
   await button(page, "Update").tap();
-  await reloaded;
+  await expect.poll(() => page.evaluate(() => "isOldPage" in globalThis), { timeout: 10_000 }).toBe(false);
+  await button(page, "Agree").waitFor();
   await page.context().close();
 });
 

@@ -32,9 +32,14 @@ export async function fetchAssetsAhead() {
   fetcher.onmessage = makeRoomForSaves;
 }
 
+/** The next start goes on from here. */
+export function stopFetchingAssets() {
+  fetcher?.terminate();
+}
+
 /** Gives up all pictures that are kept for later: a saved game comes first. True when there were any. */
 export async function makeRoomForSaves() {
-  fetcher?.terminate();
+  stopFetchingAssets();
   try {
     if (!(await caches.has(cacheName))) return false;
     const cache = await caches.open(cacheName);
