@@ -5,7 +5,7 @@ export const tones = {
   /** Between good and bad. */
   fair: "#ffeb3b",
   /** Lost, missing or too little. So light that text in it can be read on any tile. */
-  bad: "#ff9a8f",
+  bad: "#ff9292",
   /** As bad, for a glow, an edge or a bar. */
   alarm: "#ff5566",
   /** Something that the player hasn't seen. */

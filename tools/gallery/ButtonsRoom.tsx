@@ -2,6 +2,7 @@ import { useState } from "react";
 import { CaptionedImage } from "../../src/help/views/CaptionedImage";
 import { nonCombatSkills } from "../../src/progression/data/skills";
 import { SettingsToggleButton } from "../../src/shell/views/SettingsToggleButton";
+import { tones } from "../../src/text/colours";
 import { AmountButtons } from "../../src/ui/buttons/AmountButtons";
 import { CategoryTab } from "../../src/ui/buttons/CategoryTab";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
@@ -19,14 +20,14 @@ export function ButtonsRoom() {
       <Exhibit title="LabeledIconButton">
         <LabeledIconButton sign="settings" label="Settings" onTap={nowhere} />
         <LabeledIconButton sign="inventory" label="Inventory" selected onTap={nowhere} />
-        <LabeledIconButton sign="combat" label="Combat" glowColour="#ffff00" onTap={nowhere} />
+        <LabeledIconButton sign="combat" label="Combat" glowColour={tones.hint} onTap={nowhere} />
         <LabeledIconButton sign="bank" label="Bank" borderColour="#e69f00" onTap={nowhere} />
         <LabeledIconButton sign="save" label="Save" busy onTap={nowhere} />
         <LabeledIconButton
           sign="star"
           label="Stars"
           cornerLabel="5"
-          cornerLabelColour="#33ff33"
+          cornerLabelColour={tones.good}
           bottomLabel="12k"
           onTap={nowhere}
         />
@@ -62,7 +63,7 @@ export function ButtonsRoom() {
           prefix="x "
           caption="7"
           size={4}
-          textColour="#33ff33"
+          textColour={tones.good}
           label="Gold Bar"
         />
       </Exhibit>

@@ -4,6 +4,7 @@ import { nonCombatSkills } from "../../src/progression/data/skills";
 import { ActivityControlBar } from "../../src/skills/views/ActivityControlBar";
 import { SpotBanner } from "../../src/skills/views/SpotBanner";
 import { XpRateLine } from "../../src/skills/views/XpRateLine";
+import { tones } from "../../src/text/colours";
 import { PageHeader } from "../../src/ui/bars/PageHeader";
 import { DialogueLine } from "../../src/ui/pictures/DialogueLine";
 import { Exhibit, nowhere } from "./Exhibit";
@@ -77,7 +78,7 @@ export function PagesRoom() {
           line="I bet that you can't beat me!"
           faceOnRight
           subtitle="6 of 10"
-          glowColour="#ffff00"
+          glowColour={tones.hint}
         />
       </Exhibit>
     </>

@@ -93,7 +93,7 @@ function MenteesItems({ mentee }: { readonly mentee: ItemId }) {
         <ChooserButton
           label={translateText("Go back")}
           sign="back"
-          colour="#ff6666"
+          colour="var(--closing)"
           onTap={() => showMentee(undefined)}
         />
       </RecipeTiles>
