@@ -8,7 +8,11 @@ import { memoryDevice } from "../../device/memoryDevice";
 import { allEquipmentSlots, combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
 import * as items from "../../items/data/ids";
 import { activeSpot, setActiveSpot, spotForId } from "../../player/activity/activeSpot";
-import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
+import {
+  echoPrepMinutes,
+  isExpeditionsEchoOpen,
+  remainingEchoPrepMillis,
+} from "../../player/activity/echoPreparation";
 import { addItemStackToInventory, allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
 import { toggleEquipItem } from "../../player/gear/equipment";
 import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
@@ -220,6 +224,13 @@ test.each(seeds)(
       () => isExpeditionsEchoOpen() && setActiveSpot(spotForId(hemlockSpot)),
       () => phone.time.advance(randomBelow(2 * minuteMillis, chance)),
       () => isExpeditionsEchoOpen() && stayAway(phone, randomBelow(300 * minuteMillis, chance)),
+      () => {
+        // The phone's clock is set ahead, or back.
+        if (!isExpeditionsEchoOpen()) return;
+        phone.time.setClock(phone.time.now() + (randomBelow(2400, chance) - 1200) * 10 * minuteMillis);
+        phone.time.advance(250);
+        expect(remainingEchoPrepMillis()).toBeLessThanOrEqual(echoPrepMinutes() * minuteMillis);
+      },
       win,
       win,
       lose,
