@@ -65,7 +65,7 @@ function prepareLongPlay(names: Game) {
   names.saveRiverSpaces(names.riverSpaces().map(falls));
   names.setStoredPendingMove("0,5");
   Object.assign(firstSubjects, {
-    AppState: "woodcutting",
+    PageWithHelp: "woodcutting",
     EquipmentType: "weapon",
     EnemyId: names.allEnemies[0].id,
     ItemId: names.allItems()[0].id,

@@ -1,7 +1,7 @@
 import { openCard } from "../state/pages";
-import type { AppState } from "../state/types";
+import type { PageWithHelp } from "./data/destinationHelp";
 
 /** Shows what the page is for. */
-export function openScreenHelp(page: AppState) {
+export function openScreenHelp(page: PageWithHelp) {
   openCard("ScreenHelpOverlay", page);
 }

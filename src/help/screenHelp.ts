@@ -1,23 +1,26 @@
 import { skillWithPage } from "../player/levels/skills";
-import type { AppState } from "../state/types";
 import { setHasSeenAHelpScreen, setHasSeenTradeScreenHelp } from "../state/values";
 import { translateText } from "../text/translate";
 import { buildDestinationTile } from "./buildDestinationTile";
-import type { DestinationHelp } from "./data/destinationHelp";
+import { type DestinationHelp, destinationHelp, type PageWithHelp } from "./data/destinationHelp";
 import { skillHelp } from "./data/skillHelp";
 
+function isDestination(page: PageWithHelp): page is keyof typeof destinationHelp {
+  return page in destinationHelp;
+}
+
 /** What the help button of a page shows, in the player's language. */
-export function screenHelpOf(page: AppState): DestinationHelp {
+export function screenHelpOf(page: PageWithHelp): DestinationHelp {
+  if (isDestination(page)) return buildDestinationTile(page);
   const skill = skillWithPage(page);
-  if (!skill) return buildDestinationTile(page);
   return {
-    title: translateText(skill.name),
-    picture: skill.iconFile,
-    text: translateText(skillHelp[skill.page]),
+    title: translateText(skill?.name ?? ""),
+    picture: skill?.iconFile,
+    text: translateText(skillHelp[page]),
   };
 }
 
-export function markScreenHelpSeen(page: AppState) {
+export function markScreenHelpSeen(page: PageWithHelp) {
   setHasSeenAHelpScreen(true);
   if (page === "trading") setHasSeenTradeScreenHelp(true);
 }

@@ -1,8 +1,8 @@
 import type { EnemyId } from "../combat/types";
 import type { SeasonalEventId } from "../events/types";
+import type { PageWithHelp } from "../help/data/destinationHelp";
 import type { EquipmentType, ItemId } from "../items/types";
 import type { SkillId } from "../progression/types";
-import type { AppState } from "./types";
 
 /** What the card of an item shows besides what the item does. */
 export interface ItemCardOptions {
@@ -121,7 +121,7 @@ export interface CardSubjects {
   OfferingHelpOverlay: Nothing;
   PassiveProgressOverlay: Nothing;
   RegionComparisonOverlay: Nothing;
-  ScreenHelpOverlay: AppState;
+  ScreenHelpOverlay: PageWithHelp;
   ScreenReaderNoteOverlay: Nothing;
   StatsScreenHelpOverlay: Nothing;
   SwitcherButtonHelpOverlay: Nothing;

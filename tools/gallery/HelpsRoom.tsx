@@ -1,15 +1,15 @@
 import { OpenCards } from "../../src/app/Cards";
 import { musicTrackBearSong } from "../../src/audio/data/ids";
+import type { PageWithHelp } from "../../src/help/data/destinationHelp";
 import { type FirstHelpName, firstHelps } from "../../src/help/firstHelps";
 import { openScreenHelp } from "../../src/help/openScreenHelp";
 import { silverBar } from "../../src/items/data/ids";
 import type { PlainCardName } from "../../src/state/cards";
 import { openCard } from "../../src/state/pages";
-import type { AppState } from "../../src/state/types";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { Exhibit } from "./Exhibit";
 
-const pages: readonly AppState[] = ["combat", "trading", "bear_game", "carpentry"];
+const pages: readonly PageWithHelp[] = ["combat", "trading", "bear_game", "carpentry"];
 const helps: readonly PlainCardName[] = [
   ...(Object.keys(firstHelps) as FirstHelpName[]),
   "CombatStatsOverlay",

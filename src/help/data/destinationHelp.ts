@@ -1,3 +1,4 @@
+import type { SkillPage } from "../../progression/types";
 import type { AppState } from "../../state/types";
 
 /** What the help button of a page tells about it. */
@@ -11,7 +12,7 @@ export interface DestinationHelp {
 }
 
 // biome-ignore format: a page is a few lines of a table.
-export const destinationHelp: { readonly [Page in AppState]?: DestinationHelp } = {
+export const destinationHelp = {
   trading: {
     title: "Trading", sign: "trading",
     text: "Buy and sell resources with various trading partners.\n\n- Partners change every 8 hours\n\n- Tap the button below to switch between buying and selling",
@@ -44,7 +45,10 @@ export const destinationHelp: { readonly [Page in AppState]?: DestinationHelp } 
     title: "Bear Game", vectorImage: "grizzly-bear.svg",
     text: "In this 2-player game, one player plays as the bear and the other plays as the hunters.\n\nEach turn, a player must move one piece to an adjoining space.\n\nThe goal of the hunters is to completely surrounded the bear leaving no route for escape.\n\nIf the bear makes it to 40 moves without being surrounded, the bear wins.\n\nIn single-player mode, you will play as the hunters.",
   },
-};
+} satisfies { readonly [Page in AppState]?: DestinationHelp };
+
+/** The pages that have a help. */
+export type PageWithHelp = SkillPage | keyof typeof destinationHelp;
 
 /** Follows in the journal's help once there is something to spend marks on. */
 export const teachingsHelpText = "Explorer's Marks can be spent on Teachings in the Teachings menu.";

@@ -3,7 +3,6 @@ import { tomeOfFire } from "../../items/data/ids";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
 import { closeCard, openCard } from "../../state/pages";
-import type { AppState } from "../../state/types";
 import { translateText } from "../../text/translate";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
@@ -11,11 +10,12 @@ import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";
 import { VectorImage } from "../../ui/pictures/VectorImage";
 import { combatExplanations } from "../data/combatExplanations";
+import type { PageWithHelp } from "../data/destinationHelp";
 import { markScreenHelpSeen, screenHelpOf } from "../screenHelp";
 import styles from "./ScreenHelpOverlay.module.css";
 
 /** What the help button of a page shows; the subject is the page. */
-export function ScreenHelpOverlay({ subject: page }: { readonly subject: AppState }) {
+export function ScreenHelpOverlay({ subject: page }: { readonly subject: PageWithHelp }) {
   const { title, sign, picture, vectorImage, text } = screenHelpOf(page);
   useEffect(() => markScreenHelpSeen(page), [page]);
   return (
