@@ -1,4 +1,6 @@
+import { readdirSync } from "node:fs";
 import { expect, test } from "vitest";
+import { supportedLanguages } from "../src/shell/data/languages";
 import { faultsOfLanguage } from "./languages.js";
 
 const sound = {
@@ -35,4 +37,9 @@ test("a fault of each kind is found in a language, and none in a sound one", () 
     'de-DE: "Come and see my house!" still says "and see my house"',
   ]);
   expect(faultsOfLanguage([], "de-DE", { Gone: "Weg" })).toEqual(['de-DE: "Gone" is no longer used']);
+});
+
+test("each language that the game offers has its file of texts", () => {
+  const offered = supportedLanguages.map(({ locale }) => `${locale.replace("_", "-")}.json`);
+  expect(readdirSync("public/translations")).toEqual(offered.sort());
 });
