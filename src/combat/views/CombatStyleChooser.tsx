@@ -31,7 +31,7 @@ export function CombatStyleChooser() {
       <button
         type="button"
         className={styles.style}
-        style={{ "--hint": isKnown ? undefined : hintColours[style] } as CSSProperties}
+        style={{ "--glow": isKnown ? undefined : hintColours[style] } as CSSProperties}
         data-hinted={!isKnown || undefined}
         aria-label={translateText(
           "Change selected combat skill to {}. Current skill: {} (button)",
