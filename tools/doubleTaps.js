@@ -90,11 +90,17 @@ const tried = new Set();
 const waiting = [...wanted];
 let found = 0;
 
-async function work() {
+async function openWindow() {
   const page = await openSceneWindow(browser);
   await page.setViewportSize(phones.common);
   await page.addInitScript(watchAnswers);
-  const phone = await page.context().newCDPSession(page);
+  // Links open pages of their own, behind which the game would rest.
+  page.on("popup", (opened) => void opened.close());
+  return { page, phone: await page.context().newCDPSession(page) };
+}
+
+async function work() {
+  let { page, phone } = await openWindow();
   for (let scene = waiting.shift(); scene; scene = waiting.shift()) {
     const name = scene;
     const open = async () => {
@@ -133,6 +139,8 @@ async function work() {
       }
     } catch (error) {
       console.error(`${name} failed:`, error);
+      await page.context().close();
+      ({ page, phone } = await openWindow());
     }
   }
 }
