@@ -1,6 +1,6 @@
 import { bagSlotsWithoutHouseNeed } from "../combat/food";
 import type { ItemId } from "../items/types";
-import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
+import { waitsForEcho } from "../player/activity/echoPreparation";
 import { type Bag, bagHolding, bagInSlot, isBagKind, setBagInSlot } from "../player/bags/bagContents";
 import { isBagSlotOpen } from "../player/bags/bagSlots";
 import { removeOneFromBags } from "../player/bags/bags";
@@ -22,11 +22,7 @@ export const [getMarkedStorageSlot, setMarkedStorageSlot] = sessionOfGame<number
 
 /** Shows all bags and boxes, and in which of them a searched item lies. */
 export function openStorage() {
-  if (isExpeditionsEchoOpen()) {
-    // What an expedition's echo finds must not mix with what the player owns.
-    showMessage(translateText("expedition in progress"));
-    return;
-  }
+  if (waitsForEcho()) return;
   const searched = getSearchedItem();
   setStorageSlot(searched === undefined ? undefined : bagHolding(searched)?.slotId);
   setMarkedStorageSlot(undefined);

@@ -2,7 +2,7 @@ import { minuteMillis } from "../device/clock";
 import { bearGameRewardIntervalMillis } from "../events/bear/bearPlay";
 import { masteryPotion, miniMasteryPotion } from "../items/data/ids";
 import type { ItemAmount } from "../items/types";
-import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
+import { waitsForEcho } from "../player/activity/echoPreparation";
 import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../player/bags/bags";
 import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { showAmount, showMessage } from "../state/notices";
@@ -54,9 +54,8 @@ export function freePotionCountdownText(millis: number) {
 export function claimFreePotion() {
   const reward = freePotionReward();
   const wait = freePotionWaitMillis();
-  // What an echo run's bag holds ends with the run.
-  if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
-  else if (!hasInventoryRoomFor(reward[0])) showMessage(inventoryFullText());
+  if (waitsForEcho()) return;
+  if (!hasInventoryRoomFor(reward[0])) showMessage(inventoryFullText());
   else if (wait > 0) showMessage(translateText("available in {}", formatDurationShort(wait)));
   else if (addItemStackToInventory(reward)) noteClaim(reward);
 }

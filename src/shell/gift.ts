@@ -1,5 +1,5 @@
 import { vanguardsValorItem } from "../items/data/ids";
-import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
+import { waitsForEcho } from "../player/activity/echoPreparation";
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../player/bags/bags";
 import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { getDeviceKey } from "../state/cloudSave";
@@ -29,8 +29,7 @@ export function receiveGift(code: string) {
 
 /** Puts one into the bags, if there is room. */
 export function takeVanguardsValor() {
-  // What an echo run's bag holds ends with the run.
-  if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
-  else if (!addOneItemToInventory(vanguardsValorItem)) showMessage(inventoryFullText());
+  if (waitsForEcho()) return;
+  if (!addOneItemToInventory(vanguardsValorItem)) showMessage(inventoryFullText());
   else showAmount(1, pictureOfItem(vanguardsValorItem), { colour: tones.good });
 }

@@ -2,7 +2,7 @@ import { minuteMillis } from "../device/clock";
 import { hemlockLogs, mapleSap, menteeCatarina } from "../items/data/ids";
 import type { ItemId } from "../items/types";
 import type { GatheringPlace } from "../player/activity/activeSpot";
-import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
+import { waitsForEcho } from "../player/activity/echoPreparation";
 import { addItemStackToInventory, inventoryFullText } from "../player/bags/bags";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { learnedSkillLevel } from "../player/levels/levels";
@@ -79,11 +79,7 @@ export function sawmillLogCount() {
 /** Brings what a collector holds into the bags, and tells so; false if it has to stay there. */
 function empty(id: ItemId, count: number, restart: (nowMillis: number) => void) {
   if (count === 0) return true;
-  // What an echo run's bag holds ends with the run.
-  if (isExpeditionsEchoOpen()) {
-    showMessage(translateText("expedition in progress"));
-    return false;
-  }
+  if (waitsForEcho()) return false;
   if (!addItemStackToInventory([id, count])) {
     showMessage(inventoryFullText());
     return false;

@@ -1,7 +1,7 @@
 import { barItems } from "../items/data/itemSets";
 import type { ItemId } from "../items/types";
 import { noteGains } from "../player/activity/awayTally";
-import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
+import { isExpeditionsEchoOpen, waitsForEcho } from "../player/activity/echoPreparation";
 import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { itemForId } from "../records/itemLookup";
@@ -47,10 +47,8 @@ export function chosenBankBar() {
   return barItems.find((bar) => bar === getBankPayoutResourceId());
 }
 
-/** The bank deals with the player's own bags, which are out of reach during a run of the echo. */
 export function openBank() {
-  if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
-  else openCard("BankScreen");
+  if (!waitsForEcho()) openCard("BankScreen");
 }
 
 /** Leaves the bank. With a bar, it pays in that from now on; without one, all stays as it was. */

@@ -1,6 +1,6 @@
 import { device } from "../../device/device";
 import { grassChest, luckyHat, springCoin } from "../../items/data/ids";
-import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
+import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { gearRegionTotals } from "../../player/fight/effectiveEnemyStats";
@@ -187,10 +187,8 @@ export function canClaimBloomReward() {
 
 /** The Lucky Hat, for a hundred stars. */
 export function claimBloomReward() {
-  if (!canClaimBloomReward()) return;
-  // What an echo run's bag holds ends with the run.
-  if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
-  else if (!addOneItemToInventory(luckyHat)) showMessage(inventoryFullText());
+  if (!canClaimBloomReward() || waitsForEcho()) return;
+  if (!addOneItemToInventory(luckyHat)) showMessage(inventoryFullText());
   else showAmount(1, pictureOfItem(luckyHat), { name: nameOfItem(luckyHat) });
 }
 

@@ -1,6 +1,6 @@
 import { paddle, riverShirt } from "../../items/data/ids";
 import type { ItemId } from "../../items/types";
-import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
+import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { pictureOfItem, variantPicture } from "../../player/knowledge/itemPictures";
@@ -106,8 +106,7 @@ function canClaim(colour?: OutfitColour) {
 }
 
 export function claimOutfitColour(colour: OutfitColour) {
-  if (!canClaim(colour)) return;
-  if (isExpeditionsEchoOpen()) return showMessage(translateText("expedition in progress"));
+  if (!canClaim(colour) || waitsForEcho()) return;
   const [unlock, text] = unlocked[colour];
   unlock();
   showMessage(translateText(text), { image: outfitPicture(riverShirt, colour) });
@@ -116,7 +115,7 @@ export function claimOutfitColour(colour: OutfitColour) {
 /** Gives the Paddle to whoever has earned it; the others read about it. */
 export function claimChallengeItem() {
   if (!canClaim()) return openItemCard(paddle);
-  if (isExpeditionsEchoOpen()) return showMessage(translateText("expedition in progress"));
+  if (waitsForEcho()) return;
   if (!addOneItemToInventory(paddle)) return showMessage(inventoryFullText());
   showAmount(1, pictureOfItem(paddle), { name: nameOfItem(paddle) });
 }

@@ -1,6 +1,7 @@
 import { pickSeveral } from "../../device/chance";
 import { device } from "../../device/device";
 import { driftwoodChest } from "../../items/data/ids";
+import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { addOneItemToInventory, hasInventoryRoomFor, inventoryFullText } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../records/itemNames";
@@ -95,6 +96,7 @@ export function tapRiverSpace(row: number, column: number) {
 }
 
 function openRiverChest(space: RiverSpace) {
+  if (waitsForEcho()) return;
   if (!hasInventoryRoomFor(driftwoodChest)) return showMessage(inventoryFullText());
   enterRiverSpace(space);
   addOneItemToInventory(driftwoodChest);

@@ -1,7 +1,9 @@
 import { minuteMillis } from "../../device/clock";
 import { echoPerkScoutMaster } from "../../progression/data/ids";
+import { showMessage } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getExpeditionsEchoStartMillis } from "../../state/values";
+import { translateText } from "../../text/translate";
 import { isPerkComplete } from "../levels/perks";
 
 /** After the phone's clock was set back, nobody prepares for longer than this. */
@@ -10,6 +12,15 @@ const longestPreparation = 1_000_000;
 /** Whether a run of the expedition's echo is under way, its preparation included. */
 export function isExpeditionsEchoOpen() {
   return getExpeditionsEchoStartMillis() !== undefined;
+}
+
+/**
+ * For what is earned outside of a run: what a run's bag holds ends with it, and the player's own bags are out of
+ * reach. Tells so.
+ */
+export function waitsForEcho() {
+  if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
+  return isExpeditionsEchoOpen();
 }
 
 export function echoPrepMinutes() {

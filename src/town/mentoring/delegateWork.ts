@@ -3,7 +3,7 @@ import { cod, geoduck, oolichan, workOrder } from "../../items/data/ids";
 import { forageItems, logItemsSet, oreItems, rawFishItems, shellfishItems } from "../../items/data/itemSets";
 import type { ItemAmount, ItemId } from "../../items/types";
 import { maxCraftableCount } from "../../player/activity/craftableCount";
-import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
+import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { recipeWithoutInputs } from "../../player/activity/runningRecipe";
 import { countItemInInventory, inventoryFullText, removeStackFromBags } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
@@ -78,14 +78,8 @@ export function steppedWorkOrders(
   return count;
 }
 
-/** The bags that mentees work from are out of reach during a run of the echo. */
-function refuseDuringEcho() {
-  if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
-  return isExpeditionsEchoOpen();
-}
-
 export function openWorkOrders() {
-  if (!refuseDuringEcho()) openCard("DelegateWorkScreen");
+  if (!waitsForEcho()) openCard("DelegateWorkScreen");
 }
 
 /** Tells why a mentee can't take an order; false when they can. */
@@ -98,7 +92,7 @@ export function refuseBusyMentee(menteeId: ItemId) {
 
 /** Hands over the orders and all that the work takes. Returns whether the mentee has begun. */
 export function startWorkOrder(orders: number, recipe: RecipeDefinition, menteeId: ItemId) {
-  if (refuseDuringEcho() || refuseBusyMentee(menteeId)) return false;
+  if (waitsForEcho() || refuseBusyMentee(menteeId)) return false;
   const runs = workOrderRuns(orders, recipe, menteeStarLevel(menteeId));
   const [product, each] = getRecipeOutputs(recipe)[0] ?? [];
   if (runs < 1 || product === undefined || each === undefined || orders > workOrdersHeld()) {

@@ -1,6 +1,6 @@
 import { soundQuestComplete } from "../../audio/data/soundEffects";
 import type { ItemAmount, ItemId } from "../../items/types";
-import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
+import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { hasRoomForStacks, tellNoRoomForStacks } from "../../player/bags/bagRoom";
 import { addItemStackToInventory, inventoryFullText, removeStackFromBags } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
@@ -79,8 +79,7 @@ export function isQuestRewardLost(id: number, itemId: ItemId) {
 
 export function reclaimQuestReward(id: number, itemId: ItemId) {
   const reward = questForId(id)?.rewardItems?.find(([item]) => item === itemId);
-  if (!reward || !isQuestRewardLost(id, itemId)) return;
-  if (isExpeditionsEchoOpen()) showMessage(translateText("expedition in progress"));
-  else if (addItemStackToInventory(reward)) showAmount(reward[1], imageOf(itemId));
+  if (!reward || !isQuestRewardLost(id, itemId) || waitsForEcho()) return;
+  if (addItemStackToInventory(reward)) showAmount(reward[1], imageOf(itemId));
   else showMessage(inventoryFullText());
 }
