@@ -1,4 +1,5 @@
 import { useCallback, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { device } from "../device/device";
 
 /**
  * How many tiles of a long list are drawn: `first` answer the tap, with the next frame there are `atOnce`, and
@@ -17,6 +18,17 @@ export function useListInParts(first: number, atOnce: number, list = "", atOpeni
     [atOnce, shown],
   );
   return { shown, showMore };
+}
+
+const pauseMillis = 40;
+
+/** The same for a list that opens in its middle: the rest is drawn by itself, so that the player scrolls freely. */
+export function useGrowingList(first: number, atOnce: number, total: number) {
+  const { shown, showMore } = useListInParts(first, atOnce);
+  useEffect(() => {
+    if (shown < total) return device.timers.after(pauseMillis, showMore);
+  }, [shown, total, showMore]);
+  return shown;
 }
 
 /** For the element that scrolls: another list in it begins at its top. */

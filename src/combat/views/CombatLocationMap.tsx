@@ -3,10 +3,10 @@ import { CombatLevelPanel } from "../../progression/views/CombatLevelPanel";
 import { closeCard, openCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { useGrowingList } from "../../ui/listInParts";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { LockableImage } from "../../ui/pictures/LockableImage";
 import { useGame } from "../../ui/useGame";
-import { useGrowing } from "../../ui/useGrowing";
 import { gatedSpotsButton, normalLocationTiles, openGatedSpots } from "../locationMap";
 import { selectedCombatLocation } from "../selectedLocation";
 import styles from "./CombatLocationMap.module.css";
@@ -40,7 +40,7 @@ function Places() {
     places.findIndex(({ location }) => location.id === selectedCombatLocation().id),
   );
   // The places in sight are there at once, those above and below follow while the player looks.
-  const around = useGrowing(0, 3, places.length);
+  const around = useGrowingList(0, 3, places.length);
   const first = Math.max(0, start - placesAbove - around);
   const shown = places.slice(first, Math.max(start + placesAbove + 1, placesInSight) + around);
   const area = useRef<HTMLDivElement>(null);

@@ -1,6 +1,6 @@
-import { useDeferredValue } from "react";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
+import { useListInParts } from "../../ui/listInParts";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { Picture } from "../../ui/pictures/Picture";
@@ -26,7 +26,7 @@ export function LanguageChoice({ currentLanguage: toChange, onClose }: LanguageC
   const title = translateText(toChange ? "Change language?" : "Choose language:");
   const options = [active, ...supportedLanguages.filter((option) => option !== active)];
   // Each further kind of letters costs a slow phone time, and the first start waits for it.
-  const drawn = useDeferredValue(options.length, toChange ? firstInSight : options.length);
+  const { shown } = useListInParts(toChange ? firstInSight : options.length, options.length);
   const select = async (option: LanguageOption) => {
     await selectLanguage(option);
     // On a slow connection the tapped tile shows meanwhile that its language is on the way.
@@ -44,7 +44,7 @@ export function LanguageChoice({ currentLanguage: toChange, onClose }: LanguageC
           <p className={styles.current}>{translateText("Current language: {}", toChange.nativeName)}</p>
         )}
         <div className={styles.tiles}>
-          {options.slice(0, drawn).map((option) => (
+          {options.slice(0, shown).map((option) => (
             <button
               type="button"
               key={option.locale}

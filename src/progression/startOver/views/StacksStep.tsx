@@ -5,9 +5,9 @@ import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { formatAbbreviatedCount } from "../../../text/formatNumbers";
 import { formattingLocale, translateText } from "../../../text/translate";
+import { RestOfList, useListInParts } from "../../../ui/listInParts";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
-import { useGrowing } from "../../../ui/useGrowing";
 import {
   inheritableStacks,
   inheritedStacks,
@@ -17,13 +17,15 @@ import {
 import styles from "./StacksStep.module.css";
 import { StepHeader } from "./StepHeader";
 
-const tilesAtOnce = 20;
+const tilesInRow = 5;
+const firstTiles = 4 * tilesInRow;
+const tilesAtOnce = 8 * tilesInRow;
 
 /** All that the player has, to choose what comes along. */
 export function StacksStep() {
   const stacks = useGame(inheritableStacks);
   const chosen = useGame(inheritedStacks).map(([item]) => item);
-  const shown = useGrowing(tilesAtOnce, tilesAtOnce, stacks.length);
+  const { shown, showMore } = useListInParts(firstTiles, tilesAtOnce);
   return (
     <>
       <StepHeader
@@ -34,7 +36,7 @@ export function StacksStep() {
           label: translateText("Inheritance"),
         }}
       />
-      <ul className={styles.stacks}>
+      <ul className={styles.stacks} data-scroller>
         {stacks.slice(0, shown).map(([item, count]) => (
           <StackTile
             key={item}
@@ -44,6 +46,13 @@ export function StacksStep() {
             locale={formattingLocale()}
           />
         ))}
+        {stacks.length > shown && (
+          <RestOfList
+            key={shown}
+            height={`calc(${Math.ceil((stacks.length - shown) / tilesInRow)} * (var(--side) + 1.5 * var(--w)))`}
+            onReach={showMore}
+          />
+        )}
       </ul>
     </>
   );

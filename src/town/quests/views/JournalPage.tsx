@@ -4,11 +4,11 @@ import { isTutorialUnderWay } from "../../../player/knowledge/tutorialStep";
 import { openCard } from "../../../state/pages";
 import { formattingLocale, translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
+import { useGrowingList } from "../../../ui/listInParts";
 import { HighlightFrame } from "../../../ui/overlays/HighlightFrame";
 import { Sign } from "../../../ui/pictures/Sign";
 import { sameContent } from "../../../ui/sameContent";
 import { useGame } from "../../../ui/useGame";
-import { useGrowing } from "../../../ui/useGrowing";
 import { inShownOrder, isLastQuestCompleted, lastCompletedQuest, selectJournalQuests } from "../journal";
 import { JournalHeaderRow } from "./JournalHeaderRow";
 import styles from "./JournalPage.module.css";
@@ -46,7 +46,7 @@ function QuestList() {
   const quests = useQuests();
   const [start] = useState(() => quests.findIndex(({ id }) => id === lastCompletedQuest()));
   // The tiles in sight are there at once, those above and below follow while the player looks.
-  const around = useGrowing(1, 4, quests.length);
+  const around = useGrowingList(1, 4, quests.length);
   const isDrawn = (place: number) => place >= start - around && place < start + tilesInSight + around;
   const hasLegacy = useGame(isLastQuestCompleted);
   const list = useRef<HTMLUListElement>(null);
