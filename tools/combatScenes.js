@@ -176,6 +176,7 @@ export const combatScenes = {
     prepare: goToThroneUnfed,
     open: async (/** @type {Page} */ page) => {
       await loseFight(page);
+      await page.getByRole("dialog", { name: "You were defeated!" }).waitFor();
       await page.keyboard.press("Escape");
       await tap("Skills Menu")(page);
     },
