@@ -1,16 +1,11 @@
-import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from "react";
-import { tones } from "../text/colours";
+import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { translateText } from "../text/translate";
 import { watchSecondTaps } from "./buttons/secondTaps";
 import { useSlowTaps } from "./buttons/useLongPress";
 import styles from "./GameFrame.module.css";
 import { Sign } from "./pictures/Sign";
 import { setUsableScreenSize } from "./sizes";
-
-/** The tones, for style sheets. */
-const toneProperties = Object.fromEntries(
-  Object.entries(tones).map(([name, colour]) => [`--${name}`, colour]),
-) as CSSProperties;
+import { toneProperties } from "./toneProperties";
 
 /** Fills a phone; on a wide window it keeps a phone's shape in the middle, if that leaves room to play. */
 export function GameFrame({ children }: { readonly children: ReactNode }) {

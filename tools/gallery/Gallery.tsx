@@ -2,6 +2,7 @@ import { type CSSProperties, type ReactNode, useState } from "react";
 import { currentLanguage } from "../../src/shell/language";
 import frame from "../../src/ui/GameFrame.module.css";
 import { setUsableScreenSize } from "../../src/ui/sizes";
+import { toneProperties } from "../../src/ui/toneProperties";
 import { useGame } from "../../src/ui/useGame";
 import "./gallery.css";
 import { AssistiveRoom } from "./AssistiveRoom";
@@ -41,6 +42,7 @@ export function Gallery() {
     "--h": `${innerHeight / 100}px`,
     "--t": `${innerHeight / 600}px`,
     height: "auto",
+    ...toneProperties,
   } as CSSProperties;
   const name = window.location.hash.slice(1);
   return (
