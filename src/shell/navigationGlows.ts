@@ -1,6 +1,6 @@
 import { isDeepWaterNew } from "../combat/isDeepWaterNew";
 import { shouldShowEquipHint } from "../inventory/equipHint";
-import { isFoodMissed } from "../inventory/foodChoice";
+import { foodCandidates, isFoodMissed } from "../inventory/foodChoice";
 import { tidekeeper } from "../items/data/ids";
 import { dreamChestColour } from "../items/dreamChestColour";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
@@ -67,9 +67,10 @@ export function skillsMenuGlow() {
   return isHint ? tones.hint : undefined;
 }
 
-/** Cooking is where the food comes from that the player lacks in fights. */
+/** Cooking is where the food comes from that the player lacks in fights, unless some only waits to be chosen. */
 export function cookingGlow() {
-  return isFoodMissed() && getCurrentPage() !== "cooking" ? tones.hint : undefined;
+  const isWanted = isFoodMissed() && foodCandidates().length === 0 && getCurrentPage() !== "cooking";
+  return isWanted ? tones.hint : undefined;
 }
 
 export function tradingIsNew() {
