@@ -30,6 +30,7 @@ import {
   redFirLogs,
   tomeOfIce,
   tomeOfWater,
+  writOfHealth,
 } from "../../items/data/ids";
 import { activeSpot, setActiveSpot, spotForId } from "../../player/activity/activeSpot";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
@@ -38,6 +39,7 @@ import { applyPotionDose } from "../../player/effects/effects";
 import { activePotions } from "../../player/effects/runningEffects";
 import { currentEnemy } from "../../player/fight/currentEnemy";
 import { echoEnemyForIndex } from "../../player/fight/enemyChoice";
+import { maxPlayerHealth } from "../../player/gear/playerHealth";
 import { setPerkLevel } from "../../player/levels/perks";
 import {
   echoPerkArmoredAdvantage,
@@ -195,4 +197,12 @@ test("a run that begins before the player has read of a defeat has its full heal
   expect(getCurrentPlayerHealth()).toBe(full);
   closeEchoRun();
   expect(getCurrentPlayerHealth()).toBe(1);
+});
+
+test("a run ends the writ that gave the player health, and so the health", () => {
+  applyPotionDose(writOfHealth, phone.time.now());
+  setCurrentPlayerHealth(maxPlayerHealth());
+  startExpeditionsEcho();
+  closeEchoRun();
+  expect(getCurrentPlayerHealth()).toBe(maxPlayerHealth());
 });

@@ -15,6 +15,7 @@ import {
   tomeOfFire,
   visionPotion,
   woodcuttingPotion,
+  writOfHealth,
 } from "../../items/data/ids";
 import type { ItemId } from "../../items/types";
 import {
@@ -32,8 +33,10 @@ import { takeNotices } from "../../state/notices";
 import { everythingWritten } from "../../state/store";
 import {
   getBlackberrySyrupPotionIds,
+  getCurrentPlayerHealth,
   getEquippedItemId,
   getMapleSyrupPotionIds,
+  setCurrentPlayerHealth,
   setFirstTidekeeperPearlId,
   setRetakesPotion,
   setSecondTidekeeperPearlId,
@@ -43,6 +46,7 @@ import { stayAway } from "../../testGame";
 import { activeSpot, setActiveSpot, spotForId } from "../activity/activeSpot";
 import { addItemStackToInventory, countItemInInventory } from "../bags/bags";
 import { toggleEquipItem } from "../gear/equipment";
+import { maxPlayerHealth } from "../gear/playerHealth";
 import { effectiveSkillLevel } from "../levels/effectiveSkillLevel";
 import { getUpgradeCurrentValue, perkLevelCount, setPerkLevel } from "../levels/perks";
 import { actionDurationFactor, applyPotionDose, effectiveEffectDuration, endPotionEffect } from "./effects";
@@ -179,6 +183,13 @@ test("without the Vision Potion nobody stays in The Reflected Realm", () => {
   expect(activeSpot()?.id).toBe(reflectedRealmLocation);
   endPotionEffect(visionPotion);
   expect(activeSpot()).toBeUndefined();
+});
+
+test("health above the maximum goes with the effect that gave it", () => {
+  drink(writOfHealth);
+  setCurrentPlayerHealth(maxPlayerHealth());
+  phone.time.advance(effectiveEffectDuration(writOfHealth) + 1);
+  expect([isEffectRunning(writOfHealth), getCurrentPlayerHealth()]).toEqual([false, maxPlayerHealth()]);
 });
 
 test("effects go on after a restart, and damaged ones are left out", async () => {
