@@ -171,6 +171,7 @@ function runEcho() {
 const subjects: { readonly [Card in CardName]?: unknown } = {
   DestinationPopup: { title: "Hayloft", image: "hayloft" },
   ItemDetailsCard: { item: 1 },
+  ScreenHelpOverlay: "combat",
   TeamMemberCard: { event: 1, member: 1 },
 };
 
