@@ -1,6 +1,6 @@
 import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from "idb";
 import { StorageTakenOver, type StoredValue } from "../storage";
-import { makeRoomForSaves } from "./fetchAssetsAhead";
+import { makeRoomForSaves, noteLackOfRoom } from "./fetchAssetsAhead";
 
 interface GameDatabase extends DBSchema {
   values: { key: string; value: StoredValue };
@@ -50,7 +50,10 @@ async function withRoomMade<Result>(work: () => Promise<Result>) {
   } catch (error) {
     if (isFinal(error) || !(await makeRoomForSaves())) throw error;
   }
-  return work();
+  const result = await work();
+  // A damaged database would have failed again.
+  noteLackOfRoom();
+  return result;
 }
 
 function forget(closed: typeof connection) {

@@ -29,12 +29,20 @@ export async function fetchAssetsAhead() {
   // More than a thousand files arrive: beside the page, where no tap has to wait for them.
   const folder = new URL("assets/", document.baseURI).href;
   fetcher = new Worker(new URL("./assetFetcher.ts", import.meta.url), { type: "module", name: folder });
-  fetcher.onmessage = makeRoomForSaves;
+  fetcher.onmessage = () => makeRoomForSaves().then(noteLackOfRoom);
 }
 
 /** The next start goes on from here. */
 export function stopFetchingAssets() {
   fetcher?.terminate();
+}
+
+export function noteLackOfRoom() {
+  try {
+    localStorage.setItem(noRoomKey, String(Date.now()));
+  } catch {
+    // Then the next start finds out again.
+  }
 }
 
 /** Gives up all pictures that are kept for later: a saved game comes first. True when there were any. */
@@ -46,7 +54,6 @@ export async function makeRoomForSaves() {
     // As long as anybody has it open, a cache keeps its room when it is deleted.
     await Promise.all((await cache.keys()).map((picture) => cache.delete(picture)));
     await caches.delete(cacheName);
-    localStorage.setItem(noRoomKey, String(Date.now()));
     return true;
   } catch {
     // Nothing can be kept here, or nothing was.
