@@ -40,7 +40,7 @@ import { forgetUnwrittenChanges, openStore } from "./state/store";
 import { setLastInteractionMillis } from "./state/values";
 import { bringStartsToNow, loadStarts } from "./state/valueTable";
 import { bankPayoutEvent, onBankPayout, payBankInterest, scheduleBankPayout } from "./town/bank";
-import { bringVotesToToday, forgetCommunityShares } from "./town/communityShare";
+import { forgetCommunityShares } from "./town/communityShare";
 import {
   collectMenteeWorkOrders,
   onWorkOrderEnd,
@@ -56,7 +56,6 @@ const plansByClock = [scheduleEchoPreparationEnd, scheduleEffectEnds, scheduleBa
 /** Once a clock that was ahead is right again, all that goes by it is planned anew. */
 function followClock(nowMillis: number) {
   if (!bringStartsToNow(nowMillis)) return;
-  bringVotesToToday();
   loadRunningEffects();
   for (const plan of plansByClock) plan();
 }
@@ -67,7 +66,6 @@ export function furnishRooms() {
   installRooms({
     load: [
       loadStarts,
-      bringVotesToToday,
       forgetCommunityShares,
       loadRunningEffects,
       loadSkillXp,

@@ -22,7 +22,7 @@ import { claimFreePotion, freePotionWaitMillis } from "../shell/freePotion";
 import { isEventReady } from "../skills/canCraftRecipe";
 import { sawmillLogCount, startMapleSapBucket, startSawmill } from "../skills/collectors";
 import { startsAhead } from "../testGame";
-import { recordTownHallVote, todaysTownHallVote } from "../town/communityShare";
+import { infrastructureContribution, recordTownHallVote, todaysTownHallVote } from "../town/communityShare";
 import { infrastructureBank } from "../town/data/ids";
 import { saveMenteeWorkOrder } from "../town/mentoring/workOrders";
 import { tradingPartnerEndMillis } from "../town/trading/tradingPartnerRotation";
@@ -81,7 +81,7 @@ test.each<readonly [when: string, setRight: (phone: MemoryDevice) => Promise<Mem
 
   const phone = await setRight(ahead);
   expect(startsAhead(phone.time.now())).toEqual([]);
-  expect(todaysTownHallVote()).toBe(infrastructureBank);
+  expect(todaysTownHallVote()).toBeUndefined();
   expect(tradingPartnerEndMillis()).toBeLessThanOrEqual(phone.time.now() + 8 * hourMillis);
   phone.time.advance(20 * minuteMillis);
   expect([countItemInInventory(cedarBoards), sawmillLogCount() > 100, isEffectRunning(hasteTea)]).toEqual([
@@ -94,4 +94,25 @@ test.each<readonly [when: string, setRight: (phone: MemoryDevice) => Promise<Mem
   expect(Math.max(freePotionWaitMillis(), ...cooldowns)).toBeLessThanOrEqual(0);
   expect(isEventReady(itemForId(teaTime) as NonNullable<ReturnType<typeof itemForId>>)).toBe(true);
   expect([todaysTownHallVote(), countItemInInventory(masteryPotion)]).toEqual([undefined, 1]);
+});
+
+test.each([
+  ["has lost the date", 0],
+  ["is behind", today + 20 * dayMillis],
+])("a clock that %s for a moment takes nothing from the town's past", async (_clock, wrong) => {
+  const phone = memoryDevice({ at: today });
+  await openGame(phone);
+  startPlaying();
+  for (let day = 0; day < 40; day += 1) {
+    recordTownHallVote(infrastructureBank);
+    phone.time.sleep(dayMillis);
+    phone.time.advance(250);
+  }
+  const given = infrastructureContribution(infrastructureBank);
+  const right = phone.time.now();
+  for (const millis of [wrong, right]) {
+    phone.time.setClock(millis);
+    phone.time.advance(250);
+  }
+  expect(infrastructureContribution(infrastructureBank)).toBe(given);
 });

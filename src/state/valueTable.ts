@@ -1,3 +1,4 @@
+import { earliestMillis } from "../device/build";
 import type { ItemId } from "../items/types";
 import {
   markChanged,
@@ -133,6 +134,7 @@ function notAfter(nowMillis: number, value: StoredValue | undefined) {
  */
 export function bringStartsToNow(nowMillis: number) {
   let wasAhead = false;
+  if (nowMillis < earliestMillis) return wasAhead;
   for (const key of startKeys) {
     const value = readValue(key);
     const begun = notAfter(nowMillis, value);

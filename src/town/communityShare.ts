@@ -38,19 +38,8 @@ export function todaysTownHallVote() {
 
 /** Lets a project have all that the town does today. */
 export function recordTownHallVote(project: number) {
-  storeVotes(new Map(townHallVotes()).set(daysSinceGameStart(), project));
-}
-
-function storeVotes(votes: ReadonlyMap<number, number>) {
+  const votes = new Map(townHallVotes()).set(daysSinceGameStart(), project);
   setStoredTownHallVotes([...votes].map(([day, voted]) => String(voted * voteProjectFactor + day)));
-}
-
-/** Whoever has voted for a later day did so while the phone's clock was ahead: that is today's vote, if there is none. */
-export function bringVotesToToday() {
-  const today = daysSinceGameStart();
-  const votes = [...townHallVotes()];
-  const ahead = votes.findLast(([day]) => day > today);
-  if (ahead) storeVotes(new Map([[today, ahead[1]], ...votes.filter(([day]) => day <= today)]));
 }
 
 /** The points that the town itself gives to its projects on a day. */
