@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { pickRandomSetMember, randomBelow, seededChance } from "../../device/chance";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
+import { closeEchoRun, startExpeditionsEcho } from "../../expeditions/echo/echoRun";
 import { grassChest, luckyHat, springCoin } from "../../items/data/ids";
 import { allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
 import { openGame } from "../../rooms";
@@ -81,6 +82,19 @@ test("a step leads to the first row, then to a neighbour, and lets a day pass", 
   growEverywhere("5,-1,0,5");
   onBloomBoxTap(5);
   expect(getNumBloomFestivalStars()).toBe(1);
+});
+
+test("a chest stays in the grass during an echo run, which would lose it", () => {
+  startBloomFestival();
+  chooseRerollPerk();
+  growEverywhere("6,-1,4,0");
+  startExpeditionsEcho();
+  onBloomBoxTap(0);
+  closeEchoRun();
+  expect(countItemInInventory(grassChest)).toBe(0);
+  onBloomBoxTap(1);
+  onBloomBoxTap(0);
+  expect(countItemInInventory(grassChest)).toBe(2);
 });
 
 test("team members change what a flower is worth", () => {

@@ -290,7 +290,8 @@ function stepTo(box: number) {
   setNumTurnsRemainingBloomFestival(getNumTurnsRemainingBloomFestival() - 1);
   const flowers = bloomFlowers().map((flower) => nextDay(flower, device.chance));
   const found = flowers[box];
-  const isPicked = found !== undefined && isBlooming(found);
+  const isPicked =
+    found !== undefined && isBlooming(found) && !(found.kind === grassChestKind && waitsForEcho());
   if (isPicked) pick(found, box);
   saveBloomBoxes(flowers.map((flower, place) => (isPicked && place === box ? undefined : flower)));
   if (isSumDoubled()) setNumBloomFestivalStars(2 * getNumBloomFestivalStars());
