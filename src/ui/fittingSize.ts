@@ -10,10 +10,10 @@ function widthOf(word: string) {
 
 /**
  * The size of a text in a narrow place: so many steps, or as many as leave its longest word whole within a part of
- * the frame's width, in percent.
+ * the frame's width, in percent. What a no-break space joins is one word.
  */
 export function fittingSize(steps: number, width: number, ...texts: readonly string[]) {
-  const words = texts.flatMap((text) => text.split(/[\s-]+/));
+  const words = texts.flatMap((text) => text.split(/[ \n-]+/));
   const longest = Math.max(1, ...words.map(widthOf));
   return `min(${steps} * var(--t), ${((1.68 * width) / longest).toFixed(2)} * var(--w))`;
 }

@@ -61,6 +61,7 @@ export function BloomButtons() {
         choose: () => toggleBloomActionMode(action),
       }))
     : perks.map((perk) => ({ ...perk, uses: undefined, colour: undefined, isArmed: false }));
+  const fontSize = fittingSize(13, 20.5, ...buttons.map(({ text }) => translateText(text)));
   return (
     <div className={styles.row}>
       {buttons.map(({ text, icon, colour, uses, isArmed, choose }) => (
@@ -75,7 +76,7 @@ export function BloomButtons() {
           onClick={choose}
         >
           {inWords ? (
-            <span className={styles.text} style={{ fontSize: fittingSize(13, 20.5, translateText(text)) }}>
+            <span className={styles.text} style={{ fontSize }}>
               {translateText(text)}
             </span>
           ) : (
