@@ -104,8 +104,11 @@ function isOnlyLookedAt() {
   return Math.abs(device.clock.now() - getImportedMillis()) < longestLook;
 }
 
-/** A free place for a game that was played, else that of the oldest one. */
-async function placeBeforeImport(name: string) {
+/** The place that holds the same game already, else a free one, else that of the oldest game. */
+async function placeBeforeImport(name: string, document = buildSaveDocument()) {
+  for (const place of beforeImportFileNames(name)) {
+    if ((await device.files.read(place)) === document) return place;
+  }
   const times = new Map((await device.files.list()).map((file) => [file.name, file.modifiedMillis]));
   const timeOf = (place: string) => times.get(place) ?? 0;
   return beforeImportFileNames(name).reduce((best, place) => (timeOf(place) < timeOf(best) ? place : best));
@@ -126,7 +129,7 @@ async function importFile(document: string, fileName = "") {
     if (slot === undefined || slot === running || saveFileName(slot) === fileName) return;
     // An older state of another slot's game: from now on it is the one that is saved there.
     const newer = await device.files.read(saveFileName(slot));
-    if (newer) await keepBeforeImport(await placeBeforeImport(slot), newer);
+    if (newer) await keepBeforeImport(await placeBeforeImport(slot, newer), newer);
   };
   const isImported = await importEncodedSave(document, { fileName, beforehand });
   if (isImported && !isPlayedBeforeImport(fileName)) setImportedMillis(device.clock.now());

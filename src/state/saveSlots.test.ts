@@ -148,6 +148,19 @@ test("however many files are looked at, what was played stays, in a slot or not"
   expect(kept.map(([, { text }]) => readSaveDocument(text)?.get("Skill2"))).toEqual([6, 7, 8, 9]);
 });
 
+test("whoever looks at the backups of two slots in turn still finds what was played last", async () => {
+  for (const slot of ["lake", "farm"]) {
+    await saveAs(slot);
+    await phone.files.write(`${slot}_backup_7.data`, buildSaveDocument());
+  }
+  setSkillXp(miningSkill, 5);
+  for (let look = 0; look < 10; look += 1) {
+    for (const slot of ["lake", "farm"]) await importSaveFile(`${slot}_backup_7.data`);
+  }
+  await importSaveFile("farm_before_import.data");
+  expect(getSkillXp(miningSkill)).toBe(5);
+});
+
 test("a game that is replaced while it is saved leaves its slot to nobody", async () => {
   setSkillXp(miningSkill, 5);
   await saveAs("farm");
