@@ -66,6 +66,8 @@ export function watchSecondTaps() {
     if (!isRefused || (event.type === "click" && event.detail === 0)) return;
     event.preventDefault();
     event.stopImmediatePropagation();
+    // It ends the press: a menu that a key asks for next is none of its own.
+    if (event.type === "click") isRefused = false;
   };
   const types = ["pointerdown", "pointerup", "click", "contextmenu"] as const;
   for (const type of types) window.addEventListener(type, watch, { capture: true });
