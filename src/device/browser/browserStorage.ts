@@ -1,5 +1,6 @@
 import type { KeyValueStorage, StoredChanges, StoredValue } from "../storage";
 import { gameDatabase, succeedWriter, windowName, writeAsOwner } from "./database";
+import { noteClearedSite } from "./fetchAssetsAhead";
 
 /** The connection over which the whole game was read or written; a database opened anew may be empty. */
 let wholeBehind: unknown;
@@ -34,6 +35,7 @@ export const browserStorage: KeyValueStorage = {
       }
       return [values.clear(), ...[...game].map(([key, value]) => values.put(value, key))];
     });
+    if (database !== wholeBehind) void noteClearedSite();
     wholeBehind = database;
   },
 };

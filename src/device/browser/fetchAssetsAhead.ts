@@ -45,6 +45,11 @@ export function noteLackOfRoom() {
   }
 }
 
+/** A browser that is short of room clears all that a site keeps, its games too; pictures must not bring that about again. */
+export async function noteClearedSite() {
+  if (fetcher && !(await caches.has(cacheName).catch(() => true))) noteLackOfRoom();
+}
+
 /** Gives up all pictures that are kept for later: a saved game comes first. True when there were any. */
 export async function makeRoomForSaves() {
   stopFetchingAssets();
