@@ -89,19 +89,35 @@ function importsOf(file) {
   });
 }
 
+/**
+ * Folders with rules that lack their line: a room that holds others holds nothing else, but for its records and views.
+ * @param {readonly string[]} folders below `src/` @param {readonly string[]} order
+ */
+function roomsWithoutLine(folders, order) {
+  const holding = new Set(order.filter((room) => room.includes("/")).map(dirname));
+  return folders.filter(
+    (folder) => holding.has(dirname(folder)) && !order.includes(folder) && !/\/(data|views)$/.test(folder),
+  );
+}
+
 export function allObjections() {
   const order = orderOfRooms();
   const files = readdirSync("src", { recursive: true, encoding: "utf8" })
     .map((file) => file.replaceAll("\\", "/"))
     .filter((file) => /(?<!\.test|\.d)\.tsx?$/.test(file) && file.includes("/"));
   const screens = new Set(importsOf("app/screens.tsx").filter((file) => file.includes("/views/")));
-  return [...files, "rooms.ts"].flatMap((file) =>
+  const unlisted = roomsWithoutLine([...new Set(files.map(dirname))], order);
+  const imports = [...files, "rooms.ts"].flatMap((file) =>
     importsOf(file).flatMap((target) => {
       const reason = objection(file, target, order, screens);
       const line = `${file} -> ${target}`;
       return reason && !(line in exceptions) ? [`src/${line}: ${reason}`] : [];
     }),
   );
+  return [
+    ...unlisted.map((room) => `src/${room}: no line in the order of the rooms in CONTRIBUTING.md`),
+    ...imports,
+  ];
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) {
