@@ -33,9 +33,16 @@ import {
   setRiverShirtColorIndex,
   setShowAltImagesForSkillPotions,
 } from "../state/values";
+import { barTable } from "./data/bars";
+import { forageTable } from "./data/forage";
 import * as gearSets from "./data/gearSets";
 import * as ids from "./data/ids";
 import * as itemSets from "./data/itemSets";
+import { minedTable } from "./data/oresAndGems";
+import { rawFishTable } from "./data/rawFish";
+import { smithedArmourTable } from "./data/smithedArmour";
+import { toolHeadTable } from "./data/toolHeads";
+import { weaponTable } from "./data/weapons";
 import type { ItemDefinition, ItemId, ItemKind, UsableRule } from "./types";
 
 beforeEach(() => openGame(memoryDevice()));
@@ -53,6 +60,10 @@ test("items are found by their identifiers, and each page teaches what has to be
 });
 
 const ofKind = (kind: ItemKind) => (one: ItemDefinition) => one.kind === kind;
+const ofTable =
+  ({ rows }: { readonly rows: readonly Pick<ItemDefinition, "id">[] }) =>
+  (one: ItemDefinition) =>
+    rows.some(({ id }) => id === one.id);
 
 /** Sets that stand for all items of a kind. Rules ask them, and leave out whoever isn't there. */
 const setsOfKinds: Readonly<Record<string, readonly [readonly ItemId[], (one: ItemDefinition) => boolean]>> =
@@ -63,6 +74,13 @@ const setsOfKinds: Readonly<Record<string, readonly [readonly ItemId[], (one: It
     foodItems: [itemSets.foodItems, isEdible],
     spiceItems: [itemSets.spiceItems, (one) => equipmentTypeOf(one) === "spice"],
     syrupItems: [itemSets.syrupItems, ofKind("syrup")],
+    rawFishItems: [itemSets.rawFishItems, ofTable(rawFishTable)],
+    forageItems: [itemSets.forageItems, ofTable(forageTable)],
+    oresAndGems: [[...itemSets.oreItems, ...itemSets.gemItems], ofTable(minedTable)],
+    barItems: [itemSets.barItems, ofTable(barTable)],
+    toolHeadItems: [itemSets.toolHeadItems, ofTable(toolHeadTable)],
+    weaponItems: [gearSets.weaponItems, ofTable(weaponTable)],
+    metalArmourItems: [gearSets.metalArmourItems, ofTable(smithedArmourTable)],
     logItemsSet: [itemSets.logItemsSet, ofKind("log")],
     writItems: [itemSets.writItems, ofKind("writ")],
     bagItems: [itemSets.bagItems, ofKind("bag")],
