@@ -94,14 +94,15 @@ test("each identifier belongs to one record and has one name", () => {
     const own = Object.entries(names).filter(([name]) => pattern.test(name));
     const withoutRecord = own.flatMap(([name, id]) => (records.some((one) => one.id === id) ? [] : name));
     expect(withoutRecord, `${family} without a record`).toEqual([]);
-    expect(sorted(own.map(([, id]) => id)), family).toEqual(sorted(records.map(({ id }) => id)));
-    expect(new Set(records.map(({ id }) => id)).size, family).toBe(records.length);
+    const ids = records.map(({ id }) => id);
+    expect(sorted(own.map(([, id]) => id)), family).toEqual(sorted(ids));
+    const shared = ids.filter((id, index) => ids.indexOf(id) !== index);
+    expect(shared, `${family}: identifiers of two records`).toEqual([]);
     return own.map(([name]) => name);
   });
   const declared = Object.entries(tables).filter(([file]) => /\/(ids|questIds)\.ts$/.test(file));
-  expect(declared.flatMap(([, names]) => Object.keys(names)).filter((name) => !named.includes(name))).toEqual(
-    [],
-  );
+  const unknown = declared.flatMap(([, names]) => Object.keys(names)).filter((name) => !named.includes(name));
+  expect(unknown, "names of identifiers that `families` lacks").toEqual([]);
   const bags = [...bagSlots, ...echoStorageSlots].map(({ id }) => id);
   expect(new Set(bags).size).toBe(bags.length);
 });
