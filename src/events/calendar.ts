@@ -71,7 +71,7 @@ export function seasonsByAccess(communityLevel: number, current = seasonOfDate()
 export function openSeasonEvent(season: SeasonId) {
   const { page, helpCard, title } = seasonalEventForId(seasonForId(season).event);
   if (!page) return showMessage(translateText(title));
-  const isKnown = helpCard !== undefined && wasHelpSeen(helpCard);
-  if (!isKnown && !isSeasonEventOpen(season)) return showMessage(translateText("not in season"));
+  if (!wasHelpSeen(helpCard) && !isSeasonEventOpen(season))
+    return showMessage(translateText("not in season"));
   selectPage(page);
 }

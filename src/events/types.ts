@@ -23,8 +23,7 @@ export interface TeamMember {
   readonly perkItem?: ItemId;
 }
 
-/** The event of a season. */
-export interface SeasonalEventDefinition {
+interface EventRecord {
   readonly id: SeasonalEventId;
   readonly title: string;
   readonly colour: string;
@@ -41,11 +40,18 @@ export interface SeasonalEventDefinition {
   /** The rare finds in the chests of its shop. */
   readonly chestRewards: readonly ItemId[];
   readonly teamMembers: readonly TeamMember[];
-  /** Where it is played; nowhere while it is still to come. */
-  readonly page: AppState | undefined;
-  /** The card that explains it, which comes by itself with the first start. */
-  readonly helpCard: "BloomHelpOverlay" | "CreekToCoastHelpOverlay" | "MountainHelpOverlay" | undefined;
 }
+
+interface PlayedEvent {
+  /** Where it is played. */
+  readonly page: AppState;
+  /** The card that explains it, which comes by itself with the first start. */
+  readonly helpCard: "BloomHelpOverlay" | "CreekToCoastHelpOverlay" | "MountainHelpOverlay";
+}
+
+/** The event of a season; it has neither page nor help while it is still to come. */
+export type SeasonalEventDefinition = EventRecord &
+  (PlayedEvent | { readonly [Field in keyof PlayedEvent]: undefined });
 
 /** A day of the year; months count from 1. */
 export type CalendarDay = readonly [month: number, day: number];
