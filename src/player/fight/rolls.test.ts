@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import { applyDamageModifiers, combatXp, poisonDamage, reflectedDamage } from "../../combat/damage";
-import { allEnemies } from "../../combat/data/enemies";
+import { spiderEnemy } from "../../combat/data/ids";
 import { pickWeightedRandom, seededChance } from "../../device/chance";
+import { enemyById } from "../../records/enemies";
 import { giantSlayerBonus, maxHit, rollDamage, rollHitType } from "./rolls";
 
 /** Gives these numbers one after the other. */
@@ -10,7 +11,7 @@ function chances(...numbers: number[]) {
 }
 
 test("a drop comes as often as its weight says", () => {
-  const spider = allEnemies[0]?.drops ?? [];
+  const spider = enemyById(spiderEnemy)?.drops ?? [];
   const draw = (number: number) => pickWeightedRandom(spider, () => number)?.[1];
   expect([0, 1 / 7, 0.15, 4 / 7 + 0.01, 6 / 7 + 0.01, 0.999].map(draw)).toEqual([
     undefined,
