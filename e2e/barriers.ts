@@ -11,6 +11,14 @@ export const onlookers = [
 
 /** What keeps players from seeing, hearing or hitting something on the page; nothing, if all is well. */
 export async function barriers(page: Page) {
+  const found = await barriersNow(page);
+  if (found.length === 0) return found;
+  // A row that was added meanwhile had half its colour: what counts stays.
+  const left = await barriersNow(page);
+  return found.filter((barrier) => left.includes(barrier));
+}
+
+async function barriersNow(page: Page) {
   await page.waitForFunction(hasSettled);
   await page.evaluate(lieOn, lightestGround);
   // The game has no frames, for which axe would open a second page (`setLegacyMode`). It takes longer to load than to
