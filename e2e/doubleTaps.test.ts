@@ -2,7 +2,7 @@ import type { CDPSession, Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { meetOnRiver, raceDay, toRace } from "../tools/creekScenes.js";
 import { knowTheTown } from "../tools/eventScenes.js";
-import { tapTwice, touchSpot } from "../tools/fingers.js";
+import { touchSpot } from "../tools/fingers.js";
 import { phones } from "../tools/phone.js";
 import { type Scene, scenes } from "../tools/scenes.js";
 import { allFetched, openScene, openSceneWindow } from "../tools/sceneWindow.js";
@@ -55,24 +55,27 @@ beforeAll(async () => {
 });
 afterAll(() => page.context().close());
 
-/** What the game shows and keeps after the taps. */
-async function after(scene: Scene, button: string | RegExp, gapMillis?: number) {
+/** Opens a scene and finds the middle of a button. */
+async function find(scene: Scene, button: string | RegExp) {
   await openScene(page, scene, address);
   await page.clock.runFor(1000);
   await allFetched(page);
   const box = await page.getByRole("button", { name: button, exact: true }).last().boundingBox();
   if (!box) throw new Error(`There is no ${button}.`);
-  const spot = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   // What has led here were taps too.
   await page.waitForTimeout(400);
-  const pass = async () => {
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+/** What the game shows and keeps after a tap, or after others that follow at the same spot. */
+async function after(scene: Scene, button: string | RegExp, isRepeated: boolean) {
+  const spot = await find(scene, button);
+  const at = Date.now();
+  for (const gap of [0, ...gaps]) {
+    if (gap === 0 || isRepeated) await touchSpot(phone, spot, at + gap);
     await page.clock.runFor(60);
     await allFetched(page);
-  };
-  if (gapMillis === undefined) {
-    await touchSpot(phone, spot, Date.now());
-    await pass();
-  } else await tapTwice(phone, spot, gapMillis, pass);
+  }
   await page.clock.runFor(2000);
   await allFetched(page);
   const { LastInteractionMillis: _, ...kept } = await keptValues(page);
@@ -81,6 +84,30 @@ async function after(scene: Scene, button: string | RegExp, gapMillis?: number) 
 
 test.each(cases)("a double tap on %s does what one tap does", async (_name, button, scene) => {
   if (!scene) throw new Error("There is no such scene.");
-  const once = await after(scene, button);
-  for (const gap of gaps) expect(await after(scene, button, gap)).toEqual(once);
+  expect(await after(scene, button, true)).toEqual(await after(scene, button, false));
+});
+
+test("a busy phone, which sends both clicks after both presses, still makes one tap of a double tap", async () => {
+  const spot = await find(scenes.woodcutting ?? {}, /^Start /);
+  const work = page.evaluate(() => {
+    const end = new UIEvent("").timeStamp + 400;
+    while (new UIEvent("").timeStamp < end);
+  });
+  await page.waitForTimeout(60);
+  const at = Date.now();
+  const send = (type: "touchStart" | "touchEnd", millis: number) =>
+    phone.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints: type === "touchStart" ? [spot] : [],
+      timestamp: (at + millis) / 1000,
+    });
+  await Promise.all([
+    work,
+    send("touchStart", 0),
+    send("touchEnd", 30),
+    send("touchStart", 120),
+    send("touchEnd", 150),
+  ]);
+  await page.clock.runFor(100);
+  await page.getByRole("button", { name: /^Stop / }).waitFor({ timeout: 5000 });
 });

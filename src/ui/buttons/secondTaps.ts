@@ -51,11 +51,14 @@ export function watchSecondTaps() {
   let press: Omit<Tap, "liftedAt"> | undefined;
   let isRefused = false;
 
+  const refuses = (before: readonly Tap[], event: MouseEvent) =>
+    before.some((tap) => isNear(tap, event) && !answersAgain(tap, event));
+
   const watch = (event: MouseEvent) => {
     if (event.type === "pointerdown") {
       // A busy phone sends events late, but `timeStamp` tells when the finger came down.
       taps = taps.filter(({ liftedAt }) => event.timeStamp - liftedAt < unseenMillis);
-      isRefused = taps.some((tap) => isNear(tap, event) && !answersAgain(tap, event));
+      isRefused = refuses(taps, event);
       press = isRefused ? undefined : pressAt(event);
     }
     if (event.type === "pointerup" && press) {
@@ -63,11 +66,14 @@ export function watchSecondTaps() {
       press = undefined;
     }
     // Keys and screen readers click with a `detail` of 0.
-    if (!isRefused || (event.type === "click" && event.detail === 0)) return;
+    if (event.type === "click" && event.detail === 0) return;
+    // A busy phone may send both clicks after both presses: only now has the first tap changed what lies there.
+    const lifted = event.type === "click" ? taps.findIndex((tap) => tap.liftedAt === event.timeStamp) : -1;
+    if (lifted < 0 ? !isRefused : !refuses(taps.slice(0, lifted), event)) return;
     event.preventDefault();
     event.stopImmediatePropagation();
     // It ends the press: a menu that a key asks for next is none of its own.
-    if (event.type === "click") isRefused = false;
+    if (event.type === "click" && lifted < 0) isRefused = false;
   };
   const types = ["pointerdown", "pointerup", "click", "contextmenu"] as const;
   for (const type of types) window.addEventListener(type, watch, { capture: true });
