@@ -2,6 +2,7 @@ import type { CSSProperties } from "react";
 import { holdFrontWeapon, pressFrontWeapon, shownWeapon, swapFrontWeapon } from "../../inventory/frontWeapon";
 import { getWeaponInFront } from "../../state/values";
 import { translateText } from "../../text/translate";
+import { does } from "../../ui/buttons/secondTaps";
 import { useLongPress } from "../../ui/buttons/useLongPress";
 import { WithLongPressButton } from "../../ui/buttons/WithLongPressButton";
 import { Picture } from "../../ui/pictures/Picture";
@@ -48,6 +49,7 @@ export function WeaponPanel() {
             style={{ "--edge": back.edge } as CSSProperties}
             aria-label={translateText("Swap weapon and gun")}
             onClick={swapFrontWeapon}
+            {...does(back.picture)}
           >
             <Picture name={back.picture} className={styles.picture} />
           </button>

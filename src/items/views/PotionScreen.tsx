@@ -61,6 +61,7 @@ function PotionButtons() {
       <LabeledIconButton
         label={translateText("Change sort method")}
         sign={sortSigns[order]}
+        does={sortSigns[order]}
         margins={[0, 0]}
         onTap={cyclePotionSortOrder}
       />

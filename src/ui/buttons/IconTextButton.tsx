@@ -2,6 +2,7 @@ import type { CSSProperties } from "react";
 import { Sign } from "../pictures/Sign";
 import type { SignName } from "../pictures/signs";
 import styles from "./IconTextButton.module.css";
+import { does } from "./secondTaps";
 
 interface IconTextButtonProps {
   readonly text: string;
@@ -14,6 +15,8 @@ interface IconTextButtonProps {
   /** In steps of text. */
   readonly fontSize?: number;
   readonly className?: string;
+  /** Where the same text does several things in turn: what the next tap does. */
+  readonly does?: string;
 }
 
 /** The flat button with a text and perhaps a sign before it. */
@@ -29,6 +32,7 @@ export function IconTextButton(props: IconTextButtonProps) {
       data-signed={sign && true}
       aria-label={label}
       onClick={() => onTap?.()}
+      {...does(props.does)}
     >
       {sign && <Sign name={sign} size="calc(4.5 * var(--h))" />}
       {text}

@@ -2,6 +2,7 @@ import { skillDisplayName, skillForId } from "../../../player/levels/skills";
 import { getAssistiveMode, getSkillLegacyPoints } from "../../../state/values";
 import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
+import { does } from "../../../ui/buttons/secondTaps";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
@@ -21,6 +22,7 @@ export function SkillPointTile({ skill }: { readonly skill: SkillId }) {
       className={styles.tile}
       data-assistive={isAssistive || undefined}
       onClick={() => spendSkillPoint(skill)}
+      {...does("spend")}
     >
       <span className="only-spoken">
         {`${skillDisplayName(skill)}: ${bonus || translateText("no bonus")}. `}

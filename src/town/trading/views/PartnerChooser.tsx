@@ -58,6 +58,7 @@ export function PartnerChooser({ partners, onChoose, onDismiss }: PartnerChooser
         className={styles.items}
         sign={showsItems ? "hidden" : "shown"}
         text={translateText("Show items")}
+        does={showsItems ? "hide" : "show"}
         onTap={() => setShowsItems(!showsItems)}
       />
     </HelpOverlayFrame>
