@@ -152,7 +152,7 @@ test("bags are sorted, searched, filled, reordered and cleared, and a reload fin
   await stacks(page).nth(0).click({ delay: 700 });
   await tap(page, "Hemlock Logs");
   await tap(page, "Delete selected items");
-  await page.getByText("-10").waitFor();
+  await page.getByRole("main").getByText("-10").waitFor();
   await tap(page, "Delete selected resources");
   await expect.poll(() => namesShown(page)).toEqual(["Small Bag"]);
 
