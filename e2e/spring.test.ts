@@ -22,6 +22,13 @@ async function goToBear(page: Page) {
   for (const name of ["Show More Options", "Bear Game"]) await tap(page, name);
 }
 
+/** The last pick is seen first. A tap in that time only brings the results. */
+function resultsSeen(page: Page) {
+  return page
+    .getByRole("region", { name: "Rewards" })
+    .evaluate((results) => Promise.all(results.getAnimations().map(({ finished }) => finished)));
+}
+
 test("a festival by taps alone, and another one that wins the hat", async () => {
   const page = await playPrepared({
     at: april,
@@ -53,10 +60,7 @@ test("a festival by taps alone, and another one that wins the hat", async () => 
     // Nobody walks to and fro more quickly.
     await page.waitForTimeout(400);
   }
-  // The last pick is seen before its results.
-  await page
-    .getByRole("region", { name: "Rewards" })
-    .evaluate((results) => Promise.all(results.getAnimations().map(({ finished }) => finished)));
+  await resultsSeen(page);
   const { numBloomFestivalStars: stars } = await keptValues(page);
   await button(page, /OK/).dblclick();
   await button(page, /^Start event/).waitFor();
@@ -73,6 +77,7 @@ test("a festival by taps alone, and another one that wins the hat", async () => 
     },
   });
   await goToFestival(second);
+  await resultsSeen(second);
   expect(await barriers(second)).toEqual([]);
   await tap(second, "Claim Reward");
   await expect
