@@ -74,7 +74,11 @@ test("the keyboard alone leads to every page, and Escape back out of each menu",
 
 test("a tap that nothing takes closes what is open", async () => {
   const page = await openEverything();
-  const beside = () => page.mouse.click(20, 60);
+  const beside = async () => {
+    // By then, the spot of the last tap answers again.
+    await page.waitForTimeout(450);
+    await page.mouse.click(20, 60);
+  };
   await tap(page, "Skills Menu");
   expect(await barriers(page)).toEqual([]);
   await beside();
@@ -86,8 +90,6 @@ test("a tap that nothing takes closes what is open", async () => {
   // On a tablet there is room beside the game.
   await page.setViewportSize({ width: 820, height: 1180 });
   await tap(page, "Show Help");
-  // The spot of the last tap answers again.
-  await page.waitForTimeout(500);
   await beside();
   await page.getByRole("dialog").waitFor({ state: "detached" });
   await page.context().close();
@@ -180,33 +182,6 @@ test("the second tap of a double tap does nothing to what has opened, a tap else
   expect(await page.getByRole("dialog").count()).toBe(0);
   await page.getByRole("button", { name: "Show Help" }).tap();
   await page.getByRole("dialog").waitFor();
-  await page.context().close();
-});
-
-test("a pressed page is drawn before the finger lifts, and forgotten when it slides off", async () => {
-  const page = await openEverything();
-  const phone = await page.context().newCDPSession(page);
-  const press = async (name: string) => {
-    const { x = 0, y = 0 } = (await page.getByRole("button", { name, exact: true }).boundingBox()) ?? {};
-    const touchPoints = [{ x: x + 10, y: y + 10 }];
-    await phone.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
-  };
-  const lift = () => phone.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
-  const ahead = page.locator("main[data-ahead]");
-
-  await press("Equipment");
-  await ahead.waitFor({ state: "attached" });
-  await phone.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x: 200, y: 300 }] });
-  await lift();
-  await ahead.waitFor({ state: "detached" });
-  expect(await shownPage(page)).toBe("Inventory");
-
-  await press("Equipment");
-  const drawn = await ahead.elementHandle();
-  await lift();
-  await expect.poll(() => shownPage(page)).toBe("Equipment");
-  expect(await drawn?.getAttribute("aria-label")).toBe("Equipment");
-  expect(await drawn?.isVisible()).toBe(true);
   await page.context().close();
 });
 

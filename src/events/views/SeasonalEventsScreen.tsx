@@ -6,7 +6,6 @@ import { setOverlayPage } from "../../state/pages";
 import { darkenColor } from "../../text/colours";
 import { formatMonthAndDay } from "../../text/formatDates";
 import { translateText } from "../../text/translate";
-import { leadsTo } from "../../ui/buttons/leadsTo";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { LockableImage } from "../../ui/pictures/LockableImage";
 import { Picture } from "../../ui/pictures/Picture";
@@ -137,7 +136,6 @@ function SeasonTile({ season, isOpen }: { readonly season: SeasonId; readonly is
         style={colours}
         data-open={isOpen || undefined}
         onClick={() => openSeasonEvent(season)}
-        {...leadsTo(isOpen ? event.page : undefined)}
       >
         <span className={styles.name}>{translateText(record.title)}</span>
         <span className={styles.days}>

@@ -101,7 +101,6 @@ function PageButton(props: PageButtonProps) {
         margins={[0, 0]}
         selected={isShown}
         glowColour={useGame(glow)}
-        leadsTo={page}
         onTap={props.onTap ?? (() => selectPage(page))}
       />
     </Place>

@@ -9,7 +9,6 @@ import { skillForId } from "../../player/levels/skills";
 import { woodcuttingSkill } from "../../progression/data/ids";
 import { getCurrentPage, getMoreMenuOpen, setMoreMenuOpen } from "../../state/pages";
 import { selectPage } from "../../state/selectPage";
-import type { AppState } from "../../state/types";
 import {
   getHasSeenBearGameScreen,
   getHasSeenExpeditionsEchoHelp,
@@ -30,7 +29,6 @@ interface Entry {
   readonly content: ReactNode;
   readonly pressedColour?: string;
   readonly glow?: string;
-  readonly page?: AppState;
   readonly onTap: () => void;
 }
 
@@ -45,13 +43,13 @@ function useEntries(): readonly Entry[] {
   const knowsEcho = useGame(getHasSeenExpeditionsEchoHelp);
   const green = skillForId(woodcuttingSkill)?.colour;
   return [
-    { label: "Shop", content: sign("shop"), pressedColour: green, ...toPage("shop") },
+    { label: "Shop", content: sign("shop"), pressedColour: green, onTap: () => selectPage("shop") },
     hasBearGame && {
       label: "Bear Game",
       content: <VectorImage name="grizzly-bear" size="calc(4 * var(--h))" />,
       pressedColour: purple,
       glow: knowsBearGame ? undefined : tones.good,
-      ...toPage("bear_game"),
+      onTap: () => selectPage("bear_game"),
     },
     hasEcho && {
       label: "Expeditions Echo",
@@ -68,10 +66,6 @@ function useEntries(): readonly Entry[] {
       onTap: openSettingsMenu,
     },
   ].filter((entry) => entry !== false);
-}
-
-function toPage(page: AppState) {
-  return { page, onTap: () => selectPage(page) };
 }
 
 function sign(name: "shop" | "settings") {
@@ -102,14 +96,13 @@ export function MoreMenu() {
         </LabeledIconButton>
       </div>
       <ul className={styles.entries} style={{ "--entries": entries.length } as CSSProperties} inert={!isOpen}>
-        {entries.map(({ label, content, pressedColour, glow, page, onTap }, index) => (
+        {entries.map(({ label, content, pressedColour, glow, onTap }, index) => (
           <li key={label} className={styles.entry} style={{ "--step": index + 1 } as CSSProperties}>
             <LabeledIconButton
               label={translateText(label)}
               pressedColour={pressedColour}
               margins={[0, 0]}
               glowColour={glow}
-              leadsTo={page}
               onTap={onTap}
             >
               {content}

@@ -137,7 +137,6 @@ function SkillButton({ entry: [id, signScale] }: { readonly entry: SkillEntry })
       pressedColour={skill.colour}
       selected={isAtWork}
       glowColour={isAtWork ? skill.colour : hint}
-      leadsTo={skill.page}
       onTap={() => pressSkill(skill.page)}
     />
   );
@@ -157,7 +156,6 @@ function HomesteadButton() {
       label={translateText("Homestead")}
       pressedColour="#400b62"
       glowColour={useGame(homesteadGlow)}
-      leadsTo="home"
       onTap={() => selectPage("home")}
     />
   );
@@ -173,7 +171,6 @@ function JournalButton() {
         sign="journal"
         label={translateText("Journal")}
         glowColour={glow}
-        leadsTo="journal"
         onTap={() => selectPage("journal")}
       />
     </span>
@@ -190,7 +187,6 @@ function TradingButton() {
         sign="trading"
         label={translateText("Trading")}
         glowColour={isNew ? tones.hint : undefined}
-        leadsTo="trading"
         onTap={() => selectPage("trading")}
       />
     </span>

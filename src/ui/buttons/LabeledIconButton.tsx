@@ -1,11 +1,9 @@
 import type { CSSProperties, ReactNode } from "react";
-import type { AppState } from "../../state/types";
 import { LoadingSpinner } from "../bars/LoadingSpinner";
 import { Sign } from "../pictures/Sign";
 import type { SignName } from "../pictures/signs";
 import { beckons } from "./beckoning";
 import styles from "./LabeledIconButton.module.css";
-import { leadsTo } from "./leadsTo";
 import { does, oneTapAtATime } from "./secondTaps";
 import { useLongPress } from "./useLongPress";
 import { WithLongPressButton } from "./WithLongPressButton";
@@ -19,8 +17,6 @@ interface LabeledIconButtonProps {
   /** Shown instead of the sign. */
   readonly children?: ReactNode;
   readonly onTap: () => void;
-  /** The page that a tap opens. */
-  readonly leadsTo?: AppState;
   /** Where the same label does several things in turn: what the next tap does. */
   readonly does?: string;
   /** The second tap of a double tap does nothing, such as to spend once more. */
@@ -74,7 +70,6 @@ export function LabeledIconButton(props: LabeledIconButtonProps) {
       aria-current={selected || undefined}
       aria-expanded={props.expanded}
       onClick={busy ? undefined : () => onTap()}
-      {...leadsTo(props.leadsTo)}
       {...does(props.does)}
       {...(props.oneTapAtATime && oneTapAtATime)}
       {...beckons(props.glowColour ? sign : undefined)}

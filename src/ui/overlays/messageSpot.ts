@@ -4,14 +4,14 @@ export const messagesRiseHere = { "data-messages": true };
 /** How much of the frame's height lies above most cards; there messages appear where no spot is marked. */
 const freePart = 0.08;
 
-const ofMenu = "main [aria-modal]:not([data-ahead] *)";
+const ofMenu = "main [aria-modal]";
 
 /**
  * What lies on top marks the last one. A message of the page itself stays there, whatever covers it: beside the
  * title while a menu is open in the page, for that covers the others.
  */
 function markedSpot(ofPage: boolean) {
-  const spots = [...document.querySelectorAll(`${ofPage ? "main" : ""} [data-messages]:not([data-ahead] *)`)];
+  const spots = [...document.querySelectorAll(`${ofPage ? "main" : ""} [data-messages]`)];
   const isFirstFree = ofPage && document.querySelector(ofMenu);
   const spot = isFirstFree ? spots[0] : spots.findLast((one) => ofPage || !one.closest("[inert]"));
   return spot?.getBoundingClientRect();
