@@ -168,6 +168,12 @@ test("bags are sorted, searched, filled, reordered and cleared, and a reload fin
   await page.context().close();
 });
 
+/** The code for dragging arrives in its own time, and then waits for the page's clock. */
+async function stopClockForDragging(page: Page) {
+  await page.locator("#dragging-help[data-ready]").waitFor({ state: "attached" });
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
+}
+
 test("a finger that lifts without having moved taps, however slow, or chooses several after a long time", async () => {
   const page = await playPrepared({ prepare: putBagsAtHome });
   const finger = await page.context().newCDPSession(page);
@@ -183,10 +189,7 @@ test("a finger that lifts without having moved taps, however slow, or chooses se
     return "sheet";
   };
   await tap(page, "Inventory");
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
-  // The code for dragging arrives in its own time, and then waits for the page's clock.
-  const ready = page.locator("#dragging-help[data-ready]");
-  await expect.poll(() => page.clock.runFor(100).then(() => ready.count()), { timeout: 30_000 }).toBe(1);
+  await stopClockForDragging(page);
   const answers: string[] = [];
   for (const [place, millis] of [50, 240, 300, 450, 600].entries()) {
     answers.push(await opened(stacks(page).nth(place), millis));
@@ -194,9 +197,9 @@ test("a finger that lifts without having moved taps, however slow, or chooses se
   expect(answers).toEqual(["sheet", "sheet", "sheet", "sheet", "several"]);
   await several.click();
 
+  await page.clock.resume();
   await openStorage(page);
-  const dragging = page.locator("#dragging-help");
-  await expect.poll(() => page.clock.runFor(100).then(() => dragging.count()), { timeout: 30_000 }).toBe(1);
+  await stopClockForDragging(page);
   const stored = page.getByRole("dialog", { name: "Storage" }).locator("[data-stack] button");
   for (const [place, millis] of [240, 450, 900].entries()) {
     expect(await opened(stored.nth(2 * place), millis)).toBe("sheet");

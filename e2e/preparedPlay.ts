@@ -23,9 +23,11 @@ export async function playPrepared({ prepare, awayMillis = 0, at = preparedAt, .
     prepare(game);
   }, at);
   const context = await browser.newContext({ ...phoneWindow, ...phone });
-  await context.clock.install({ time: at + awayMillis });
+  // However long a busy machine needs to open the page, the player wasn't away meanwhile.
+  await context.clock.setFixedTime(at + awayMillis);
   const page = await context.newPage();
   await openPreparedGame(page, address, save);
   await page.getByRole("button", { name: "Skills Menu", exact: true }).waitFor();
+  await context.clock.setSystemTime(at + awayMillis);
   return page;
 }

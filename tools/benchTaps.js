@@ -224,7 +224,7 @@ export async function slowDown(page, rate) {
  */
 async function timeOfStart(page, address, button) {
   await page.goto(address, { waitUntil: "commit" });
-  await page.getByRole("button", { name: button, exact: true }).click({ trial: true });
+  await page.getByRole("button", { name: button, exact: true }).hover();
   return Number(await page.evaluate("performance.now()"));
 }
 
@@ -258,7 +258,7 @@ export async function tapAlong(page, way) {
   for (const name of way) {
     const button = page.getByRole("button", { name, exact: true }).first();
     // Looks whether it can be tapped, and brings it into sight; a player's phone doesn't do that while it answers.
-    await button.tap({ trial: true });
+    await button.hover();
     await page.waitForTimeout(100);
     await page.evaluate("longestWait = 0");
     await touch(page, button);

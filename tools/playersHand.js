@@ -1,4 +1,5 @@
 import { setTimeout as pause } from "node:timers/promises";
+import { tapTwice } from "./fingers.js";
 
 /** @typedef {import("playwright-core").BrowserContext} BrowserContext */
 /** @typedef {import("playwright-core").Locator} Locator */
@@ -7,6 +8,8 @@ import { setTimeout as pause } from "node:timers/promises";
 /** The game refuses a second tap at the same spot that comes sooner: nobody has seen by then what the first did. */
 const glanceMillis = 420;
 const sameSpot = 35;
+/** From one tap of a double tap to the next. */
+const doubleTapMillis = 120;
 
 /** Where each page was tapped of late, and when. @type {WeakMap<Page, { x: number, y: number, at: number }[]>} */
 const lastTaps = new WeakMap();
@@ -15,7 +18,7 @@ const taught = new WeakSet();
 
 /**
  * Lets `click`, `tap` and `dblclick` look before they tap the same spot again, as a player does. Between its own two
- * taps, `dblclick` doesn't look.
+ * taps, `dblclick` doesn't look: however busy the machine is, they carry the times of a double tap.
  * @param {BrowserContext} context
  */
 export async function tapLikePlayer(context) {
@@ -38,10 +41,11 @@ function teach(page) {
   taught.add(locators);
   for (const name of ["click", "tap", "dblclick"]) {
     const touch = locators[name];
-    /** @this {Locator} @param {{ timeout?: number, trial?: boolean }} [options] */
+    /** @this {Locator} @param {{ timeout?: number }} [options] */
     locators[name] = async function (options) {
-      const spot = options?.trial ? undefined : await lookFirst(this, options?.timeout);
-      await touch.call(this, options);
+      const spot = await lookFirst(this, options?.timeout);
+      if (name === "dblclick") await doubleTap(this);
+      else await touch.call(this, options);
       if (!spot) return;
       const before = lastTaps.get(this.page()) ?? [];
       lastTaps.set(this.page(), [...before.slice(-3), { ...spot, at: performance.now() }]);
@@ -49,10 +53,24 @@ function teach(page) {
   }
 }
 
+/** @param {Locator} button */
+async function doubleTap(button) {
+  await button.hover();
+  const box = await button.boundingBox();
+  if (!box) throw new Error(`Nobody can see ${button}.`);
+  const phone = await button.page().context().newCDPSession(button.page());
+  await tapTwice(phone, { x: box.x + box.width / 2, y: box.y + box.height / 2 }, doubleTapMillis);
+  await pause(doubleTapMillis);
+  await phone.detach();
+}
+
 /** @param {Locator} button @param {number} [timeout] */
 async function lookFirst(button, timeout) {
   const page = button.page();
-  await button.scrollIntoViewIfNeeded({ timeout });
+  const isSoon = (lastTaps.get(page)?.at(-1)?.at ?? Number.NEGATIVE_INFINITY) + glanceMillis > performance.now();
+  // Waits until a card that is still sliding in has come to rest under the finger.
+  if (isSoon) await button.hover({ timeout });
+  else await button.scrollIntoViewIfNeeded({ timeout });
   const box = await button.boundingBox({ timeout });
   if (!box) return undefined;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];

@@ -17,8 +17,9 @@ export function tap(...names) {
  */
 async function tapTopmost(button, attemptsLeft = attempts) {
   try {
-    // A tap that is only late must not be made again: it could close what it has opened.
-    await button.click({ trial: true, timeout: patienceMillis });
+    // A tap that is only late must not be made again: it could close what it has opened. Nor is one made on trial: the
+    // game could see it before the tool holds it back.
+    await button.hover({ timeout: patienceMillis });
   } catch (error) {
     if (attemptsLeft <= 1) throw error;
     return tapTopmost(button, attemptsLeft - 1);
