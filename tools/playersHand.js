@@ -5,6 +5,8 @@ import { tapTwice } from "./fingers.js";
 /** @typedef {import("playwright-core").Locator} Locator */
 /** @typedef {import("playwright-core").Page} Page */
 
+/** @typedef {{ timeout?: number, force?: boolean, position?: { x: number, y: number } }} Aim */
+
 /** The game refuses a second tap at the same spot that comes sooner: nobody has seen by then what the first did. */
 const glanceMillis = 420;
 const sameSpot = 35;
@@ -41,9 +43,9 @@ function teach(page) {
   taught.add(locators);
   for (const name of ["click", "tap", "dblclick"]) {
     const touch = locators[name];
-    /** @this {Locator} @param {{ timeout?: number }} [options] */
+    /** @this {Locator} @param {Aim} [options] */
     locators[name] = async function (options) {
-      const spot = await lookFirst(this, options?.timeout);
+      const spot = await lookFirst(this, options);
       if (name === "dblclick") await doubleTap(this);
       else await touch.call(this, options);
       if (!spot) return;
@@ -64,16 +66,17 @@ async function doubleTap(button) {
   await phone.detach();
 }
 
-/** @param {Locator} button @param {number} [timeout] */
-async function lookFirst(button, timeout) {
+/** @param {Locator} button @param {Aim} [aim] */
+async function lookFirst(button, { timeout, force, position } = {}) {
   const page = button.page();
-  const isSoon = (lastTaps.get(page)?.at(-1)?.at ?? Number.NEGATIVE_INFINITY) + glanceMillis > performance.now();
+  const lastAt = lastTaps.get(page)?.at(-1)?.at ?? Number.NEGATIVE_INFINITY;
   // Waits until a card that is still sliding in has come to rest under the finger.
-  if (isSoon) await button.hover({ timeout });
+  if (lastAt + glanceMillis > performance.now()) await button.hover({ timeout, force, position });
   else await button.scrollIntoViewIfNeeded({ timeout });
   const box = await button.boundingBox({ timeout });
   if (!box) return undefined;
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  const x = box.x + (position?.x ?? box.width / 2);
+  const y = box.y + (position?.y ?? box.height / 2);
   const isHere = (/** @type {{ x: number, y: number }} */ tap) =>
     Math.abs(tap.x - x) < sameSpot && Math.abs(tap.y - y) < sameSpot;
   const last = lastTaps.get(page)?.findLast(isHere);
