@@ -87,6 +87,8 @@ async function state(page) {
 
 /** @type {Set<string>} */
 const tried = new Set();
+/** A link may take its window along. What is left of such a scene is tried in another one. @type {Set<string>} */
+const begunAnew = new Set();
 const waiting = [...wanted];
 let found = 0;
 
@@ -138,7 +140,9 @@ async function work() {
         }
       }
     } catch (error) {
-      console.error(`${name} failed:`, error);
+      if (begunAnew.has(name)) console.error(`${name} failed:`, error);
+      else waiting.push(name);
+      begunAnew.add(name);
       await page.context().close();
       ({ page, phone } = await openWindow());
     }
