@@ -44,7 +44,8 @@ test("a festival by taps alone, and another one that wins the hat", async () => 
   await page.getByRole("dialog", { name: "Gather Flowers!" }).getByRole("heading").click();
   await tap(page, "Start from any space");
   await tap(page, /^Instantly clear a flower/);
-  await button(page, /^4-4[\s\S]*(Blooming|Days to Bloom)|^3-4[\s\S]*(Blooming|Days to Bloom)/)
+  // Some spaces are empty, and chance says which.
+  await button(page, /^(?!3-3)[\s\S]*(Blooming|Days to Bloom)/)
     .first()
     .click();
   await expect.poll(async () => (await keptValues(page)).numBloomFestivalInstantDeathsRemaining).toBe(6);
