@@ -37,7 +37,7 @@ function lieOn(colour: string) {
 }
 
 /** Whether all animations but clocks (over 10 s) have ended: a colour half on its way has another contrast. */
-function hasSettled() {
+export function hasSettled() {
   return document.getAnimations().every(({ effect }) => {
     const timing = effect?.getComputedTiming();
     return timing?.iterations !== 1 || timing.progress === 1 || Number(timing.duration) > 10_000;

@@ -15,6 +15,14 @@ async function goToRace(page: Page) {
   for (const name of toRace) await tap(page, name);
 }
 
+/** Runs in the page: what fades in begins again, and doesn't go on by itself. */
+function stopBeforeArrival(element: HTMLElement | SVGElement) {
+  element.style.animationName = "none";
+  element.getAnimations();
+  element.style.animationName = "";
+  for (const animation of element.getAnimations()) animation.pause();
+}
+
 async function expectKept(page: Page, key: string, value: unknown) {
   await expect.poll(async () => (await keptValues(page))[key]).toEqual(value);
 }
@@ -102,6 +110,9 @@ test("a fast finish wins Paddle and colour, pays once, and a further race begins
   await button(page, /^30-6,/)
     .last()
     .click();
+  // The last move is seen first. A tap in that time only brings the results.
+  await page.getByRole("region", { name: "Rewards" }).evaluate(stopBeforeArrival);
+  await button(page, /OK/).click();
   await button(page, "Claim Reward").first().waitFor();
   expect(await barriers(page)).toEqual([]);
   await button(page, "Claim Reward").first().click();

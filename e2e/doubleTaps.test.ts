@@ -7,6 +7,7 @@ import { phones } from "../tools/phone.js";
 import { type Scene, scenes } from "../tools/scenes.js";
 import { allFetched, openScene, openSceneWindow } from "../tools/sceneWindow.js";
 import { tap } from "../tools/tap.js";
+import { hasSettled } from "./barriers";
 import { address, browser } from "./browser";
 import { keptValues } from "./player";
 
@@ -60,7 +61,10 @@ async function find(scene: Scene, button: string | RegExp) {
   await openScene(page, scene, address);
   await page.clock.runFor(1000);
   await allFetched(page);
-  const box = await page.getByRole("button", { name: button, exact: true }).last().boundingBox();
+  const target = page.getByRole("button", { name: button, exact: true }).last();
+  // A panel may still be sliding in.
+  await page.waitForFunction(hasSettled);
+  const box = await target.boundingBox();
   if (!box) throw new Error(`There is no ${button}.`);
   // What has led here were taps too.
   await page.waitForTimeout(400);

@@ -3,6 +3,7 @@
  * the second tap: `node tools/doubleTaps.js`, or only in scenes whose names begin with a word. `--all` also names
  * the buttons with which the second tap changed something once more ("again": right for an amount, wrong for what is
  * paid), and those that still lay there but took no second tap ("waits": right for a "Start" that now says "Stop").
+ * What no tap has met is "missed".
  */
 import { parseArgs } from "node:util";
 import { tapTwice } from "./fingers.js";
@@ -73,8 +74,9 @@ function watchAnswers() {
 function secondAnswer() {
   const { answers, pressed } = /** @type {any} */ (globalThis);
   const [first, second] = answers;
-  if (first && !second && first.button === pressed[1]) return { waits: true, name: first.name };
-  if (!first || !second) return undefined;
+  if (!first) return { isMissed: true };
+  if (!second && first.button === pressed[1]) return { waits: true, name: first.name };
+  if (!second) return undefined;
   const isSame = first.button === second.button;
   return { isSame, isSameName: isSame && first.name === second.name, name: second.name };
 }
@@ -109,6 +111,8 @@ async function work() {
       await openScene(page, scenes[name] ?? {}, game);
       await page.clock.runFor(1000);
       await allFetched(page);
+      // What slides in comes to rest, and what has led here were taps too.
+      await page.waitForTimeout(450);
     };
     try {
       await open();
@@ -117,7 +121,6 @@ async function work() {
         if (tried.has(button.key)) continue;
         tried.add(button.key);
         await open();
-        await page.waitForTimeout(450);
         await page.evaluate("answers = []; pressed = [];");
         let before = "";
         await tapTwice(phone, button, gapMillis, async () => {
@@ -128,7 +131,8 @@ async function work() {
         await page.evaluate(() => document.body.offsetHeight);
         const answer = await page.evaluate(secondAnswer);
         const label = `${name}: "${button.name}"`.replaceAll("\n", " ");
-        if (answer?.waits) {
+        if (answer?.isMissed) console.log(`missed  ${label}`);
+        else if (answer?.waits) {
           if (options.all) console.log(`waits   ${label}`);
         } else if (answer && !answer.isSameName) {
           if (!answer.isSame) found += 1;

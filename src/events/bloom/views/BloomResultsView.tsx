@@ -1,4 +1,3 @@
-import type { MouseEvent } from "react";
 import { luckyHat, springCoin } from "../../../items/data/ids";
 import { playerOwnsItem } from "../../../player/bags/ownership";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
@@ -8,6 +7,7 @@ import { getNumBloomFestivalStars } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { CountingNumber } from "../../../ui/CountingNumber";
+import { showAtOnce } from "../../../ui/celebration/showAtOnce";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useGame } from "../../../ui/useGame";
@@ -22,13 +22,6 @@ import {
   starsPerSpringCoin,
 } from "../bloomFestival";
 import styles from "./BloomResultsView.module.css";
-
-/** A tap before the results are there brings them, and does nothing else. */
-function showAtOnce(tap: MouseEvent<HTMLElement>) {
-  const coming = tap.currentTarget.getAnimations();
-  for (const animation of coming) animation.finish();
-  if (coming.length > 0) tap.stopPropagation();
-}
 
 /** What a finished festival has brought. It lies over the page, so that navigation goes on. */
 export function BloomResultsView() {

@@ -9,6 +9,7 @@ import { getCreekToCoastDuration } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { CountingNumber } from "../../../ui/CountingNumber";
+import { showAtOnce } from "../../../ui/celebration/showAtOnce";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
@@ -54,7 +55,7 @@ export function RaceResults() {
   const coin = <Picture name={pictureOfItem(summerCoin)} className={styles.sign} />;
   const coinName = nameOfItem(summerCoin);
   return (
-    <section className={styles.results} aria-label={translateText("Rewards")}>
+    <section className={styles.results} aria-label={translateText("Rewards")} onClickCapture={showAtOnce}>
       <div className={styles.panel} data-new={best === hours || undefined}>
         <h2 className={styles.title}>{translateText("High Score")}</h2>
         <p className={styles.line}>
