@@ -388,12 +388,12 @@ test("a dialog keeps the focus, closes with Escape and gives the focus back", as
     page.evaluate(
       () => document.activeElement?.closest("[role=dialog]")?.getAttribute("aria-label") ?? "page",
     );
+  await expect.poll(focused).toBe("Enter name of save");
   const places = new Set<string>();
   for (let step = 0; step < 8; step += 1) {
     places.add(await focused());
     await page.keyboard.press("Tab");
   }
-  expect(places).toContain("Enter name of save");
   expect(places).not.toContain("Saved Games");
   await page.keyboard.press("Escape");
   await expect.poll(focused).toBe("Saved Games");
