@@ -383,17 +383,20 @@ test("a dialog keeps the focus, closes with Escape and gives the focus back", as
   await opener.focus();
   await page.keyboard.press("Enter");
   await page.getByRole("dialog", { name: "Saved Games" }).waitFor();
+  const under = await page.getByRole("button", { name: "Save game", exact: true }).elementHandle();
   await tap(page, "Save game");
   const focused = () =>
     page.evaluate(
       () => document.activeElement?.closest("[role=dialog]")?.getAttribute("aria-label") ?? "page",
     );
-  await expect.poll(focused).toBe("Enter name of save");
+  // What lies under the dialog is out of reach one frame after it has opened.
+  await expect.poll(() => under?.evaluate((button) => button.closest("[inert]") !== null)).toBe(true);
   const places = new Set<string>();
   for (let step = 0; step < 8; step += 1) {
     places.add(await focused());
     await page.keyboard.press("Tab");
   }
+  expect(places).toContain("Enter name of save");
   expect(places).not.toContain("Saved Games");
   await page.keyboard.press("Escape");
   await expect.poll(focused).toBe("Saved Games");
