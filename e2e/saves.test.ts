@@ -60,7 +60,7 @@ async function saveAs(page: Page, name: string) {
 async function keptGame(page: Page) {
   const game = await keptValues(page);
   for (const key of Object.keys(game)) {
-    if (/Backup|Interaction|timeNotFound|UnderWay|lastOpen/.test(key)) delete game[key];
+    if (/Backup|Interaction|timeNotFound|UnderWay|lastOpen|Partner/.test(key)) delete game[key];
   }
   return game;
 }
