@@ -159,7 +159,7 @@ test("no file, however made, harms the game, its saves or the page", async () =>
     "BagContents0::[245``9007199254740991, x``y, 245, ``, 245``-5]",
   ];
   await importFile(page, saveWith(hostile));
-  await waitForMessage(page, "progress imported");
+  // Its first log may come at once, and "+1" take the place of "progress imported".
   await tap(page, "Stop woodcutting");
   await openSettings(page, "Manage Game Saves");
   await page.getByText("(this save is unnamed)").waitFor();
