@@ -61,10 +61,9 @@ async function find(scene: Scene, button: string | RegExp) {
   await openScene(page, scene, address);
   await page.clock.runFor(1000);
   await allFetched(page);
-  const target = page.getByRole("button", { name: button, exact: true }).last();
   // A panel may still be sliding in.
   await page.waitForFunction(hasSettled);
-  const box = await target.boundingBox();
+  const box = await page.getByRole("button", { name: button, exact: true }).last().boundingBox();
   if (!box) throw new Error(`There is no ${button}.`);
   // What has led here were taps too.
   await page.waitForTimeout(400);
