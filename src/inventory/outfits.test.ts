@@ -4,8 +4,11 @@ import {
   cookedBluegill,
   cookedCoho,
   copperAxe,
+  copperHelm,
   copperLantern,
+  copperSword,
   enchantWeaponForestForce,
+  ironBoots,
   ironHelm,
   ironSword,
   minersCap,
@@ -33,8 +36,8 @@ import {
   setEquippedItemId,
   setStoredOutfitItems,
 } from "../state/values";
-import { takeMessages } from "../testGame";
-import { axeSlot, helmSlot, shieldSlot, weaponSlot } from "./data/ids";
+import { fillInventory, takeMessages } from "../testGame";
+import { axeSlot, bootsSlot, helmSlot, shieldSlot, weaponSlot } from "./data/ids";
 import { chooseFood, foodAtHand, pressFoodSlot } from "./foodChoice";
 import { gearSkillBonuses } from "./gearSkillBonuses";
 import {
@@ -83,6 +86,20 @@ test("an outfit brings back an enchanted piece, and names what the player no lon
   // Worn already, with none in the bags: it stays on.
   wearOutfit(2);
   expect(getEquippedItemId(weaponSlot)).toBe(forestSword);
+});
+
+test("with full bags, pieces for empty places make room for those that replace others", () => {
+  setPerkLevel(teachingSwiftStylist, 1);
+  wear([helmSlot, ironHelm], [weaponSlot, ironSword], [bootsSlot, ironBoots]);
+  saveOutfit();
+  wear([helmSlot, copperHelm], [weaponSlot, copperSword]);
+  setEquippedItemId(bootsSlot, undefined);
+  for (const piece of [ironHelm, ironSword, ironBoots]) addItemStackToInventory([piece, 1]);
+  fillInventory();
+  takeMessages();
+  wearOutfit(0);
+  expect([helmSlot, weaponSlot, bootsSlot].map(getEquippedItemId)).toEqual([ironHelm, ironSword, ironBoots]);
+  expect([takeMessages(), ...[copperHelm, copperSword].map(countItemInInventory)]).toEqual([[], 1, 1]);
 });
 
 test("empty outfits show on request, or while there are no others", () => {

@@ -1,4 +1,5 @@
 import type { ItemDefinition, ItemId } from "../items/types";
+import { bagHolding } from "../player/bags/bagContents";
 import { bagsHoldItem } from "../player/bags/bags";
 import { toggleEquipItem } from "../player/gear/equipment";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
@@ -71,13 +72,21 @@ export function canHideEmptyOutfits() {
   return saved.length > 0 && saved.length < outfitCount();
 }
 
+/** Whether what the piece replaces, if anything, has to find a new place in the bags. */
+function needsRoomInBags(piece: ItemDefinition) {
+  const slot = combatEquipmentSlots.find(({ equipmentType }) => equipmentType === equipmentTypeOf(piece));
+  const replaced = slot && getEquippedItemId(slot.id);
+  return replaced !== undefined && !bagHolding(replaced);
+}
+
 /** Puts on what the player has of an outfit and names what is missing. Other slots keep what they have. */
 export function wearOutfit(outfit: number) {
-  const missing: ItemDefinition[] = [];
-  for (const piece of loadOutfitItems(outfit)) {
-    if (bagsHoldItem(piece.id, false)) toggleEquipItem(piece.id, { force: true });
-    else if (!isItemEquipped(piece.id)) missing.push(piece);
-  }
+  const pieces = loadOutfitItems(outfit);
+  const held = pieces.filter(({ id }) => bagsHoldItem(id, false));
+  const missing = pieces.filter((piece) => !held.includes(piece) && !isItemEquipped(piece.id));
+  // Full bags get room by what only leaves them, so that goes first.
+  const inTurn = [...held.filter((piece) => !needsRoomInBags(piece)), ...held.filter(needsRoomInBags)];
+  for (const { id } of inTurn) toggleEquipItem(id, { force: true });
   if (missing.length > 0) {
     const names = missing.map((piece) => `- ${getItemDisplayName(piece)}`);
     showMessage([translateText("Missing Pieces:"), ...names].join("\n"));
