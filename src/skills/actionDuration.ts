@@ -37,7 +37,8 @@ import { whileConditionsHoldFor } from "../state/conditions";
 import { getSkillLegacyPoints } from "../state/values";
 import { actionTimeReduction } from "./actionTimeReduction";
 import { craftCornerStation, forestForgeStation, townOrchardSpot, townWeirSpot } from "./data/ids";
-import { followsTide, isGrunionCollectionDue, unlockedSpotResources } from "./spotResources";
+import { isGrunionCollectionDue } from "./grunions";
+import { followsTide, unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
 
 const shortestAction = 500;

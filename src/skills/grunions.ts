@@ -1,14 +1,35 @@
-import { menteePilar } from "../items/data/ids";
+import { currentTideState } from "../events/tides/tides";
+import { grunion, menteePilar } from "../items/data/ids";
+import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
+import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { hasAllStars } from "../player/levels/menteeStars";
+import { gatheringSkill } from "../progression/data/ids";
+import { whileConditionsHold } from "../state/conditions";
 import { showMessage } from "../state/notices";
 import { getCollectGrunionsWhenAvailable, setCollectGrunionsWhenAvailable } from "../state/values";
 import { translateText } from "../text/translate";
-import { isGrunionCollectionDue } from "./spotResources";
 
+const highestGrunionTide = 0.25;
 const warningDelay = 2000;
 
 export function hasGrunionCollectionUnlocked() {
   return hasAllStars(menteePilar);
+}
+
+const canCollectGrunions = whileConditionsHold(
+  () => hasGrunionCollectionUnlocked() && effectiveSkillLevel(gatheringSkill) >= resourceUnlockLevel(grunion),
+);
+
+function isWaterHighEnough() {
+  return currentTideState().height <= highestGrunionTide;
+}
+
+/**
+ * Whether grunions come now: the player wants them, and the water is high enough. The wish outlasts the run in
+ * which Pilar taught it; until she has her stars again, the bay gives what it gives to everybody.
+ */
+export function isGrunionCollectionDue() {
+  return getCollectGrunionsWhenAvailable() && canCollectGrunions() && isWaterHighEnough();
 }
 
 /** The player wants grunions or no longer does; they come with high water only. */
@@ -16,7 +37,7 @@ export function onGrunionToggleTap(isWanted: boolean) {
   setCollectGrunionsWhenAvailable(isWanted);
   const setting = translateText(getCollectGrunionsWhenAvailable() ? "ON" : "OFF");
   showMessage(translateText("collect grunions: {}", setting));
-  if (isWanted && !isGrunionCollectionDue()) {
+  if (isWanted && !isWaterHighEnough()) {
     showMessage(translateText("requires high tide (25% or lower)"), { afterMillis: warningDelay });
   }
 }

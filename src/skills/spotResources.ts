@@ -1,22 +1,13 @@
-import { currentTideState } from "../events/tides/tides";
 import { grunion } from "../items/data/ids";
 import type { ItemId } from "../items/types";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
-import { gatheringSkill } from "../progression/data/ids";
-import type { SkillId } from "../progression/types";
-import { whileConditionsHold, whileConditionsHoldFor } from "../state/conditions";
-import { getCollectGrunionsWhenAvailable } from "../state/values";
+import { whileConditionsHoldFor } from "../state/conditions";
 import { pechughBayGatheringSpot } from "./data/ids";
+import { isGrunionCollectionDue } from "./grunions";
 import type { MultiResourceSpot, SingleResourceSpot, Spot } from "./types";
 
-const highestGrunionTide = 0.25;
 const grunions: readonly ItemId[] = [grunion];
-
-/** Whether the player wants grunions, and the water is high enough for them. */
-export function isGrunionCollectionDue() {
-  return getCollectGrunionsWhenAvailable() && currentTideState().height <= highestGrunionTide;
-}
 
 /** Whether the tide decides there what an action takes and brings, anew at each action. */
 export function followsTide({ id }: Spot) {
@@ -33,17 +24,13 @@ export function currentSpotResources(spot: MultiResourceSpot | SingleResourceSpo
   return yieldsGrunions(spot) ? grunions : spot.resources;
 }
 
-function withinLevel(skill: SkillId, resources: readonly ItemId[]) {
-  const level = effectiveSkillLevel(skill);
+const unlockedResources = whileConditionsHoldFor((spot: MultiResourceSpot | SingleResourceSpot) => {
+  const level = effectiveSkillLevel(spot.skill);
+  const resources = "resource" in spot ? [spot.resource] : spot.resources;
   return resources.filter((item) => resourceUnlockLevel(item) <= level);
-}
-
-const unlockedGrunions = whileConditionsHold(() => withinLevel(gatheringSkill, grunions));
-const unlockedOthers = whileConditionsHoldFor((spot: MultiResourceSpot | SingleResourceSpot) =>
-  withinLevel(spot.skill, "resource" in spot ? [spot.resource] : spot.resources),
-);
+});
 
 /** What the player is able to gather there. */
 export function unlockedSpotResources(spot: MultiResourceSpot | SingleResourceSpot) {
-  return yieldsGrunions(spot) ? unlockedGrunions() : unlockedOthers(spot);
+  return yieldsGrunions(spot) ? grunions : unlockedResources(spot);
 }
