@@ -1,7 +1,14 @@
 import { bagSlotsWithoutHouseNeed } from "../combat/food";
 import type { ItemId } from "../items/types";
 import { waitsForEcho } from "../player/activity/echoPreparation";
-import { type Bag, bagHolding, bagInSlot, isBagKind, setBagInSlot } from "../player/bags/bagContents";
+import {
+  type Bag,
+  bagHolding,
+  bagInSlot,
+  exchangeBags,
+  isBagKind,
+  setBagInSlot,
+} from "../player/bags/bagContents";
 import { isBagSlotOpen } from "../player/bags/bagSlots";
 import { removeOneFromBags } from "../player/bags/bags";
 import { itemForId } from "../records/itemLookup";
@@ -65,9 +72,7 @@ function swapBagSlots(marked: number, target: number) {
     showMessage(lastBagText());
     return false;
   }
-  const contents = [...bag.stacks];
-  setBagInSlot(marked, other?.kind, [...(other?.stacks ?? [])]);
-  setBagInSlot(target, bag.kind, contents);
+  exchangeBags(marked, target);
   return true;
 }
 

@@ -23,8 +23,17 @@ export interface Bag {
 
 interface ChangingBag extends Bag {
   readonly stacks: Map<ItemId, number>;
+  /** The stored stacks of items that only a newer version of the game knows: written back as they came. */
+  readonly unknown: readonly string[];
   /** For `putValueWhenNeeded`, which does nothing more when it gets the same function again: each bag keeps its own. */
   readonly asStrings: () => readonly string[];
+}
+
+interface NewBag {
+  readonly slotId: number;
+  readonly kind: Bag["kind"];
+  readonly stacks?: Iterable<ItemAmount>;
+  readonly unknown?: readonly string[];
 }
 
 /** Bags that belong together. No item lies in two of them. */
@@ -34,6 +43,8 @@ interface Inventory {
 }
 
 const stackSeparator = "``";
+/** More than any bag holds; a longer line of a save could not be read. */
+const mostUnknown = 1000;
 
 function emptyInventory(): Inventory {
   return { bags: new Map(), holders: new Map() };
@@ -74,9 +85,14 @@ export function itemsWithStack(): Iterable<ItemId> {
   return inventoryInUse().holders.keys();
 }
 
-function newBag(slotId: number, kind: Bag["kind"], contents: Iterable<ItemAmount> = []): ChangingBag {
+function newBag({ slotId, kind, stacks: contents = [], unknown: all = [] }: NewBag): ChangingBag {
   const stacks = new Map(contents);
-  return { slotId, kind, stacks, asStrings: () => [...stacks].map((stack) => stack.join(stackSeparator)) };
+  const unknown = all.slice(0, mostUnknown);
+  return { slotId, kind, stacks, unknown, asStrings: () => [...[...stacks].map(stackText), ...unknown] };
+}
+
+function stackText(stack: ItemAmount) {
+  return stack.join(stackSeparator);
 }
 
 function saveBagContents({ slotId, asStrings }: ChangingBag) {
@@ -100,12 +116,30 @@ export function setStack({ slotId }: Bag, itemId: ItemId, count: number | undefi
   saveBagContents(bag);
 }
 
-/** Puts a bag with its contents into a place, or takes out what is there. */
-export function setBagInSlot(
-  slotId: number,
-  kind: Bag["kind"] | undefined,
-  contents: Iterable<ItemAmount> = [],
-) {
+/** Puts a bag into a place, a new one or one for the contents that the place has, or takes out what is there. */
+export function setBagInSlot(slotId: number, kind: Bag["kind"] | undefined, stacks?: Iterable<ItemAmount>) {
+  const { bags } = inventoryOfSlot(slotId);
+  const previous = bags.get(slotId);
+  if (kind) {
+    const unknown = previous ? stacks && previous.unknown : behindUnknownBag(slotId);
+    placeBag(slotId, { slotId, kind, stacks, unknown });
+    return;
+  }
+  placeBag(slotId, undefined);
+  // An empty bag goes among the player's things, and with it what only looks like nothing.
+  const [heir] = bags.values();
+  if (!heir || !previous?.unknown.length) return;
+  placeBag(heir.slotId, { ...heir, unknown: [...heir.unknown, ...previous.unknown] });
+}
+
+/** Exchanges what two places have, contents and all. */
+export function exchangeBags(slotId: number, otherId: number) {
+  const [bag, other] = [slotId, otherId].map((id) => inventoryOfSlot(id).bags.get(id));
+  placeBag(slotId, other && { ...other, slotId });
+  placeBag(otherId, bag && { ...bag, slotId: otherId });
+}
+
+function placeBag(slotId: number, next: NewBag | undefined) {
   const { bags, holders } = inventoryOfSlot(slotId);
   const previous = bags.get(slotId);
   for (const itemId of previous?.stacks.keys() ?? []) {
@@ -113,8 +147,8 @@ export function setBagInSlot(
     if (holders.get(itemId) === previous) holders.delete(itemId);
   }
   bags.delete(slotId);
-  if (kind) {
-    const bag = newBag(slotId, kind, contents);
+  if (next) {
+    const bag = newBag(next);
     bags.set(slotId, bag);
     for (const itemId of bag.stacks.keys()) holders.set(itemId, bag);
   }
@@ -144,6 +178,8 @@ export function loadBagContents() {
   const firstBag = itemForId(hugeBag);
   if (!isBagKind(firstBag)) return;
   if (ordinaryBags.bags.size === 0) {
+    const hidden = behindUnknownBag(0);
+    if (hidden.length > 0) setStoredBagContents(0, hidden);
     setStoredBagItemId(0, hugeBag);
     loadBag(0, firstBag);
   }
@@ -151,11 +187,21 @@ export function loadBagContents() {
   conditionsChanged();
 }
 
+/** The place of a bag that only a newer version knows looks free. Another one there takes in what it has, and itself. */
+function behindUnknownBag(slotId: number): readonly string[] {
+  const bag = getStoredBagItemId(slotId);
+  if (bag === undefined || itemForId(bag)) return [];
+  return [stackText([bag, 1]), ...(getStoredBagContents(slotId) ?? [])];
+}
+
 function loadBag(slotId: number, kind: Bag["kind"]) {
   const { bags, holders } = inventoryOfSlot(slotId);
-  const bag = newBag(slotId, kind);
+  const stored = storedStacks(slotId);
+  const unknown = stored.filter(([itemId]) => !itemForId(itemId)).map(stackText);
+  const bag = newBag({ slotId, kind, unknown });
   bags.set(slotId, bag);
-  for (const [itemId, count] of storedStacks(slotId)) {
+  for (const [itemId, count] of stored) {
+    if (!itemForId(itemId)) continue;
     const holder = holders.get(itemId) ?? bag;
     holder.stacks.set(itemId, (holder.stacks.get(itemId) ?? 0) + count);
     holders.set(itemId, holder);
@@ -171,7 +217,5 @@ function storedStacks(slotId: number) {
   return (getStoredBagContents(slotId) ?? [])
     .map((entry) => entry.split(stackSeparator).map(parseWholeNumber))
     .map(([itemId = -1, count = -1]): ItemAmount => [itemId as ItemId, count])
-    .filter(
-      ([itemId, count]) => itemForId(itemId) && (count > 0 || (count === 0 && bookmarked.includes(itemId))),
-    );
+    .filter(([itemId, count]) => itemId >= 0 && (count > 0 || (count === 0 && bookmarked.includes(itemId))));
 }

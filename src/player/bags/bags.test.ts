@@ -22,19 +22,22 @@ import type { ItemAmount, ItemId } from "../../items/types";
 import { allItems } from "../../records/catalogue";
 import { enchantedItemId } from "../../records/itemMatches";
 import { openGame } from "../../rooms";
+import { resetGameState } from "../../state/gameFrame";
 import { takeNotices } from "../../state/notices";
 import { everythingWritten } from "../../state/store";
 import {
   getRecentItemIds,
+  getStoredBagContents,
   setExpeditionsEchoStartMillis,
   setPlaceholderResourceIds,
 } from "../../state/values";
 import { putBag } from "../../testGame";
-import { bagInSlot, bagsInUse, setBagInSlot } from "./bagContents";
+import { bagInSlot, bagsInUse, exchangeBags, setBagInSlot } from "./bagContents";
 import { freeInventorySlots, hasRoomForStacks } from "./bagRoom";
 import {
   addItemStackToInventory,
   addOneItemToInventory,
+  addStackToBag,
   allInventoryStacks,
   bagsHoldItem,
   countItemInInventory,
@@ -165,16 +168,49 @@ test("a refused move changes nothing and says why", () => {
 test("two bags change places with all that they have", () => {
   putBag(0, smallBag, [[steak, 3]]);
   putBag(1, mediumBag, [[goldBar, 7]]);
-  const [first, second] = [0, 1].map(bagInSlot);
-  if (!first || !second) throw new Error("A bag is missing.");
-  setBagInSlot(0, second.kind, second.stacks);
-  setBagInSlot(1, first.kind, first.stacks);
+  exchangeBags(0, 1);
   expect([steak, goldBar].map((item) => [bagOf(item), countItemInInventory(item)])).toEqual([
     [1, 3],
     [0, 7],
   ]);
   expect(removeStackFromBags([goldBar, 7])).toBe(true);
   expect(allInventoryStacks()).toEqual([[steak, 3]]);
+});
+
+test("what only a newer version knows goes where its bag goes, and ends with its game", async () => {
+  const [newItem, newBag] = ["98765``12", 98764];
+  const values = new Map<string, string[] | number>([
+    ["Bag0", mediumBag],
+    ["Bag1", smallBag],
+    ["Bag2", newBag],
+    ["BagContents0", [`${goldBar}\`\`1`]],
+    ["BagContents1", [newItem, "98763``0", "-5``1"]],
+    ["BagContents2", [`${steak}\`\`4`]],
+  ]);
+  device = memoryDevice({ values });
+  await openGame(device);
+  const held = () => [0, 1, 2, 3].map((slot) => getStoredBagContents(slot));
+  const bag = bagInSlot(1);
+  if (!bag) throw new Error("The bag is missing.");
+  addStackToBag(bag, [hemlockLogs, 2]);
+  setBagInSlot(1, bag.kind, [...bag.stacks]);
+  expect(held()[1]).toEqual([`${hemlockLogs}\`\`2`, newItem]);
+  removeStackFromBags([hemlockLogs, 2]);
+  exchangeBags(1, 3);
+  expect(held()).toEqual([[`${goldBar}\`\`1`], undefined, [`${steak}\`\`4`], [newItem]]);
+  await restart();
+  setBagInSlot(3, undefined);
+  putBag(2, smallBag);
+  await restart();
+  expect(held()).toEqual([
+    [`${goldBar}\`\`1`, newItem],
+    undefined,
+    [`${newBag}\`\`1`, `${steak}\`\`4`],
+    undefined,
+  ]);
+  expect(countItemInInventory(steak)).toBe(4);
+  resetGameState({ keepProgressAcrossRuns: true });
+  expect(held().flat().join()).not.toMatch(/9876/);
 });
 
 test("whatever happens to the bags in one turn reaches the disk in one piece", async () => {
