@@ -7,7 +7,7 @@ const report = ".cache/tests";
 /** Each step with what it proves. Those of one group run side by side. */
 const groups = [
   [
-    { name: "Types fit", command: "tsc --noEmit" },
+    { name: "Types fit", command: "tsc --noEmit --pretty" },
     { name: "Lint: style, no import circles", command: "biome check --error-on-warnings ." },
     { name: "Each room imports only from below", command: "node tools/floors.js" },
     { name: "All languages have all texts", command: "node tools/languages.js" },

@@ -62,6 +62,9 @@ export function whileAway<Result>(work: () => Result): Result {
  * start from long ago, perhaps of a file that somebody tampered with, would keep the game busy for ever.
  */
 export function scheduleEvent(planned: DueEvent) {
+  if (!handlers.has(planned.kind)) {
+    throw new Error(`Nothing answers the event "${planned.kind}": name its handler in src/rooms.ts.`);
+  }
   const dueMillis = Math.max(planned.dueMillis, gameMillis());
   if (Number.isNaN(dueMillis)) return;
   const event = dueMillis === planned.dueMillis ? planned : { ...planned, dueMillis };

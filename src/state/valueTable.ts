@@ -26,9 +26,9 @@ export interface NewGameOptions {
   readonly carriedStacks?: readonly (readonly [itemId: number, count: number])[];
 }
 
+/** Each value says what a new run and a wholly new game do with it: `stays`, `removed`, `keptAcrossRuns` … */
 export interface ValueOptions {
-  /** Whether a new game removes the value; otherwise it stays. */
-  readonly isRemoved?: (game: NewGameOptions, id: number) => boolean;
+  readonly isRemoved: (game: NewGameOptions, id: number) => boolean;
   readonly owner?: ValueOwner;
   /**
    * Whether a change can change speeds, levels or bonuses, so that all of these are worked out anew. Never
@@ -39,24 +39,28 @@ export interface ValueOptions {
   readonly isStart?: boolean;
 }
 
-export const ofDevice: ValueOptions = { owner: "device" };
+/** Outlives every new run and even a wholly new game: what the player has chosen or learned for good. */
+export const stays: ValueOptions = { isRemoved: () => false };
+/** Stays too, and a loaded save leaves it as it is. */
+export const ofDevice: ValueOptions = { ...stays, owner: "device" };
+/** Removed by a new run and by a wholly new game. */
 export const removed: ValueOptions = { isRemoved: () => true };
 /** Removed by a wholly new game, kept by a new run. */
 export const keptAcrossRuns: ValueOptions = { isRemoved: (game) => !game.keepProgressAcrossRuns };
 
 /** Changes with single actions; no speed, level or bonus follows from it. */
-export function busy(options: ValueOptions = {}): ValueOptions {
-  return { ...options, isCondition: false };
+export function busy(staysOrRemoved: ValueOptions): ValueOptions {
+  return { ...staysOrRemoved, isCondition: false };
 }
 
 /** Grows with single actions; speeds, levels and bonuses follow from the last step that it has reached. */
-export function busyBetween(steps: readonly number[], options: ValueOptions = {}): ValueOptions {
-  return { ...options, isCondition: steps };
+export function busyBetween(steps: readonly number[], staysOrRemoved: ValueOptions): ValueOptions {
+  return { ...staysOrRemoved, isCondition: steps };
 }
 
 /** Says when something began or was last done, which is never later than now. */
-export function startTime(options: ValueOptions = {}): ValueOptions {
-  return { ...options, isStart: true };
+export function startTime(staysOrRemoved: ValueOptions): ValueOptions {
+  return { ...staysOrRemoved, isStart: true };
 }
 
 /** Kept when the player carries the item that holds the value into a new run. */
@@ -73,13 +77,19 @@ export interface ValueEntry extends Required<ValueOptions> {
 
 const entries = new Map<string, ValueEntry>();
 const families: ValueEntry[] = [];
+const declaredKeys = new Set<string>();
 
-function declare(key: string, kind: ValueKind, family: boolean, options: ValueOptions) {
+/** `ending` follows the identifier of a value "Of" something. */
+function declare(key: string, kind: ValueKind, family: boolean, options: ValueOptions, ending = "") {
+  const wholeKey = family ? `${key}…${ending}` : key;
+  if (declaredKeys.has(wholeKey))
+    throw new Error(`Two saved values share the key "${wholeKey}": rename one.`);
+  declaredKeys.add(wholeKey);
   const entry: ValueEntry = {
     key,
     kind,
     family,
-    isRemoved: options.isRemoved ?? (() => false),
+    isRemoved: options.isRemoved,
     owner: options.owner ?? "game",
     isCondition: options.isCondition ?? true,
     isStart: options.isStart ?? false,
@@ -191,27 +201,28 @@ function write(key: string, value: Given<StoredValue | undefined>, options: Valu
 }
 
 function field<Value extends StoredValue | undefined>(kind: ValueKind) {
-  return (key: string, fallback: Value, options: ValueOptions = {}): Field<Value> => {
-    declare(key, kind, false, options);
+  return (key: string, fallback: Value, staysOrRemoved: ValueOptions): Field<Value> => {
+    declare(key, kind, false, staysOrRemoved);
     return [
       () => (read(key, kind) as Value | undefined) ?? fallback,
-      (value) => write(key, value, options, fallback),
+      (value) => write(key, value, staysOrRemoved, fallback),
     ];
   };
 }
 
 function optionalField<Value extends StoredValue>(kind: ValueKind) {
-  return (key: string, options: ValueOptions = {}) => field<Value | undefined>(kind)(key, undefined, options);
+  return (key: string, staysOrRemoved: ValueOptions) =>
+    field<Value | undefined>(kind)(key, undefined, staysOrRemoved);
 }
 
 function familyField<Value extends StoredValue | undefined>(kind: ValueKind) {
   return <Of extends Id = Id>(
     key: string,
     fallback: Value,
-    options: ValueOptions = {},
+    staysOrRemoved: ValueOptions,
     ending = "",
   ): FamilyField<Of, Value> => {
-    declare(key, kind, true, options);
+    declare(key, kind, true, staysOrRemoved, ending);
     // `Map` finds a string that it has seen before more quickly than one that was just joined.
     const keys = new Map<Id, string>();
     const keyFor = (id: Id) => {
@@ -223,14 +234,14 @@ function familyField<Value extends StoredValue | undefined>(kind: ValueKind) {
     };
     return [
       (id) => (read(keyFor(id), kind) as Value | undefined) ?? fallback,
-      (id, value) => write(keyFor(id), value, options, fallback),
+      (id, value) => write(keyFor(id), value, staysOrRemoved, fallback),
     ];
   };
 }
 
 function optionalFamilyField<Value extends StoredValue>(kind: ValueKind) {
-  return <Of extends Id = Id>(key: string, options: ValueOptions = {}, ending = "") =>
-    familyField<Value | undefined>(kind)<Of>(key, undefined, options, ending);
+  return <Of extends Id = Id>(key: string, staysOrRemoved: ValueOptions, ending = "") =>
+    familyField<Value | undefined>(kind)<Of>(key, undefined, staysOrRemoved, ending);
 }
 
 /**
@@ -240,15 +251,15 @@ function optionalFamilyField<Value extends StoredValue>(kind: ValueKind) {
 export function int<Value extends number = number>(
   key: string,
   fallback: NoInfer<Value>,
-  options?: ValueOptions,
+  staysOrRemoved: ValueOptions,
 ) {
-  return field<Value>("int")(key, fallback, options);
+  return field<Value>("int")(key, fallback, staysOrRemoved);
 }
 export const bool = field<boolean>("bool");
 export const text = field<string>("text");
 /** Setting `undefined` removes the key. */
-export function optionalInt<Value extends number = number>(key: string, options?: ValueOptions) {
-  return optionalField<Value>("int")(key, options);
+export function optionalInt<Value extends number = number>(key: string, staysOrRemoved: ValueOptions) {
+  return optionalField<Value>("int")(key, staysOrRemoved);
 }
 export const optionalText = optionalField<string>("text");
 export const optionalList = optionalField<readonly string[]>("list");
@@ -256,25 +267,25 @@ export const optionalList = optionalField<readonly string[]>("list");
 export function intOf<Of extends Id = Id, Value extends number = number>(
   key: string,
   fallback: NoInfer<Value>,
-  options?: ValueOptions,
+  staysOrRemoved: ValueOptions,
 ) {
-  return familyField<Value>("int")<Of>(key, fallback, options);
+  return familyField<Value>("int")<Of>(key, fallback, staysOrRemoved);
 }
 export const boolOf = familyField<boolean>("bool");
 export function optionalIntOf<Of extends Id = Id, Value extends number = number>(
   key: string,
-  options?: ValueOptions,
+  staysOrRemoved: ValueOptions,
   ending?: string,
 ) {
-  return optionalFamilyField<Value>("int")<Of>(key, options, ending);
+  return optionalFamilyField<Value>("int")<Of>(key, staysOrRemoved, ending);
 }
 export const optionalTextOf = optionalFamilyField<string>("text");
 export const optionalListOf = optionalFamilyField<readonly string[]>("list");
 
 const none: readonly string[] = [];
 
-export function list(key: string, options: ValueOptions = {}) {
-  return field<readonly string[]>("list")(key, none, options);
+export function list(key: string, staysOrRemoved: ValueOptions) {
+  return field<readonly string[]>("list")(key, none, staysOrRemoved);
 }
 
 /** Decodes each stored list only once; who writes one can say what it means. */
@@ -297,9 +308,9 @@ const numberLists = decodedLists<readonly number[]>((texts) =>
 /** Whole numbers kept as a list of decimal texts; an entry that is none is skipped. */
 export function idList<Value extends number = number>(
   key: string,
-  options: ValueOptions = {},
+  staysOrRemoved: ValueOptions,
 ): Field<readonly Value[]> {
-  const [getTexts, setTexts] = list(key, options);
+  const [getTexts, setTexts] = list(key, staysOrRemoved);
   return [
     () => numberLists.of(getTexts()) as readonly Value[],
     (ids) => setTexts(typeof ids === "function" ? () => ids().map(String) : ids.map(String)),

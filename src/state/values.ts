@@ -27,13 +27,15 @@ import {
   optionalTextOf,
   removed,
   startTime,
+  stays,
   text,
   type ValueOptions,
 } from "./valueTable";
 
 /*
- * Every saved value of the game, a line each: its key, what an absent key means, and what a new game
- * makes of it (nothing is said where it stays). Times are milliseconds since the epoch.
+ * Every saved value of the game, a line each: its key, what an absent key means, and what a new run and a
+ * wholly new game do with it (`stays`, `removed`, `keptAcrossRuns` …: `valueTable.ts` says what each means).
+ * Times are milliseconds since the epoch.
  * A value "Of" is one for each skill, bag, enemy …; its identifier follows the key.
  */
 
@@ -42,9 +44,9 @@ export const [getGameStartMillis, setGameStartMillis] = int("gameStartMillis", 0
 export const [getGameCompletedMillis, setGameCompletedMillis] = optionalInt("gameCompletedMillis", removed);
 export const [getNumTimesRestartedGame, setNumTimesRestartedGame] = int("numTimesRestartedGame", 0, keptAcrossRuns);
 export const [getRunSummary, setRunSummary] = optionalTextOf("RunData", keptAcrossRuns);
-export const [getFirstOpenBuildNumber, setFirstOpenBuildNumber] = int("firstOpenBuildNumber", 0);
-export const [getStartGameMillis, setStartGameMillis] = optionalInt("StartGameMillis");
-export const [getLastInteractionMillis, setLastInteractionMillis] = optionalInt("LastInteractionMillis", startTime(busy()));
+export const [getFirstOpenBuildNumber, setFirstOpenBuildNumber] = int("firstOpenBuildNumber", 0, stays);
+export const [getStartGameMillis, setStartGameMillis] = optionalInt("StartGameMillis", stays);
+export const [getLastInteractionMillis, setLastInteractionMillis] = optionalInt("LastInteractionMillis", startTime(busy(stays)));
 export const [getLastOpenThroughMainMillis, setLastOpenThroughMainMillis] = optionalInt("lastOpenThroughMainMillis", ofDevice);
 export const [getStartUnderWay, setStartUnderWay] = bool("startUnderWay", false, ofDevice);
 export const [getTimeOffsetSeconds, setTimeOffsetSeconds] = int("timeOffsetSeconds", 0, ofDevice);
@@ -72,7 +74,7 @@ export const [getActiveSpotId, setActiveSpotId] = optionalInt("ActiveSpotId", re
 export const [getActiveSpotName, setActiveSpotName] = optionalText("ActiveSpot", removed);
 export const [getActiveSpotStartMillis, setActiveSpotStartMillis] = int("ActiveSpotStartMillis", 0, startTime(removed));
 export const [getHowManyLeftToMakeX, setHowManyLeftToMakeX] = int("howManyLeftToMakeX", -1, busy(removed));
-export const [getLastPlayButtonPressedSkillId, setLastPlayButtonPressedSkillId] = int<SkillId>("lastPlayButtonPressedSkillId", woodcuttingSkill);
+export const [getLastPlayButtonPressedSkillId, setLastPlayButtonPressedSkillId] = int<SkillId>("lastPlayButtonPressedSkillId", woodcuttingSkill, stays);
 export const [getSelectedWoodcuttingSpotIndex, setSelectedWoodcuttingSpotIndex] = int("SelectedWoodcuttingSpotIndex", 0, removed);
 export const [getSelectedMiningSpotIndex, setSelectedMiningSpotIndex] = int("SelectedMiningSpotIndex", 0, removed);
 export const [getSelectedFishingSpotIndex, setSelectedFishingSpotIndex] = int("SelectedFishingSpotIndex", 0, removed);
@@ -93,15 +95,15 @@ export const [getActiveSmithingLogId, setActiveSmithingLogId] = optionalInt<Item
 export const [getActiveCookingLogId, setActiveCookingLogId] = optionalInt<ItemId>("ActiveCookingLogId", removed);
 export const [getSmithingLogStartMillis, setSmithingLogStartMillis] = optionalInt("SmithingLogStartMillis", startTime(removed));
 export const [getCookingLogStartMillis, setCookingLogStartMillis] = optionalInt("CookingLogStartMillis", startTime(removed));
-export const [getNumToOffer, setNumToOffer] = int("numToOffer", 1);
-export const [getSelectedOfferingResourceId, setSelectedOfferingResourceId] = optionalInt<ItemId>("selectedOfferingResourceId");
-export const [getSawmillSelectedLogId, setSawmillSelectedLogId] = int<ItemId>("sawmillSelectedLogId", hemlockLogs);
-export const [getSawmillLastCollectionMillis, setSawmillLastCollectionMillis] = int("sawmillLastCollectionMillis", 0, startTime());
-export const [getMapleSapLastCollectionMillis, setMapleSapLastCollectionMillis] = int("mapleSapLastCollectionMillis", 0, startTime());
-export const [getCollectGrunionsWhenAvailable, setCollectGrunionsWhenAvailable] = bool("collectGrunionsWhenAvailable", false);
-export const [getStoredWeirDayUses, setStoredWeirDayUses] = optionalText("WeirDayUseCount", busy());
-export const [getStoredOrchardDayUses, setStoredOrchardDayUses] = optionalText("OrchardDayUseCount", busy());
-export const [getOverflowingVialsPotionCount, setOverflowingVialsPotionCount] = int("OverflowingVialsPotionCount", 0, busy());
+export const [getNumToOffer, setNumToOffer] = int("numToOffer", 1, stays);
+export const [getSelectedOfferingResourceId, setSelectedOfferingResourceId] = optionalInt<ItemId>("selectedOfferingResourceId", stays);
+export const [getSawmillSelectedLogId, setSawmillSelectedLogId] = int<ItemId>("sawmillSelectedLogId", hemlockLogs, stays);
+export const [getSawmillLastCollectionMillis, setSawmillLastCollectionMillis] = int("sawmillLastCollectionMillis", 0, startTime(stays));
+export const [getMapleSapLastCollectionMillis, setMapleSapLastCollectionMillis] = int("mapleSapLastCollectionMillis", 0, startTime(stays));
+export const [getCollectGrunionsWhenAvailable, setCollectGrunionsWhenAvailable] = bool("collectGrunionsWhenAvailable", false, stays);
+export const [getStoredWeirDayUses, setStoredWeirDayUses] = optionalText("WeirDayUseCount", busy(stays));
+export const [getStoredOrchardDayUses, setStoredOrchardDayUses] = optionalText("OrchardDayUseCount", busy(stays));
+export const [getOverflowingVialsPotionCount, setOverflowingVialsPotionCount] = int("OverflowingVialsPotionCount", 0, busy(stays));
 export const [getNumBluegillCooked, setNumBluegillCooked] = int("numBluegillCooked", 0, busy(removed));
 export const [getEventLastCompletedMillis, setEventLastCompletedMillis] = optionalIntOf<ItemId>("EventLastCompletedMillis", startTime(removed));
 export const [getRecipeLearned, setRecipeLearned] = boolOf("RecipeUnlocked", false, removed);
@@ -118,26 +120,26 @@ export const [getBedRewardLevelOutstanding, setBedRewardLevelOutstanding] = int(
 // Bags and inventory
 export const [getStoredBagItemId, setStoredBagItemId] = optionalIntOf<number, ItemId>("Bag", removed);
 export const [getStoredBagContents, setStoredBagContents] = optionalListOf("BagContents", busy(removed));
-export const [getStoredBagFilter, setStoredBagFilter] = intOf("BagContentsFilterIndex", 0);
-export const [getRecentItemIds, setRecentItemIds] = idList<ItemId>("Last30ItemIdsAddedToInventory", busy());
-export const [getPlaceholderResourceIds, setPlaceholderResourceIds] = idList<ItemId>("PlaceholderResourceIds", busy());
+export const [getStoredBagFilter, setStoredBagFilter] = intOf("BagContentsFilterIndex", 0, stays);
+export const [getRecentItemIds, setRecentItemIds] = idList<ItemId>("Last30ItemIdsAddedToInventory", busy(stays));
+export const [getPlaceholderResourceIds, setPlaceholderResourceIds] = idList<ItemId>("PlaceholderResourceIds", busy(stays));
 export const [getSoldResourceIds, setSoldResourceIds] = idList<ItemId>("SoldResourceIds", removed);
-export const [getSeenItemIds, setSeenItemIds] = idList<ItemId>("seenItems", busy());
-export const [getInventorySortIndex, setInventorySortIndex] = int("inventorySortIndex", 0);
-export const [getInventorySelectedBagIndex, setInventorySelectedBagIndex] = int("inventorySelectedBagIndex", 0);
-export const [getShowContentsInStorage, setShowContentsInStorage] = bool("showContentsInStorage", true);
-export const [getUseNextFoodFromFoodBox, setUseNextFoodFromFoodBox] = bool("useNextFoodFromFoodBox", false);
-export const [getPotionSortIndex, setPotionSortIndex] = int("potionSortIndex", 0);
-export const [getPotionOfChoiceResourceId, setPotionOfChoiceResourceId] = optionalInt<ItemId>("potionOfChoiceResourceId");
+export const [getSeenItemIds, setSeenItemIds] = idList<ItemId>("seenItems", busy(stays));
+export const [getInventorySortIndex, setInventorySortIndex] = int("inventorySortIndex", 0, stays);
+export const [getInventorySelectedBagIndex, setInventorySelectedBagIndex] = int("inventorySelectedBagIndex", 0, stays);
+export const [getShowContentsInStorage, setShowContentsInStorage] = bool("showContentsInStorage", true, stays);
+export const [getUseNextFoodFromFoodBox, setUseNextFoodFromFoodBox] = bool("useNextFoodFromFoodBox", false, stays);
+export const [getPotionSortIndex, setPotionSortIndex] = int("potionSortIndex", 0, stays);
+export const [getPotionOfChoiceResourceId, setPotionOfChoiceResourceId] = optionalInt<ItemId>("potionOfChoiceResourceId", stays);
 
 // Equipment and outfits
 export const [getEquippedItemId, setEquippedItemId] = optionalIntOf<number, ItemId>("EquipmentSpot", removed);
 export const [getEquippedFood, setEquippedFood] = optionalInt<ItemId>("EquippedFood", removed);
 export const [getStoredOutfitItems, setStoredOutfitItems] = optionalListOf("OutfitItems", removed);
 export const [getCurrentOutfitId, setCurrentOutfitId] = int("currentOutfitId", 0, removed);
-export const [getShowStatsOnEquipmentScreen, setShowStatsOnEquipmentScreen] = bool("ShowStatsOnEquipmentScreen", true);
-export const [getWeaponInFront, setWeaponInFront] = bool("weaponInFront", true);
-export const [getGunsUnlocked, setGunsUnlocked] = bool("gunsUnlocked", false);
+export const [getShowStatsOnEquipmentScreen, setShowStatsOnEquipmentScreen] = bool("ShowStatsOnEquipmentScreen", true, stays);
+export const [getWeaponInFront, setWeaponInFront] = bool("weaponInFront", true, stays);
+export const [getGunsUnlocked, setGunsUnlocked] = bool("gunsUnlocked", false, stays);
 
 // Consumables and timed effects
 export const [getStoredActivePotions, setStoredActivePotions] = list("ActivePotions", startTime(busy(removed)));
@@ -155,12 +157,12 @@ export const [getLastTidekeeperMillis, setLastTidekeeperMillis] = int("lastTidek
 export const [getStoredWritTimes, setStoredWritTimes] = list("LastWritMillis", startTime(removed));
 export const [getBookOfMasteryWritIds, setBookOfMasteryWritIds] = idList<ItemId>("BookOfMasteryWritIds", keptWithItem(bookOfMastery));
 export const [getTomeOfDarknessCharges, setTomeOfDarknessCharges] = int("tomeOfDarknessCharges", 0, busy(removed));
-export const [getShowAltImagesForSkillPotions, setShowAltImagesForSkillPotions] = bool("showAltImagesForSkillPotions", false);
-export const [getFreePotionCount, setFreePotionCount] = int("FreePotionCount", 0);
-export const [getLastFreePotionTime, setLastFreePotionTime] = int("LastFreePotionTime", 0, startTime());
-export const [getLastFreePotionTimes, setLastFreePotionTimes] = idList("LastFreePotionTimes", startTime());
-export const [getRewardAsMiniMasteryPotions, setRewardAsMiniMasteryPotions] = bool("adFreeRewardAsMiniMasteryPotions", false);
-export const [getLastPaddleUseMillis, setLastPaddleUseMillis] = int("lastPaddleUseMillis", 0, startTime());
+export const [getShowAltImagesForSkillPotions, setShowAltImagesForSkillPotions] = bool("showAltImagesForSkillPotions", false, stays);
+export const [getFreePotionCount, setFreePotionCount] = int("FreePotionCount", 0, stays);
+export const [getLastFreePotionTime, setLastFreePotionTime] = int("LastFreePotionTime", 0, startTime(stays));
+export const [getLastFreePotionTimes, setLastFreePotionTimes] = idList("LastFreePotionTimes", startTime(stays));
+export const [getRewardAsMiniMasteryPotions, setRewardAsMiniMasteryPotions] = bool("adFreeRewardAsMiniMasteryPotions", false, stays);
+export const [getLastPaddleUseMillis, setLastPaddleUseMillis] = int("lastPaddleUseMillis", 0, startTime(stays));
 
 // Combat
 export const [getCurrentPlayerHealth, setCurrentPlayerHealth] = int("CurrentPlayerHealth", 10, busy(removed));
@@ -170,42 +172,42 @@ export const [getCombatSpotEnemyId, setCombatSpotEnemyId] = optionalIntOf<number
 export const [getCombatSpotEnemyHealth, setCombatSpotEnemyHealth] = optionalIntOf("CombatSpotEnemy", busy(removed), "health");
 export const [getCombatSpotEnemyFullHealth, setCombatSpotEnemyFullHealth] = optionalIntOf("CombatSpotEnemy", busy(removed), "fullHealth");
 export const [getStoredEnemyKills, setStoredEnemyKills] = optionalIntOf<EnemyId>("EnemyCount", busy(removed));
-export const [getSelectedConjuredCombatEnemyId, setSelectedConjuredCombatEnemyId] = int<EnemyId>("selectedConjuredCombatEnemyId", copperGolemEnemy);
-export const [getFloodbringerHitCount, setFloodbringerHitCount] = int("floodbringerHitCount", 0, busy());
+export const [getSelectedConjuredCombatEnemyId, setSelectedConjuredCombatEnemyId] = int<EnemyId>("selectedConjuredCombatEnemyId", copperGolemEnemy, stays);
+export const [getFloodbringerHitCount, setFloodbringerHitCount] = int("floodbringerHitCount", 0, busy(stays));
 export const [getHasFoundPirateCove, setHasFoundPirateCove] = bool("HasFoundPirateCove", false, removed);
-export const [getHasFoundExpeditionsEnd, setHasFoundExpeditionsEnd] = bool("HasFoundExpeditionsEnd", false);
-export const [getHasClickedThroughCombatStyles, setHasClickedThroughCombatStyles] = bool("hasClickedThroughCombatStyles", false);
-export const [getHasSeenDeepWater, setHasSeenDeepWater] = bool("hasSeenDeepWater", false);
-export const [getHasSeenASpecialCombatSpot, setHasSeenASpecialCombatSpot] = bool("hasSeenASpecialCombatSpot", false);
+export const [getHasFoundExpeditionsEnd, setHasFoundExpeditionsEnd] = bool("HasFoundExpeditionsEnd", false, stays);
+export const [getHasClickedThroughCombatStyles, setHasClickedThroughCombatStyles] = bool("hasClickedThroughCombatStyles", false, stays);
+export const [getHasSeenDeepWater, setHasSeenDeepWater] = bool("hasSeenDeepWater", false, stays);
+export const [getHasSeenASpecialCombatSpot, setHasSeenASpecialCombatSpot] = bool("hasSeenASpecialCombatSpot", false, stays);
 
 // Pets, music and Arborion
-export const [getUnlockedPetIds, setUnlockedPetIds] = idList<ItemId>("UnlockedPetIds");
-export const [getSeenPetIds, setSeenPetIds] = idList<ItemId>("SeenPetIds");
-export const [getHasFoundJane, setHasFoundJane] = bool("HasFoundJane", false);
-export const [getHasFoundThomas, setHasFoundThomas] = bool("HasFoundThomas", false);
-export const [getUnlockedAudioTrackIds, setUnlockedAudioTrackIds] = idList("UnlockedAudioTrackIds");
-export const [getSelectedAudioTrackId, setSelectedAudioTrackId] = int("selectedAudioTrackId", 0);
+export const [getUnlockedPetIds, setUnlockedPetIds] = idList<ItemId>("UnlockedPetIds", stays);
+export const [getSeenPetIds, setSeenPetIds] = idList<ItemId>("SeenPetIds", stays);
+export const [getHasFoundJane, setHasFoundJane] = bool("HasFoundJane", false, stays);
+export const [getHasFoundThomas, setHasFoundThomas] = bool("HasFoundThomas", false, stays);
+export const [getUnlockedAudioTrackIds, setUnlockedAudioTrackIds] = idList("UnlockedAudioTrackIds", stays);
+export const [getSelectedAudioTrackId, setSelectedAudioTrackId] = int("selectedAudioTrackId", 0, stays);
 export const [getMusicVolumeOn, setMusicVolumeOn] = bool("MusicVolumeOn", true, ofDevice);
 export const [getFxVolumeOn, setFxVolumeOn] = bool("FxVolumeOn", true, ofDevice);
 export const [getArborionStartMillis, setArborionStartMillis] = int("arborionStartMillis", 0, removed);
 export const [getBestArborionTime, setBestArborionTime] = int("bestArborionTime", 86400000, removed);
-export const [getLastArborionTimes, setLastArborionTimes] = idList("LastArborionTimes");
-export const [getHasReceivedFirstArborionReward, setHasReceivedFirstArborionReward] = bool("hasReceivedFirstArborionReward", false);
+export const [getLastArborionTimes, setLastArborionTimes] = idList("LastArborionTimes", stays);
+export const [getHasReceivedFirstArborionReward, setHasReceivedFirstArborionReward] = bool("hasReceivedFirstArborionReward", false, stays);
 
 // Town, trading, quests and mentoring
 export const [getCompletedQuestIds, setCompletedQuestIds] = idList("CompletedQuestIds", removed);
 export const [getViewedQuestIds, setViewedQuestIds] = idList("ViewedQuestIds", removed);
-export const [getCurrentTradePartnerId, setCurrentTradePartnerId] = optionalInt("CurrentTradePartnerId");
+export const [getCurrentTradePartnerId, setCurrentTradePartnerId] = optionalInt("CurrentTradePartnerId", stays);
 export const [getPartnerStartMillis, setPartnerStartMillis] = int("PartnerStartMillis", 0, startTime(removed));
-export const [getStoredPartnerTrades, setStoredPartnerTrades] = list("PartnerTrades");
-export const [getSeenTradePartnerIds, setSeenTradePartnerIds] = idList("seenTradePartners");
-export const [getTradePartnerChoiceIds, setTradePartnerChoiceIds] = idList("TradePartnerChoiceIds");
-export const [getTradeSortOrderIndex, setTradeSortOrderIndex] = int("tradeSortOrderIndex", 0);
-export const [getPrefersToBuyAll, setPrefersToBuyAll] = bool("prefersToBuyAll", false);
+export const [getStoredPartnerTrades, setStoredPartnerTrades] = list("PartnerTrades", stays);
+export const [getSeenTradePartnerIds, setSeenTradePartnerIds] = idList("seenTradePartners", stays);
+export const [getTradePartnerChoiceIds, setTradePartnerChoiceIds] = idList("TradePartnerChoiceIds", stays);
+export const [getTradeSortOrderIndex, setTradeSortOrderIndex] = int("tradeSortOrderIndex", 0, stays);
+export const [getPrefersToBuyAll, setPrefersToBuyAll] = bool("prefersToBuyAll", false, stays);
 export const [getBankPayoutResourceId, setBankPayoutResourceId] = optionalInt<ItemId>("bankPayoutResourceId", removed);
-export const [getBankPayoutAmount, setBankPayoutAmount] = int("bankPayoutAmount", 0);
-export const [getLastBankPayoutDay, setLastBankPayoutDay] = int("lastBankPayoutDay", 0);
-export const [getDugoutsAdded, setDugoutsAdded] = bool("DugoutsAdded", false);
+export const [getBankPayoutAmount, setBankPayoutAmount] = int("bankPayoutAmount", 0, stays);
+export const [getLastBankPayoutDay, setLastBankPayoutDay] = int("lastBankPayoutDay", 0, stays);
+export const [getDugoutsAdded, setDugoutsAdded] = bool("DugoutsAdded", false, stays);
 export const [getLastDugoutUseMillis, setLastDugoutUseMillis] = int("lastDugoutUseMillis", 0, startTime(removed));
 export const [getStoredTownHallVotes, setStoredTownHallVotes] = list("TownHallVotes", removed);
 export const [getInfrastructureProgress, setInfrastructureProgress] = intOf("Infrastructure", 0, busyBetween(levelXpTable, removed));
@@ -222,56 +224,56 @@ export const [getMountainHealth, setMountainHealth] = int("MountainExpeditionHea
 export const [getMountainEnergy, setMountainEnergy] = int("MountainExpeditionEnergy", 0, busy(removed));
 export const [getStoredPeakIndex, setStoredPeakIndex] = int("MountainExpeditionPeakIndex", 0, busy(removed));
 export const [getHasChosenMountainExpeditionPerk, setHasChosenMountainExpeditionPerk] = bool("hasChosenMountainExpeditionPerk", false, busy(removed));
-export const [getStoredCurrentTriangle, setStoredCurrentTriangle] = optionalText("CurrentTriangle", busy());
-export const [getStoredVisitedTriangles, setStoredVisitedTriangles] = list("VisitedTriangles", busy());
+export const [getStoredCurrentTriangle, setStoredCurrentTriangle] = optionalText("CurrentTriangle", busy(stays));
+export const [getStoredVisitedTriangles, setStoredVisitedTriangles] = list("VisitedTriangles", busy(stays));
 /** By row and place in it, both counted from 0: "03". */
-export const [getStoredTriangle, setStoredTriangle] = optionalTextOf("Triangle", busy());
+export const [getStoredTriangle, setStoredTriangle] = optionalTextOf("Triangle", busy(stays));
 export const [getSelectedTeamMemberIds, setSelectedTeamMemberIds] = idList("SelectedTeamMemberIds", removed);
 export const [getNumSnowCoins, setNumSnowCoins] = int("numSnowCoins", 0, removed);
 export const [getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho] = bool("HasUnlockedExpeditionsEcho", false, removed);
 export const [getExpeditionsEchoStartMillis, setExpeditionsEchoStartMillis] = optionalInt("ExpeditionsEchoStartMillis", startTime(removed));
 export const [getExpeditionsEchoEnemyIndex, setExpeditionsEchoEnemyIndex] = int("ExpeditionsEchoEnemyIndex", 0, busy(removed));
-export const [getBestExpeditionsEchoEnemyIndex, setBestExpeditionsEchoEnemyIndex] = int("BestExpeditionsEchoEnemyIndex", 0, busy());
+export const [getBestExpeditionsEchoEnemyIndex, setBestExpeditionsEchoEnemyIndex] = int("BestExpeditionsEchoEnemyIndex", 0, busy(stays));
 export const [getNumExpeditionsEchoEthereals, setNumExpeditionsEchoEthereals] = int("NumExpeditionsEchoEthereals", 0, busy(removed));
 export const [isEchoRunEnded, setEchoRunEnded] = bool("ExpeditionsEchoRunEnded", false, removed);
 export const [getNumPerkPoints, setNumPerkPoints] = int("NumPerkPoints", 0, removed);
-export const [getExpeditionsEchoHealthStorage, setExpeditionsEchoHealthStorage] = optionalInt("ExpeditionsEchoHealthStorage");
-export const [getExpeditionsEchoFoodStorage, setExpeditionsEchoFoodStorage] = optionalInt<ItemId>("ExpeditionsEchoFoodStorage");
-export const [getExpeditionsEchoGearStorage, setExpeditionsEchoGearStorage] = idList<ItemId>("ExpeditionsEchoGearStorage");
-export const [getStoredEchoItemsSold, setStoredEchoItemsSold] = list("ExpeditionsEchoItemsSold");
+export const [getExpeditionsEchoHealthStorage, setExpeditionsEchoHealthStorage] = optionalInt("ExpeditionsEchoHealthStorage", stays);
+export const [getExpeditionsEchoFoodStorage, setExpeditionsEchoFoodStorage] = optionalInt<ItemId>("ExpeditionsEchoFoodStorage", stays);
+export const [getExpeditionsEchoGearStorage, setExpeditionsEchoGearStorage] = idList<ItemId>("ExpeditionsEchoGearStorage", stays);
+export const [getStoredEchoItemsSold, setStoredEchoItemsSold] = list("ExpeditionsEchoItemsSold", stays);
 
 // Creek-to-coast race
-export const [getCreekToCoastStarted, setCreekToCoastStarted] = bool("creekToCoastStarted", false, busy());
-export const [getCreekToCoastRow, setCreekToCoastRow] = int("creekToCoastRow", 0, busy());
-export const [getCreekToCoastDuration, setCreekToCoastDuration] = int("creekToCoastDuration", 0, busy());
-export const [getCreekToCoastHighScore, setCreekToCoastHighScore] = int("creekToCoastHighScore", 1000, busy());
-export const [getCreekToCoastDugoutHearts, setCreekToCoastDugoutHearts] = int("creekToCoastDugoutHearts", 2, busy());
-export const [getCreekToCoastMinimapUnlocked, setCreekToCoastMinimapUnlocked] = bool("creekToCoastMinimapUnlocked", false, busy());
-export const [getLastChosenColumn, setLastChosenColumn] = optionalInt("creekToCoastLastChosenColumn", busy());
-export const [getRiverRaceWindowStart, setRiverRaceWindowStart] = int("riverRaceWindowStartIndex", 3, busy());
-export const [getStoredRiverSpaces, setStoredRiverSpaces] = optionalText("CreekToCoastSpaces", busy());
-export const [getStoredPendingMove, setStoredPendingMove] = optionalText("RiverRacePendingMove", busy());
-export const [getStoredStorm, setStoredStorm] = optionalTextOf("StormPosition", busy());
-export const [getRiverRaceStartingItemIds, setRiverRaceStartingItemIds] = idList("RiverRaceStartingItemIds", busy());
-export const [getRiverRaceTraderItemIds, setRiverRaceTraderItemIds] = idList("RiverRaceTraderItemIds", busy());
-export const [getNumSalmonBlessings, setNumSalmonBlessings] = int("numSalmonBlessings", 0, busy());
-export const [getNumBearBlessings, setNumBearBlessings] = int("numBearBlessings", 0, busy());
-export const [getRiverRacePlayedChoice, setRiverRacePlayedChoice] = optionalText("RiverRacePlayedChoice", busy());
-export const [getRiverRaceGoodsIds, setRiverRaceGoodsIds] = idList("RiverRaceGoodsIds", busy());
-export const [getHasRiverRaceTorchToken, setHasRiverRaceTorchToken] = bool("HasRiverRaceTorchToken", false, busy());
-export const [getRiverRaceOnlyWaterSoFar, setRiverRaceOnlyWaterSoFar] = bool("RiverRaceOnlyWaterSoFar", false, busy());
-export const [getRiverRaceNoWaterSoFar, setRiverRaceNoWaterSoFar] = bool("RiverRaceNoWaterSoFar", false, busy());
-export const [getRiverRaceDugoutLevel, setRiverRaceDugoutLevel] = int("RiverRaceDugoutLevel", 1, busy());
-export const [getNumSummerCoins, setNumSummerCoins] = int("numSummerCoins", 0);
-export const [getSelectedRiverTeamMemberIds, setSelectedRiverTeamMemberIds] = idList("SelectedRiverTeamMemberIds");
-export const [getRiverHatColorIndex, setRiverHatColorIndex] = int("riverHatColorIndex", 0);
-export const [getRiverShirtColorIndex, setRiverShirtColorIndex] = int("riverShirtColorIndex", 0);
-export const [getRiverShortsColorIndex, setRiverShortsColorIndex] = int("riverShortsColorIndex", 0);
-export const [getRiverSandalsColorIndex, setRiverSandalsColorIndex] = int("riverSandalsColorIndex", 0);
-export const [getRiverGlovesColorIndex, setRiverGlovesColorIndex] = int("riverGlovesColorIndex", 0);
-export const [getHasUnlockedRiverOutfitPink, setHasUnlockedRiverOutfitPink] = bool("hasUnlockedRiverOutfitPink", false, busy());
-export const [getHasUnlockedRiverOutfitOrange, setHasUnlockedRiverOutfitOrange] = bool("hasUnlockedRiverOutfitOrange", false, busy());
-export const [getHasUnlockedRiverOutfitGreen, setHasUnlockedRiverOutfitGreen] = bool("hasUnlockedRiverOutfitGreen", false, busy());
+export const [getCreekToCoastStarted, setCreekToCoastStarted] = bool("creekToCoastStarted", false, busy(stays));
+export const [getCreekToCoastRow, setCreekToCoastRow] = int("creekToCoastRow", 0, busy(stays));
+export const [getCreekToCoastDuration, setCreekToCoastDuration] = int("creekToCoastDuration", 0, busy(stays));
+export const [getCreekToCoastHighScore, setCreekToCoastHighScore] = int("creekToCoastHighScore", 1000, busy(stays));
+export const [getCreekToCoastDugoutHearts, setCreekToCoastDugoutHearts] = int("creekToCoastDugoutHearts", 2, busy(stays));
+export const [getCreekToCoastMinimapUnlocked, setCreekToCoastMinimapUnlocked] = bool("creekToCoastMinimapUnlocked", false, busy(stays));
+export const [getLastChosenColumn, setLastChosenColumn] = optionalInt("creekToCoastLastChosenColumn", busy(stays));
+export const [getRiverRaceWindowStart, setRiverRaceWindowStart] = int("riverRaceWindowStartIndex", 3, busy(stays));
+export const [getStoredRiverSpaces, setStoredRiverSpaces] = optionalText("CreekToCoastSpaces", busy(stays));
+export const [getStoredPendingMove, setStoredPendingMove] = optionalText("RiverRacePendingMove", busy(stays));
+export const [getStoredStorm, setStoredStorm] = optionalTextOf("StormPosition", busy(stays));
+export const [getRiverRaceStartingItemIds, setRiverRaceStartingItemIds] = idList("RiverRaceStartingItemIds", busy(stays));
+export const [getRiverRaceTraderItemIds, setRiverRaceTraderItemIds] = idList("RiverRaceTraderItemIds", busy(stays));
+export const [getNumSalmonBlessings, setNumSalmonBlessings] = int("numSalmonBlessings", 0, busy(stays));
+export const [getNumBearBlessings, setNumBearBlessings] = int("numBearBlessings", 0, busy(stays));
+export const [getRiverRacePlayedChoice, setRiverRacePlayedChoice] = optionalText("RiverRacePlayedChoice", busy(stays));
+export const [getRiverRaceGoodsIds, setRiverRaceGoodsIds] = idList("RiverRaceGoodsIds", busy(stays));
+export const [getHasRiverRaceTorchToken, setHasRiverRaceTorchToken] = bool("HasRiverRaceTorchToken", false, busy(stays));
+export const [getRiverRaceOnlyWaterSoFar, setRiverRaceOnlyWaterSoFar] = bool("RiverRaceOnlyWaterSoFar", false, busy(stays));
+export const [getRiverRaceNoWaterSoFar, setRiverRaceNoWaterSoFar] = bool("RiverRaceNoWaterSoFar", false, busy(stays));
+export const [getRiverRaceDugoutLevel, setRiverRaceDugoutLevel] = int("RiverRaceDugoutLevel", 1, busy(stays));
+export const [getNumSummerCoins, setNumSummerCoins] = int("numSummerCoins", 0, stays);
+export const [getSelectedRiverTeamMemberIds, setSelectedRiverTeamMemberIds] = idList("SelectedRiverTeamMemberIds", stays);
+export const [getRiverHatColorIndex, setRiverHatColorIndex] = int("riverHatColorIndex", 0, stays);
+export const [getRiverShirtColorIndex, setRiverShirtColorIndex] = int("riverShirtColorIndex", 0, stays);
+export const [getRiverShortsColorIndex, setRiverShortsColorIndex] = int("riverShortsColorIndex", 0, stays);
+export const [getRiverSandalsColorIndex, setRiverSandalsColorIndex] = int("riverSandalsColorIndex", 0, stays);
+export const [getRiverGlovesColorIndex, setRiverGlovesColorIndex] = int("riverGlovesColorIndex", 0, stays);
+export const [getHasUnlockedRiverOutfitPink, setHasUnlockedRiverOutfitPink] = bool("hasUnlockedRiverOutfitPink", false, busy(stays));
+export const [getHasUnlockedRiverOutfitOrange, setHasUnlockedRiverOutfitOrange] = bool("hasUnlockedRiverOutfitOrange", false, busy(stays));
+export const [getHasUnlockedRiverOutfitGreen, setHasUnlockedRiverOutfitGreen] = bool("hasUnlockedRiverOutfitGreen", false, busy(stays));
 
 // Bloom festival
 export const [getBloomFestivalStarted, setBloomFestivalStarted] = bool("bloomFestivalStarted", false, busy(removed));
@@ -290,14 +292,14 @@ export const [getStoredBloomBoxes, setStoredBloomBoxes] = list("BloomBoxes", bus
 export const [getBloomFestivalPickedFlowerIds, setBloomFestivalPickedFlowerIds] = idList("BloomFestivalPickedFlowerIds", busy(removed));
 export const [getSelectedBloomTeamMemberIds, setSelectedBloomTeamMemberIds] = idList("SelectedBloomTeamMemberIds", removed);
 export const [getNumSpringCoins, setNumSpringCoins] = int("numSpringCoins", 0, removed);
-export const [getShowBloomFestivalActionHelp, setShowBloomFestivalActionHelp] = bool("showBloomFestivalActionHelp", true);
+export const [getShowBloomFestivalActionHelp, setShowBloomFestivalActionHelp] = bool("showBloomFestivalActionHelp", true, stays);
 
 // Bear game and tides
 export const [getNumBearGamesWon, setNumBearGamesWon] = int("NumBearGamesWon", 0, removed);
-export const [getLastBearGameRewardMillis, setLastBearGameRewardMillis] = int("LastBearGameRewardMillis", 0, startTime());
-export const [getPrefersGridLabelsForBearGame, setPrefersGridLabelsForBearGame] = bool("prefersGridLabelsForBearGame", false);
-export const [getShowUnactionableSpaces, setShowUnactionableSpaces] = bool("showUnactionableSpaces", true);
-export const [getStoredTides, setStoredTides] = optionalList("tideTimesAndHeights");
+export const [getLastBearGameRewardMillis, setLastBearGameRewardMillis] = int("LastBearGameRewardMillis", 0, startTime(stays));
+export const [getPrefersGridLabelsForBearGame, setPrefersGridLabelsForBearGame] = bool("prefersGridLabelsForBearGame", false, stays);
+export const [getShowUnactionableSpaces, setShowUnactionableSpaces] = bool("showUnactionableSpaces", true, stays);
+export const [getStoredTides, setStoredTides] = optionalList("tideTimesAndHeights", stays);
 
 // Settings and notifications
 export const [getShowNotificationForResourceDepleted, setShowNotificationForResourceDepleted] = bool("showNotificationForResourceDepleted", false, ofDevice);
@@ -315,35 +317,35 @@ export const [getUseMenuSwitcherForGatheringSkills, setUseMenuSwitcherForGatheri
 export const [getAssistiveMode, setAssistiveMode] = bool("assistiveMode", false, ofDevice);
 
 // Tutorial
-export const [getStoredTutorialStep, setStoredTutorialStep] = text("Tutorial Step", "TutorialStep.unstarted");
+export const [getStoredTutorialStep, setStoredTutorialStep] = text("Tutorial Step", "TutorialStep.unstarted", stays);
 
 // Help that the player has seen
-export const [getHasSeenAHelpScreen, setHasSeenAHelpScreen] = bool("HasSeenAHelpScreen", false);
-export const [getHasSeenPassiveProgressOverlay, setHasSeenPassiveProgressOverlay] = bool("HasSeenPassiveProgressOverlay", false);
-export const [getHasSeenBetaThanksOverlay, setHasSeenBetaThanksOverlay] = bool("hasSeenBetaThanksOverlay", false);
-export const [getHasSeenMakeMoreBagsOverlay, setHasSeenMakeMoreBagsOverlay] = bool("hasSeenMakeMoreBagsOverlay", false);
-export const [getHasSeenBoxHelp, setHasSeenBoxHelp] = bool("hasSeenBoxHelp", false);
-export const [getHasSeenToolsHelp, setHasSeenToolsHelp] = bool("hasSeenToolsHelp", false);
-export const [getHasSeenTokenHelp, setHasSeenTokenHelp] = bool("hasSeenTokenHelp", false);
-export const [getHasSeenOfferingHelp, setHasSeenOfferingHelp] = bool("hasSeenOfferingHelp", false);
-export const [getHasSeenCommunityHelp, setHasSeenCommunityHelp] = bool("hasSeenCommunityHelp", false);
-export const [getHasSeenMentoringHelp, setHasSeenMentoringHelp] = bool("hasSeenMentoringHelp", false);
-export const [getHasSeenSwitcherButtonHelp, setHasSeenSwitcherButtonHelp] = bool("hasSeenSwitcherButtonHelp", false);
-export const [getHasSeenNewSilverOreHelp, setHasSeenNewSilverOreHelp] = bool("hasSeenNewSilverOreHelp", false);
-export const [getHasSeenInventoryCostSwitcher, setHasSeenInventoryCostSwitcher] = bool("hasSeenInventoryCostSwitcher", false);
-export const [getHasSeenPotionManager, setHasSeenPotionManager] = bool("hasSeenPotionManager", false);
-export const [getHasSeenStatsScreen, setHasSeenStatsScreen] = bool("hasSeenStatsScreen", false);
-export const [getHasSeenPlayAgainScreen, setHasSeenPlayAgainScreen] = bool("hasSeenPlayAgainScreen", false);
-export const [getHasSeenHomestead, setHasSeenHomestead] = bool("hasSeenHomestead", false);
-export const [getHasSeenTradeScreenHelp, setHasSeenTradeScreenHelp] = bool("HasSeenTradeScreenHelp", false);
-export const [getHasSeenTeachingsHelpOverlay, setHasSeenTeachingsHelpOverlay] = bool("HasSeenTeachingsHelpOverlay", false);
-export const [getHasSeenCombatHelp, setHasSeenCombatHelp] = bool("HasSeenCombatHelp", false);
-export const [getHasSeenCombatLevelOverlay, setHasSeenCombatLevelOverlay] = bool("hasSeenCombatLevelOverlay", false);
-export const [getHasSeenArborionHelpOverlay, setHasSeenArborionHelpOverlay] = bool("hasSeenArborionHelpOverlay", false);
-export const [getHasSeenExpeditionsEchoHelp, setHasSeenExpeditionsEchoHelp] = bool("HasSeenExpeditionsEchoHelp", false);
-export const [getHasSeenExpeditionsEndFoundOverlay, setHasSeenExpeditionsEndFoundOverlay] = bool("HasSeenExpeditionsEndFoundOverlay", false);
-export const [getHasSeenMountainExpeditionHelp, setHasSeenMountainExpeditionHelp] = bool("hasSeenMountainExpeditionHelp", false);
-export const [getHasSeenCreekToCoastHelp, setHasSeenCreekToCoastHelp] = bool("hasSeenCreekToCoastHelp", false);
-export const [getHasSeenBloomFestivalHelp, setHasSeenBloomFestivalHelp] = bool("hasSeenBloomFestivalHelp", false);
-export const [getHasSeenBearGameScreen, setHasSeenBearGameScreen] = bool("HasSeenBearGameScreen", false);
-export const [getShowCreekToCoastActionHelp, setShowCreekToCoastActionHelp] = bool("showCreekToCoastActionHelp", false);
+export const [getHasSeenAHelpScreen, setHasSeenAHelpScreen] = bool("HasSeenAHelpScreen", false, stays);
+export const [getHasSeenPassiveProgressOverlay, setHasSeenPassiveProgressOverlay] = bool("HasSeenPassiveProgressOverlay", false, stays);
+export const [getHasSeenBetaThanksOverlay, setHasSeenBetaThanksOverlay] = bool("hasSeenBetaThanksOverlay", false, stays);
+export const [getHasSeenMakeMoreBagsOverlay, setHasSeenMakeMoreBagsOverlay] = bool("hasSeenMakeMoreBagsOverlay", false, stays);
+export const [getHasSeenBoxHelp, setHasSeenBoxHelp] = bool("hasSeenBoxHelp", false, stays);
+export const [getHasSeenToolsHelp, setHasSeenToolsHelp] = bool("hasSeenToolsHelp", false, stays);
+export const [getHasSeenTokenHelp, setHasSeenTokenHelp] = bool("hasSeenTokenHelp", false, stays);
+export const [getHasSeenOfferingHelp, setHasSeenOfferingHelp] = bool("hasSeenOfferingHelp", false, stays);
+export const [getHasSeenCommunityHelp, setHasSeenCommunityHelp] = bool("hasSeenCommunityHelp", false, stays);
+export const [getHasSeenMentoringHelp, setHasSeenMentoringHelp] = bool("hasSeenMentoringHelp", false, stays);
+export const [getHasSeenSwitcherButtonHelp, setHasSeenSwitcherButtonHelp] = bool("hasSeenSwitcherButtonHelp", false, stays);
+export const [getHasSeenNewSilverOreHelp, setHasSeenNewSilverOreHelp] = bool("hasSeenNewSilverOreHelp", false, stays);
+export const [getHasSeenInventoryCostSwitcher, setHasSeenInventoryCostSwitcher] = bool("hasSeenInventoryCostSwitcher", false, stays);
+export const [getHasSeenPotionManager, setHasSeenPotionManager] = bool("hasSeenPotionManager", false, stays);
+export const [getHasSeenStatsScreen, setHasSeenStatsScreen] = bool("hasSeenStatsScreen", false, stays);
+export const [getHasSeenPlayAgainScreen, setHasSeenPlayAgainScreen] = bool("hasSeenPlayAgainScreen", false, stays);
+export const [getHasSeenHomestead, setHasSeenHomestead] = bool("hasSeenHomestead", false, stays);
+export const [getHasSeenTradeScreenHelp, setHasSeenTradeScreenHelp] = bool("HasSeenTradeScreenHelp", false, stays);
+export const [getHasSeenTeachingsHelpOverlay, setHasSeenTeachingsHelpOverlay] = bool("HasSeenTeachingsHelpOverlay", false, stays);
+export const [getHasSeenCombatHelp, setHasSeenCombatHelp] = bool("HasSeenCombatHelp", false, stays);
+export const [getHasSeenCombatLevelOverlay, setHasSeenCombatLevelOverlay] = bool("hasSeenCombatLevelOverlay", false, stays);
+export const [getHasSeenArborionHelpOverlay, setHasSeenArborionHelpOverlay] = bool("hasSeenArborionHelpOverlay", false, stays);
+export const [getHasSeenExpeditionsEchoHelp, setHasSeenExpeditionsEchoHelp] = bool("HasSeenExpeditionsEchoHelp", false, stays);
+export const [getHasSeenExpeditionsEndFoundOverlay, setHasSeenExpeditionsEndFoundOverlay] = bool("HasSeenExpeditionsEndFoundOverlay", false, stays);
+export const [getHasSeenMountainExpeditionHelp, setHasSeenMountainExpeditionHelp] = bool("hasSeenMountainExpeditionHelp", false, stays);
+export const [getHasSeenCreekToCoastHelp, setHasSeenCreekToCoastHelp] = bool("hasSeenCreekToCoastHelp", false, stays);
+export const [getHasSeenBloomFestivalHelp, setHasSeenBloomFestivalHelp] = bool("hasSeenBloomFestivalHelp", false, stays);
+export const [getHasSeenBearGameScreen, setHasSeenBearGameScreen] = bool("HasSeenBearGameScreen", false, stays);
+export const [getShowCreekToCoastActionHelp, setShowCreekToCoastActionHelp] = bool("showCreekToCoastActionHelp", false, stays);
