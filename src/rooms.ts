@@ -27,7 +27,7 @@ import { expectLanguage, restoreLanguage } from "./shell/language";
 import { refreshNotifications } from "./shell/notifications/notifications";
 import { showJournal, showPageOfActivity } from "./shell/pageOfActivity";
 import { pageOpenings } from "./shell/pageOpenings";
-import { beginWork, onAction, resumeWork } from "./skills/activity";
+import { beginWork, keepRunningAction, onAction, resumeWork } from "./skills/activity";
 import { fireEvent, onFireBurntOut, resumeFires } from "./skills/fires";
 import { rollBackupFiles, rollBackupsNowAndThen, runningGame } from "./state/backups";
 import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
@@ -91,6 +91,7 @@ export function furnishRooms() {
     begin: [packStartItems],
     tick: [
       followClock,
+      keepRunningAction,
       setLastInteractionMillis,
       recordRunWhenComplete,
       endEchoPreparation,

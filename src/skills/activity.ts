@@ -19,9 +19,14 @@ import { announceLevelUps, skillLevels } from "../progression/levelUps";
 import { largeBagRecipe } from "../recipes/data/crafting";
 import type { RecipeDefinition } from "../recipes/types";
 import { whileConditionsHoldFor } from "../state/conditions";
-import { barPhase, isAway, periodStart, scheduleEvent } from "../state/eventQueue";
+import { barPhase, isAway, nextEventOf, periodStart, scheduleEvent } from "../state/eventQueue";
 import { simulationAwareNowMillis } from "../state/store";
-import { getActiveSpotStartMillis } from "../state/values";
+import {
+  getActiveSpotActionMillis,
+  getActiveSpotStartMillis,
+  setActiveSpotActionMillis,
+  setActiveSpotStartMillis,
+} from "../state/values";
 import { actionDuration } from "./actionDuration";
 import { canCraftRecipeNow } from "./canCraftRecipe";
 import { showTownWork } from "./communityRecipes";
@@ -127,6 +132,15 @@ function makeOnce(station: Station) {
 
 function scheduleAction(startMillis: number, duration = activeActionDuration()) {
   scheduleEvent({ kind: actionEvent, duration, dueMillis: startMillis + duration });
+  keepRunningAction();
+}
+
+/** The save says when the running action began and how long it takes; it moves when the game goes on at another time. */
+export function keepRunningAction() {
+  const { dueMillis = 0, duration = 0 } = nextEventOf(actionEvent) ?? {};
+  if (duration === 0) return;
+  setActiveSpotStartMillis(dueMillis - duration);
+  setActiveSpotActionMillis(duration);
 }
 
 /** The end of an action; the next one begins with it, or the activity is over. */
@@ -145,14 +159,15 @@ export function beginWork() {
   if (activeWorkplace()) scheduleAction(simulationAwareNowMillis());
 }
 
-/** After a start the running action goes on where it was when the game was last seen. */
+/** After a start the running action goes on where it was when the game was last seen, and is as long as it was. */
 export function resumeWork() {
   loadActiveSpot();
   const spot = activeWorkplace();
   if (!spot) return;
   if (!isGatheringPlace(spot)) resumeRecipe(spot);
   showTownWork();
-  const duration = activeActionDuration();
+  const begun = getActiveSpotActionMillis();
+  const duration = begun > 0 ? begun : activeActionDuration();
   scheduleAction(periodStart(getActiveSpotStartMillis(), duration), duration);
 }
 

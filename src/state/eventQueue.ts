@@ -108,10 +108,12 @@ export function barPhase(kind: string, subject?: number) {
   return { duration, originMillis: dueMillis % duration };
 }
 
-/** When the present one of a row of equal periods began, at the time at which the game stands. */
+/**
+ * When the present one of a row of equal periods began, at the time at which the game stands. The first one may
+ * still be to come: a page that was ended on the spot had written its start, but not yet the time.
+ */
 export function periodStart(firstStartMillis: number, duration: number) {
-  const sinceStart = (reachedMillis - firstStartMillis) % duration;
-  return reachedMillis - (sinceStart < 0 ? sinceStart + duration : sinceStart);
+  return reachedMillis - ((reachedMillis - firstStartMillis) % duration);
 }
 
 /** Up to when everything has happened; the rest of the time until now is still to come. */

@@ -72,7 +72,10 @@ export const [getFourteenDayBackupMillis, setFourteenDayBackupMillis] = int("fou
 // Activity and stations
 export const [getActiveSpotId, setActiveSpotId] = optionalInt("ActiveSpotId", removed);
 export const [getActiveSpotName, setActiveSpotName] = optionalText("ActiveSpot", removed);
-export const [getActiveSpotStartMillis, setActiveSpotStartMillis] = int("ActiveSpotStartMillis", 0, startTime(removed));
+/** When the running action began; in a fight, when the fight did. */
+export const [getActiveSpotStartMillis, setActiveSpotStartMillis] = int("ActiveSpotStartMillis", 0, startTime(busy(removed)));
+/** How long the running action takes; absent before the first one, and in older saves. */
+export const [getActiveSpotActionMillis, setActiveSpotActionMillis] = int("ActiveSpotActionMillis", 0, busy(removed));
 export const [getHowManyLeftToMakeX, setHowManyLeftToMakeX] = int("howManyLeftToMakeX", -1, busy(removed));
 export const [getLastPlayButtonPressedSkillId, setLastPlayButtonPressedSkillId] = int<SkillId>("lastPlayButtonPressedSkillId", woodcuttingSkill, stays);
 export const [getSelectedWoodcuttingSpotIndex, setSelectedWoodcuttingSpotIndex] = int("SelectedWoodcuttingSpotIndex", 0, removed);

@@ -10,6 +10,7 @@ import {
   getActiveSpotId,
   getActiveSpotName,
   getLastPlayButtonPressedSkillId,
+  setActiveSpotActionMillis,
   setActiveSpotId,
   setActiveSpotName,
   setActiveSpotStartMillis,
@@ -72,6 +73,7 @@ export function setActiveSpot(spot: AnySpot | undefined) {
   setActiveSpotName(undefined);
   setActiveSpotId(spot?.id);
   setActiveSpotStartMillis(spot ? nowMillis : 0);
+  setActiveSpotActionMillis(0);
   // An order for a number of items belongs to the start that it follows.
   setHowManyLeftToMakeX(-1);
   if (spot) scheduleEvent({ kind: activityStartEvent, dueMillis: nowMillis });

@@ -3,6 +3,7 @@ import { hasteTea, powpowTea } from "../../items/data/ids";
 import { effectRemainingMillis } from "../../items/effectRemainingMillis";
 import type { ItemId } from "../../items/types";
 import {
+  actionEvent,
   activeSpot,
   type GatheringPlace,
   isGatheringPlace,
@@ -18,6 +19,7 @@ import { recipeUnlockLevel } from "../../player/knowledge/recipeUnlockLevel";
 import { spotRequiredLevel } from "../../player/knowledge/requiredLevels";
 import { learnedSkillLevel } from "../../player/levels/levels";
 import type { SkillId } from "../../progression/types";
+import type { RecipeDefinition } from "../../recipes/types";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { actionDuration } from "../../skills/actionDuration";
@@ -25,8 +27,9 @@ import { remainingDailyQuota } from "../../skills/dailyQuotas";
 import { firewoodMillis } from "../../skills/fires";
 import type { Station } from "../../skills/types";
 import { recipeXp, xpPerAction } from "../../skills/xpRates";
+import { nextEventOf } from "../../state/eventQueue";
 import { simulationAwareNowMillis } from "../../state/store";
-import { getActiveSpotStartMillis, getHowManyLeftToMakeX, getRetakesPotion } from "../../state/values";
+import { getHowManyLeftToMakeX, getRetakesPotion } from "../../state/values";
 
 const quickeningTeas = [powpowTea, hasteTea];
 
@@ -74,21 +77,31 @@ function boosts(potion: ItemId, skill: SkillId) {
   return isEffectConsumable(item) && item.effect.skillLevelBoosts.some(([boosted]) => boosted === skill);
 }
 
+function isTownEvent(recipe: RecipeDefinition) {
+  return itemForId(getRecipeOutputs(recipe)[0]?.[0])?.kind === "communityEvent";
+}
+
+/** What is left of a town event that is under way: it takes as long as when it began, whatever potions run out. */
+function runningEventMillisLeft(station: Station) {
+  const action = activeSpot()?.id === station.id ? nextEventOf(actionEvent) : undefined;
+  return action && isTownEvent(recipeAtWork(station))
+    ? action.dueMillis - simulationAwareNowMillis()
+    : undefined;
+}
+
 /** How long the order, the inputs and the firewood last. */
 export function productionTimeLeftMillis(station: Station) {
+  const eventMillis = runningEventMillisLeft(station);
+  if (eventMillis !== undefined) return eventMillis;
   const recipe = recipeAtWork(station);
   const duration = actionDuration(station);
-  const isEvent = itemForId(getRecipeOutputs(recipe)[0]?.[0])?.kind === "communityEvent";
   const ordered = getHowManyLeftToMakeX() > 0 ? getHowManyLeftToMakeX() : Number.POSITIVE_INFINITY;
-  const count = Math.min(maxCraftableCount(recipe), isEvent ? 1 : Number.POSITIVE_INFINITY, ordered);
-  const millis = Math.min(
-    count * duration,
-    station.hasFire ? firewoodMillis(station) : Number.POSITIVE_INFINITY,
+  const count = Math.min(
+    maxCraftableCount(recipe),
+    isTownEvent(recipe) ? 1 : Number.POSITIVE_INFINITY,
+    ordered,
   );
-  // An event takes so long that the part which is done matters.
-  const isUnderWay = isEvent && activeSpot()?.id === station.id;
-  const done = isUnderWay ? (simulationAwareNowMillis() - getActiveSpotStartMillis()) % duration : 0;
-  return Math.max(0, millis - done);
+  return Math.min(count * duration, station.hasFire ? firewoodMillis(station) : Number.POSITIVE_INFINITY);
 }
 
 /** How long the work can go on; without end where nothing is used up. */
@@ -103,7 +116,8 @@ export function estimateActivityFinishMillis() {
   if (isGatheringPlace(spot))
     return remainingDailyQuota(spot.id) === undefined ? 0 : workTimeLeftMillis(spot);
   if (!isStation(spot)) return 0;
-  const millis = adjustForExpiringPotions(productionTimeLeftMillis(spot), quickeningTeas);
+  const millis =
+    runningEventMillisLeft(spot) ?? adjustForExpiringPotions(productionTimeLeftMillis(spot), quickeningTeas);
   return Math.min(boostPotionLimitMillis(spot, millis), millis);
 }
 
