@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { dayMillis } from "../device/clock";
+import { dayMillis, minuteMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { miningSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "./gameFrame";
 import { copyGame, findGames, goOnWithGame, mendSlots } from "./saveCopies";
+import { buildSaveDocument } from "./saveDocument";
 import { changeSavedGames, openSavedGames } from "./savedGamesState";
+import { importSaveFile, importSaveFromPicker } from "./saveFiles";
 import { confirmSaveName, deleteSaveSlot, saveCurrentGame } from "./saveSlots";
 import { everythingWritten } from "./store";
 import {
@@ -122,6 +124,26 @@ test.each([
     expect(again.found).toEqual([]);
   },
 );
+
+test("what was played before another game came out of a file survives the loss of the database", async () => {
+  for (const xp of [4, 5]) {
+    play(xp);
+    phone.filePicker.choose(buildSaveDocument({ values: new Map([["Skill2", 77]]) }));
+    await importSaveFromPicker();
+    phone.time.advance(20 * minuteMillis);
+  }
+  play(78);
+  await copyGame();
+  expect(await restart({}, 0)).toMatchObject({
+    found: ["undefined at 78", "forest at 2", "farm at 1"],
+    running: "undefined at 78",
+  });
+  await mendSlots();
+  const putAside = slotsNow().filter((name) => name.includes("_before_import"));
+  expect(putAside).toHaveLength(1);
+  await importSaveFile(putAside[0] ?? "");
+  expect(getSkillXp(miningSkill)).toBe(5);
+});
 
 test("a slot that was lost comes back, one that was deleted doesn't, and a damaged copy is no game", async () => {
   await deleteSaveSlot("farm");

@@ -2,7 +2,15 @@ import { device } from "../device/device";
 import { getGameNumber } from "./gameFrame";
 import { buildSaveDocument, readSaveDocument, type SavedValues } from "./saveDocument";
 import { writeSaveFile } from "./saveFiles";
-import { currentSlot, freeSlotName, saveFileName, slotOfFile, unnamedSlotName } from "./saveNames";
+import {
+  currentSlot,
+  freeSlotName,
+  hasSecondCopy,
+  isPlayedBeforeImport,
+  saveFileName,
+  slotOfFile,
+  unnamedSlotName,
+} from "./saveNames";
 import {
   copyOfAllValues,
   everythingWritten,
@@ -14,7 +22,8 @@ import { getGameStartMillis, getLastInteractionMillis } from "./values";
 
 /*
  * Each game has a second copy of its newest text in `device.copies`, outside the database. The copy of a slot bears
- * the slot's name; that of an unnamed game is there only while the game is played.
+ * the slot's name; that of an unnamed game is there only while the game is played. A game that was put aside when
+ * another one came out of a file has one too: it comes back among the files, and the start doesn't ask about it.
  */
 
 /** No name of a slot, which has no blanks. */
@@ -79,14 +88,14 @@ export async function hasCopies() {
   return (await namesIn(device.copies).catch(() => [])).length > 0;
 }
 
-/** Puts back slots that the database has lost, and copies those that have no copy yet. */
+/** Puts back what the database has lost, and copies the slots that have no copy yet. */
 export async function mendSlots() {
   const [files, copies] = await Promise.all([
     namesIn(device.files),
     namesIn(device.copies).catch((): string[] => []),
   ]);
   for (const fileName of copies) {
-    if (files.includes(fileName) || !slotOfFile(fileName)) continue;
+    if (files.includes(fileName) || !hasSecondCopy(fileName)) continue;
     const document = (await device.copies.read(fileName)) ?? "";
     if (readSaveDocument(document)) await device.files.write(fileName, document);
   }
@@ -132,7 +141,7 @@ export async function findGames(): Promise<readonly FoundGame[]> {
   const newerThan = isLost ? 0 : (getLastInteractionMillis() ?? 0) + clearlyNewerMillis;
   const games: FoundGame[] = [];
   for (const { name, modifiedMillis } of await device.copies.list().catch(() => [])) {
-    if (modifiedMillis < newerThan) continue;
+    if (modifiedMillis < newerThan || isPlayedBeforeImport(name)) continue;
     const document = (await device.copies.read(name)) ?? "";
     // The window may have closed just when another slot's game had taken this one's place.
     if (!isLost && document === (await device.files.read(name).catch(() => undefined))) continue;

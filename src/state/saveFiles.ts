@@ -9,10 +9,11 @@ import {
   beforeImportFileNames,
   currentSlot,
   defaultSaveName,
+  hasSecondCopy,
   isPlayedBeforeImport,
   lookedAtFileName,
+  olderPlacesBeforeImport,
   saveFileName,
-  slotOfFile,
 } from "./saveNames";
 import { getGameStartMillis } from "./values";
 import { sessionOfGame } from "./valueTable";
@@ -27,8 +28,14 @@ export async function writeSaveFile(fileName: string, document = buildSaveDocume
     return false;
   }
   // Only after the file: of the two, one is always whole.
-  if (slotOfFile(fileName)) await device.copies.write(fileName, document).catch(console.error);
+  if (hasSecondCopy(fileName)) await copySaveFile(fileName, document).catch(console.error);
   return true;
+}
+
+/** Of a game that was put aside before an import only the newest state has one: there is little room for copies. */
+async function copySaveFile(fileName: string, document: string) {
+  await device.copies.write(fileName, document);
+  for (const older of olderPlacesBeforeImport(fileName)) await device.copies.remove(older);
 }
 
 /** The copy goes first: one without its file counts as a game that was lost, and would come back. */

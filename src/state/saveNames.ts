@@ -43,6 +43,18 @@ export function isPlayedBeforeImport(fileName: string) {
   return playedEndings.some((ending) => fileName.endsWith(saveFileName(ending)));
 }
 
+/** The other places of the same game, where it lies as it was played earlier. */
+export function olderPlacesBeforeImport(fileName: string) {
+  const ending = playedEndings.map(saveFileName).find((place) => fileName.endsWith(place));
+  if (!ending) return [];
+  return beforeImportFileNames(fileName.slice(0, -ending.length)).filter((place) => place !== fileName);
+}
+
+/** Whether a second copy of the file lies outside the database: what nobody could play their way back to. */
+export function hasSecondCopy(fileName: string) {
+  return slotOfFile(fileName) !== undefined || isPlayedBeforeImport(fileName);
+}
+
 const endingsOfBackups = [...playedEndings, lookedAtEnding, ...backupNumbers.map(backupEnding)];
 const endingsOfCopies = [echoCopyName, ...endingsOfBackups];
 

@@ -182,7 +182,7 @@ export async function deleteSaveSlot(name: string): Promise<boolean> {
     await device.copies.remove(saveFileName(name)).catch(console.error);
     // The backups beside a file that is no slot are those of an unnamed game.
     if (isSlotName(name)) {
-      for (const fileName of backupsOfSlot(name)) await device.files.remove(fileName);
+      for (const fileName of backupsOfSlot(name)) await removeSaveFile(fileName);
     }
     if (await isCloudSignedIn()) await device.savedGames.remove(name);
     const { cloudSaves } = getSavedGamesState();
