@@ -115,6 +115,12 @@ const wantedResource = whileConditionsHold(() =>
   isEffectRunning(potionOfChoice) ? getPotionOfChoiceResourceId() : undefined,
 );
 
+/** Those of the resources that can come: all, unless a Potion of Choice has chosen one of them. */
+export function soughtAmong(resources: readonly ItemId[]): readonly ItemId[] {
+  const wanted = wantedResource();
+  return wanted !== undefined && resources.includes(wanted) ? [wanted] : resources;
+}
+
 /** One of what the player is able to gather. */
 function pickResource(resources: readonly ItemId[]) {
   const picked = pickRandomSetMember(resources, engineChance);

@@ -1,11 +1,15 @@
-import { beforeEach, expect, test } from "vitest";
-import { closeOfflineReport, getOfflineSummary } from "../away/offlineProgress";
+import { beforeEach, describe, expect, test } from "vitest";
+import { closeOfflineReport } from "../away/offlineProgress";
 import { hourMillis, minuteMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { shieldSlot, spiceSlot } from "../inventory/data/ids";
 import {
+  basaltOre,
   bluegill,
   cedarLogs,
+  chinook,
+  coho,
+  cookedBluegill,
   copperBar,
   copperOre,
   hasteTea,
@@ -14,26 +18,35 @@ import {
   ironLantern,
   ironOre,
   mapleLogs,
+  normalCore,
   oil,
+  oolichan,
   powpowTea,
   redFirWeir,
-  smallBag,
+  seaweed,
+  strongCore,
 } from "../items/data/ids";
+import type { ItemId } from "../items/types";
 import { actionEvent, activeSpot, type GatheringPlace, spotForId } from "../player/activity/activeSpot";
 import { offeringRecipe } from "../player/activity/offerings";
 import { runningRecipe, setChosenRecipe } from "../player/activity/runningRecipe";
 import { stationForId } from "../player/activity/stations";
-import { isBagKind, setBagInSlot } from "../player/bags/bagContents";
+import { freeInventorySlots } from "../player/bags/bagRoom";
 import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
-import { fishingSkill, gatheringSkill, smithingSkill, woodcuttingSkill } from "../progression/data/ids";
+import {
+  communitySkill,
+  fishingSkill,
+  gatheringSkill,
+  smithingSkill,
+  woodcuttingSkill,
+} from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
 import { pineKnotOilRecipe } from "../recipes/data/alchemy";
 import { cookedBluegillRecipe } from "../recipes/data/cooking";
 import { copperBarRecipe, ironBarRecipe } from "../recipes/data/smithing";
 import type { RecipeDefinition } from "../recipes/types";
 import { allItems } from "../records/catalogue";
-import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { nextEventOf } from "../state/eventQueue";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
@@ -142,38 +155,91 @@ test.each<[when: string, pass: (millis: number) => void]>([
   expect(takeMessages().filter(isAboutWant)).toEqual(["out of Cedar Logs"]);
 });
 
-test("full bags cost nothing: they end the work of who is there, and let who is away go on", () => {
-  const bag = itemForId(smallBag);
-  if (!isBagKind(bag)) throw new Error("A small bag is a bag.");
-  const others = allItems().filter(
-    ({ id, kind }) => kind === "plain" && ![bluegill, hemlockLogs].includes(id),
-  );
-  setBagInSlot(
-    0,
-    bag,
-    others.slice(0, bag.slots - 4).map(({ id }) => [id, 1]),
-  );
-  addItemStackToInventory([hemlockLogs, 10_000]);
-  for (const supply of [hazelnut, oil]) addItemStackToInventory([supply, 100]);
-  setEquippedItemId(spiceSlot, hazelnut);
-  setEquippedItemId(shieldSlot, ironLantern);
-  work(camp, cookedBluegillRecipe, 100);
-  setHowManyLeftToMakeX(50);
-  const supplies = () => [...[bluegill, hazelnut, oil].map(countItemInInventory), getHowManyLeftToMakeX()];
-  const untouched = [100, 100, 100, 50];
-  stayAway(phone, 60 * 60_000);
-  expect([activeSpot(), supplies(), getOfflineSummary().elapsedMs]).toEqual([camp, untouched, 0]);
-  // There is no report that would have to be read first.
-  expect(takeMessages()).toEqual(["inventory is full"]);
-  phone.time.advance(60_000);
-  expect(takeMessages()).toContain("inventory is full");
-  expect([activeSpot(), ...supplies().slice(0, 3)]).toEqual([undefined, 100, 100, 100]);
+/** Fills the bags up with what has nothing to do with the work. */
+function fillBags(involved: readonly ItemId[], freePlaces = 0) {
+  for (const { id } of allItems()) {
+    if (freeInventorySlots() <= freePlaces) return;
+    if (!involved.includes(id)) addItemStackToInventory([id, 1]);
+  }
+}
 
-  completeBuilding(redFirWeir);
-  toggleSkillAction(spotForId(townWeirSpot) as GatheringPlace);
-  stayAway(phone, 60 * 60_000);
-  expect([activeSpot()?.id, todayWeirUses()]).toEqual([townWeirSpot, 0]);
+const weir = spotForId(townWeirSpot) as GatheringPlace;
+
+/** What work can use up, besides the day's uses of the weir. */
+const supplyItems = [copperOre, bluegill, hazelnut, basaltOre, hemlockLogs, oil];
+
+function press(station: Station, recipe: RecipeDefinition) {
+  setChosenRecipe(station, recipe);
+  toggleStationAction(station);
+}
+
+describe.each<[what: string, products: readonly ItemId[], begin: () => void, freePlaces: number]>([
+  ["bars", [copperBar], () => press(forge, copperBarRecipe), 0],
+  ["meals", [cookedBluegill], () => press(camp, cookedBluegillRecipe), 0],
+  [
+    "the better of two cores",
+    [normalCore, strongCore],
+    () => press(stationForId(enchantEnclaveStation), offeringRecipe(basaltOre, 1)),
+    1,
+  ],
+  ["the weir's fish, but for seaweed", [oolichan, coho, chinook], () => toggleSkillAction(weir), 0],
+])("while the bags have no room for %s", (_, products, begin, freePlaces) => {
+  const supplies = () => [...supplyItems.map(countItemInInventory), todayWeirUses()];
+
+  beforeEach(() => {
+    completeBuilding(redFirWeir);
+    reachLevel(99, ...allSkills.map(({ id }) => id));
+    for (const item of [...supplyItems, seaweed]) addItemStackToInventory([item, 100]);
+    setEquippedItemId(spiceSlot, hazelnut);
+    setEquippedItemId(shieldSlot, ironLantern);
+  });
+
+  test("the start button says so and changes nothing", () => {
+    const hemlock = spotForId(hemlockSpot) as GatheringPlace;
+    toggleSkillAction(hemlock);
+    fillBags(products, freePlaces);
+    const before = supplies();
+    begin();
+    expect([takeMessages(), activeSpot(), supplies()]).toEqual([["inventory is full"], hemlock, before]);
+  });
+
+  test.each<[who: string, pass: (millis: number) => void, goesOn: boolean]>([
+    ["ends for who is there", (millis) => phone.time.advance(millis), false],
+    ["goes on for who is away", (millis) => stayAway(phone, millis), true],
+  ])("the work %s, and uses nothing up", (__, pass, goesOn) => {
+    begin();
+    setHowManyLeftToMakeX(50);
+    const place = activeSpot();
+    fillBags(products, freePlaces);
+    const before = supplies();
+    takeMessages();
+    pass(8 * hourMillis);
+    closeOfflineReport();
+    expect(takeMessages()).toContain("inventory is full");
+    expect([activeSpot(), getHowManyLeftToMakeX(), supplies()]).toEqual(
+      goesOn ? [place, 50, before] : [undefined, -1, before],
+    );
+  });
 });
+
+test.each<[who: string, pass: (millis: number) => void]>([
+  ["who is there", (millis) => phone.time.advance(millis)],
+  ["who is away", (millis) => stayAway(phone, millis)],
+])(
+  "full bags with room for one of the fish let %s go on, and only what is caught costs something",
+  (_, pass) => {
+    completeBuilding(redFirWeir);
+    reachLevel(99, fishingSkill, communitySkill);
+    setEquippedItemId(shieldSlot, ironLantern);
+    for (const item of [chinook, oil]) addItemStackToInventory([item, 1000]);
+    fillBags([oolichan, coho, seaweed]);
+    toggleSkillAction(weir);
+    pass(10 * minuteMillis);
+    const caught = countItemInInventory(chinook) - 1000;
+    expect(caught).toBeGreaterThan(5);
+    expect([activeSpot(), todayWeirUses(), 1000 - countItemInInventory(oil)]).toEqual([weir, caught, caught]);
+  },
+);
 
 test("an action keeps the length with which it began, and so does its bar", () => {
   toggleSkillAction(spotForId(hemlockSpot) as GatheringPlace);

@@ -7,12 +7,12 @@ import {
   loadActiveSpot,
   setActiveSpot,
 } from "../player/activity/activeSpot";
-import { noteGains, tellSetback } from "../player/activity/awayTally";
+import { noteGains } from "../player/activity/awayTally";
 import { resumeRecipe, runningRecipe } from "../player/activity/runningRecipe";
-import { countItemInInventory, inventoryFullText } from "../player/bags/bags";
+import { countItemInInventory } from "../player/bags/bags";
 import { getRecipeInputs, getRecipeOutputs } from "../player/knowledge/recipeAmounts";
 import { recipeUnlockLevel } from "../player/knowledge/recipeUnlockLevel";
-import { spotRequiredLevel } from "../player/knowledge/requiredLevels";
+import { spotWorkLevel } from "../player/knowledge/requiredLevels";
 import { currentTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { announceLevelUps, skillLevels } from "../progression/levelUps";
@@ -34,7 +34,8 @@ import { isQuotaMet } from "./dailyQuotas";
 import { finishAction } from "./finishAction";
 import { burningLog } from "./fires";
 import { showGains } from "./gainNotices";
-import { tellWhyWorkEnds } from "./missingSupplies";
+import { tellNoRoom, tellWhyWorkEnds } from "./missingSupplies";
+import { hasRoomForWork } from "./roomForWork";
 import { followsTide } from "./spotResources";
 import type { Station } from "./types";
 
@@ -64,7 +65,7 @@ function isTutorialCraft(spot: Workplace) {
 
 /** The level that work there takes; at a station, that of the recipe that runs. */
 function workLevel(spot: Workplace) {
-  if (isGatheringPlace(spot)) return spotRequiredLevel(spot);
+  if (isGatheringPlace(spot)) return spotWorkLevel(spot);
   const recipe = runningRecipe(spot);
   return recipe ? recipeUnlockLevel(recipe) : 1;
 }
@@ -92,7 +93,6 @@ function performVisibly(spot: Workplace, awardsXp: boolean) {
   const levelsBefore = skillLevels();
   const [inputBefore = 0, outputBefore = 0] = stocksOf(recipe);
   const gains = finishAction(spot, { awardsXp });
-  if (!gains) tellSetback({ text: inventoryFullText() });
   if (!gains || gains.length === 0) return gains;
   const [inputAfter = 0, outputAfter = 0] = stocksOf(recipe);
   const outputs = recipe ? getRecipeOutputs(recipe) : [];
@@ -106,16 +106,23 @@ function performVisibly(spot: Workplace, awardsXp: boolean) {
   return gains;
 }
 
-/** Whether the activity goes on after the action that it performs. */
+function performWhileAway(spot: Workplace, awardsXp: boolean) {
+  const gains = finishAction(spot, { awardsXp });
+  if (gains) noteGains(gains);
+  return gains;
+}
+
+/** Whether the activity goes on after the action that it performs. One of which nothing found room is an empty try. */
 function performActiveAction(spot: Workplace) {
   const isTaught = isTutorialCraft(spot);
   if (!isTaught && !canAct(spot)) return false;
-  if (!isAway()) return (performVisibly(spot, !isTaught)?.length ?? 0) > 0;
-  const gains = finishAction(spot, { awardsXp: !isTaught });
-  if (gains) noteGains(gains);
-  else tellSetback({ text: inventoryFullText() });
+  const perform = isAway() ? performWhileAway : performVisibly;
+  const gains = perform(spot, !isTaught);
+  if (gains?.length === 0) return false;
+  if (hasRoomForWork(spot)) return true;
+  tellNoRoom({ afterGains: gains !== undefined });
   // Full bags don't end the activity of somebody who can't empty them.
-  return gains === undefined || gains.length > 0;
+  return isAway();
 }
 
 function gatherOnce(place: GatheringPlace) {

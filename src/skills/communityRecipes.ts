@@ -118,19 +118,22 @@ export function isCommunityRecipeRunning(spot: GatheringPlace | Station, recipe:
   return isGatheringPlace(spot) || isSameRecipe(runningRecipe(spot), recipe);
 }
 
-/** The play button of the Community page. */
-export function playCommunityRecipe(recipe: RecipeDefinition, spot = spotForRecipe(recipe) ?? townCenter()) {
+/** The play button of the Community page; true when a station has begun the recipe. */
+export function playCommunityRecipe(
+  recipe: RecipeDefinition,
+  spot = spotForRecipe(recipe) ?? townCenter(),
+): boolean {
   const refusal = quotaRefusal(spot.id);
   if (refusal !== undefined) {
     showMessage(refusal);
-    return;
+    return false;
   }
   const isRunning = isCommunityActive() && isCommunityRecipeRunning(spot, recipe);
   if (isGatheringPlace(spot)) {
     toggleSkillAction(spot, { pageSkill: communitySkill, isRunning });
-    return;
+    return false;
   }
   // The page goes on with the kind that it shows.
   if (chosenRecipe(spot) !== recipe) setChosenRecipe(spot, recipe);
-  toggleStationAction(spot, { pageSkill: communitySkill, isRunning });
+  return toggleStationAction(spot, { pageSkill: communitySkill, isRunning });
 }

@@ -3,7 +3,7 @@ import { cookedBluegill, oil, royalLantern } from "../items/data/ids";
 import type { ItemAmount } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
 import { runningRecipe } from "../player/activity/runningRecipe";
-import { hasInventoryRoomFor, removeOneFromBags, removeStackFromBags } from "../player/bags/bags";
+import { removeOneFromBags, removeStackFromBags } from "../player/bags/bags";
 import { rollProcChance } from "../player/fight/rolls";
 import { slotHoldsItem } from "../player/gear/equipmentSlots";
 import { isQuestCompleted, isQuestViewed } from "../player/knowledge/questProgress";
@@ -39,6 +39,8 @@ import {
   sandelieStraitSpot,
 } from "./data/ids";
 import { rollForPet } from "./petSearch";
+import { hasRoomForWork } from "./roomForWork";
+import { currentSpotResources } from "./spotResources";
 import { storeGains } from "./storeGains";
 import type { Station } from "./types";
 
@@ -64,7 +66,7 @@ function countBluegill(stored: readonly ItemAmount[]) {
 /** Puts what the action has yielded into the bags. Returns it, or nothing when there was no room for it. */
 function storeOutputs(spot: GatheringPlace | Station, outputs: readonly ItemAmount[], awardsXp: boolean) {
   // A by-product that finds room must not pay for ingredients whose product is lost.
-  if (!isGatheringPlace(spot) && outputs[0] && !hasInventoryRoomFor(outputs[0][0])) return undefined;
+  if (!isGatheringPlace(spot) && outputs.length > 0 && !hasRoomForWork(spot)) return undefined;
   const stored = storeGains(spot, outputs, { awardsXp, isOffering: runningOffering(spot) !== undefined });
   if (outputs.length > 0 && stored.length === 0) return undefined;
   countBluegill(stored);
@@ -101,6 +103,18 @@ function countOrderDown() {
   if (left > 0) setHowManyLeftToMakeX(left - 1);
 }
 
+/** Whether the place's own fish or fruit was there, and is lost for want of room. */
+function hasLostCatch(
+  spot: GatheringPlace | Station,
+  outputs: readonly ItemAmount[],
+  stored: readonly ItemAmount[],
+) {
+  if (!isGatheringPlace(spot)) return false;
+  const own = currentSpotResources(spot);
+  const isOwn = ([item]: ItemAmount) => own.includes(item);
+  return outputs.some(isOwn) && !stored.some(isOwn);
+}
+
 /** What the action has cost. */
 function useSupplies(spot: GatheringPlace | Station, recipe: RecipeDefinition | undefined) {
   countDailyUse(spot.id);
@@ -113,18 +127,22 @@ function useSupplies(spot: GatheringPlace | Station, recipe: RecipeDefinition | 
 
 /**
  * Brings one action to its end: rolls what it yields, puts that into the bags with its XP, and takes what it
- * costs; what brings nothing costs nothing. Returns the gains, or nothing when the bags had no room for them.
+ * costs. While what the work is there for has no room it costs nothing: a station then makes nothing, and at a
+ * place of gathering only what comes along is kept. Returns the gains, or nothing when the bags had no room.
  */
 export function finishAction(
   spot: GatheringPlace | Station,
   { awardsXp = true } = {},
 ): readonly ItemAmount[] | undefined {
   const recipe = isGatheringPlace(spot) ? undefined : runningRecipe(spot);
+  // Asked first: what comes along may take the last place.
+  const hadRoom = hasRoomForWork(spot);
   const rolled = actionGains(spot);
   const pet = rollForPet(spot, rolled);
   const outputs = withExtras(spot, rolled);
   lookForExpeditionsEnd(spot);
   const stored = storeOutputs(spot, outputs, awardsXp);
-  if (stored && stored.length > 0) useSupplies(spot, recipe);
+  const hasBrought = stored !== undefined && stored.length > 0;
+  if (hadRoom && hasBrought && !hasLostCatch(spot, outputs, stored)) useSupplies(spot, recipe);
   return pet === undefined ? stored : [...(stored ?? []), [pet, 1]];
 }

@@ -37,6 +37,7 @@ import {
 import { translateText } from "../text/translate";
 import { allStations } from "./data/stations";
 import { tellOfLast } from "./missingSupplies";
+import { hasRoomForWork } from "./roomForWork";
 import type { Station } from "./types";
 
 /** The event at which the log of a station has burnt out. */
@@ -126,8 +127,13 @@ export function consumeSpotSupplyIfHeld(station: Station): boolean {
 export function onFireBurntOut({ subject }: DueEvent) {
   const station = allStations.find(({ id }) => id === subject);
   const log = station && burningLog(station);
-  if (!station || log === undefined || !consumeSpotSupplyIfHeld(station)) return;
-  noteLogBurned();
+  if (!station || log === undefined) return;
+  // While what is made there has no room, the fire burns on by itself.
+  const servesNobody = activeSpot()?.id === station.id && !hasRoomForWork(station);
+  if (!servesNobody) {
+    if (!consumeSpotSupplyIfHeld(station)) return;
+    noteLogBurned();
+  }
   scheduleBurnOut(station, log, simulationAwareNowMillis());
 }
 

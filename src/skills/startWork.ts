@@ -2,8 +2,9 @@ import type { ItemId } from "../items/types";
 import { activeSpot, type GatheringPlace, setActiveSpot } from "../player/activity/activeSpot";
 import { isEchoPreparationOver } from "../player/activity/echoPreparation";
 import { chosenRecipe, runningRecipe, setRunningRecipe } from "../player/activity/runningRecipe";
+import { inventoryFullText } from "../player/bags/bags";
 import { recipeUnlockLevel } from "../player/knowledge/recipeUnlockLevel";
-import { resourceUnlockLevel, spotRequiredLevel } from "../player/knowledge/requiredLevels";
+import { resourceUnlockLevel, spotWorkLevel } from "../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { skillDisplayName } from "../player/levels/skills";
 import { alchemySkill, carpentrySkill, communitySkill } from "../progression/data/ids";
@@ -19,6 +20,8 @@ import { translateText } from "../text/translate";
 import { meetsRequiredLevel } from "../town/infrastructure";
 import { allInputsHeld, eventMillisLeft, isEventReady } from "./canCraftRecipe";
 import { burningLog, lightSelectedFireLog } from "./fires";
+import { missingLevelText } from "./missingSupplies";
+import { hasRoomForRecipe, hasRoomForWork } from "./roomForWork";
 import type { SkillSpot, Station } from "./types";
 
 /** What a screen reader says when work of a skill begins. */
@@ -58,9 +61,11 @@ function hasTimeForWork() {
 export function toggleSkillAction(spot: GatheringPlace, options: PlayOptions = {}) {
   const { pageSkill, isRunning = activeSpot()?.id === spot.id } = options;
   if (!hasTimeForWork()) return;
-  const level = spotRequiredLevel(spot);
+  const level = spotWorkLevel(spot);
   if (isRunning) stop();
-  else if (effectiveSkillLevel(spot.skill) < level) showMessage(translateText("Requires level {}", level));
+  else if (effectiveSkillLevel(spot.skill) < level)
+    showMessage(missingLevelText(spot.skill, level, pageSkill));
+  else if (!hasRoomForWork(spot)) showMessage(inventoryFullText());
   else start(spot, translateText(spot.name), pageSkill);
 }
 
@@ -78,35 +83,49 @@ function townRefusal(product: ItemId | undefined) {
     : undefined;
 }
 
-/** What the player lacks for the recipe; a fire is lit on the way if there are logs for it. */
+/** What the player lacks for the recipe. */
 function missingForRecipe(station: Station, recipe: RecipeDefinition, ignoresLevel: boolean) {
   const level = recipeUnlockLevel(recipe);
   if (!ignoresLevel && effectiveSkillLevel(station.skill) < level) {
     return translateText("unlocked at level {}", level);
   }
-  if (!allInputsHeld(recipe)) return translateText("not enough resources");
-  const burns = !station.hasFire || burningLog(station) !== undefined || lightSelectedFireLog(station);
-  return burns ? undefined : translateText("active fire required");
+  return allInputsHeld(recipe) ? undefined : translateText("not enough resources");
 }
 
-/** The play button of a station. Whatever was running ends first, even when the recipe can't be started. */
+/** Whether a fire burns where one is needed; it is lit on the way if there are logs for it. */
+function hasFireForWork(station: Station) {
+  return !station.hasFire || burningLog(station) !== undefined || lightSelectedFireLog(station);
+}
+
+/**
+ * The play button of a station; true when the chosen recipe has begun. Whatever was running ends first, even when
+ * the recipe can't be started. Only full bags leave all as it was, for the work that runs may still have room.
+ */
 export function toggleStationAction(
   station: Station,
   { ignoresLevel = false, ...options }: PlayOptions & { readonly ignoresLevel?: boolean } = {},
-) {
+): boolean {
   const { pageSkill, isRunning = activeSpot()?.id === station.id } = options;
-  if (!hasTimeForWork()) return;
+  if (!hasTimeForWork()) return false;
   const recipe = chosenRecipe(station);
   const goesOnWithOther = isRunning && !isSameRecipe(runningRecipe(station), recipe);
+  if (isRunning && !goesOnWithOther) {
+    stop();
+    return false;
+  }
+  const product = recipeProduct(recipe);
+  const missing = townRefusal(product) ?? missingForRecipe(station, recipe, ignoresLevel);
+  if (missing === undefined && !hasRoomForRecipe(recipe)) {
+    showMessage(inventoryFullText());
+    return false;
+  }
   if (isRunning) stop();
   else setActiveSpot(undefined);
-  if (isRunning && !goesOnWithOther) return;
-  const product = recipeProduct(recipe);
-  const refusal = townRefusal(product) ?? missingForRecipe(station, recipe, ignoresLevel);
-  if (refusal !== undefined) {
-    showMessage(refusal);
-    return;
+  if (missing !== undefined || !hasFireForWork(station)) {
+    showMessage(missing ?? translateText("active fire required"));
+    return false;
   }
   start(station, nameOfItem(product), pageSkill);
   setRunningRecipe(recipe);
+  return true;
 }

@@ -105,6 +105,7 @@ export function setStack({ slotId }: Bag, itemId: ItemId, count: number | undefi
   const bag = bags.get(slotId);
   if (!bag) return;
   const hadSome = (bag.stacks.get(itemId) ?? 0) > 0;
+  const stacksBefore = bag.stacks.size;
   if (count === undefined) {
     bag.stacks.delete(itemId);
     holders.delete(itemId);
@@ -112,7 +113,8 @@ export function setStack({ slotId }: Bag, itemId: ItemId, count: number | undefi
     bag.stacks.set(itemId, count);
     holders.set(itemId, bag);
   }
-  if (hadSome !== (count ?? 0) > 0) conditionsChanged();
+  // A bookmarked stack of none takes room too.
+  if (hadSome !== (count ?? 0) > 0 || bag.stacks.size !== stacksBefore) conditionsChanged();
   saveBagContents(bag);
 }
 

@@ -29,9 +29,14 @@ export function bagAcceptsItem({ kind }: Bag, itemId: ItemId) {
   return item !== undefined && (kind.kind !== "box" || boxAcceptsItem(kind, item));
 }
 
-/** Where a new kind of item goes: to a box that is made for it, else to the first place with room. */
-function bagWithRoomFor(itemId: ItemId) {
-  const candidates = bagsInUse().filter((bag) => !isBagFull(bag) && bagAcceptsItem(bag, itemId));
+/**
+ * Where a new kind of item goes: to a box that is made for it, else to the first place with room. Each mention
+ * in `taken` is a place of that bag that something else will take.
+ */
+function bagWithRoomFor(itemId: ItemId, taken: readonly Bag[] = []) {
+  const hasRoom = (bag: Bag) =>
+    bag.stacks.size + taken.filter((other) => other === bag).length < bag.kind.slots;
+  const candidates = bagsInUse().filter((bag) => hasRoom(bag) && bagAcceptsItem(bag, itemId));
   return candidates.find(({ kind }) => kind.kind === "box") ?? candidates[0];
 }
 
@@ -62,6 +67,17 @@ export function packStartItems() {
 
 export function hasInventoryRoomFor(itemId: ItemId) {
   return addItemStackToInventory([itemId, 0]);
+}
+
+/** Whether all of these find room when they come together, boxes included. */
+export function hasInventoryRoomForAll(items: readonly ItemId[]) {
+  const taken: Bag[] = [];
+  return items.every((itemId) => {
+    if (!isKeptInBags(itemId) || bagHolding(itemId)) return true;
+    const bag = bagWithRoomFor(itemId, taken);
+    if (bag) taken.push(bag);
+    return bag !== undefined;
+  });
 }
 
 /** A full bag still takes more of what it has. */

@@ -21,3 +21,11 @@ export function spotRequiredLevel(spot: SingleResourceSpot | MultiResourceSpot) 
   if (spot.id === goldSpot && getUpgradeCurrentValue(legacyGoldRush) > 0) return 1;
   return "resource" in spot ? resourceUnlockLevel(spot.resource) : (spot.unlockLevel ?? 1);
 }
+
+/** The skill level that work there takes: at the Town Weir, which asks for none itself, that of the easiest fish. */
+export function spotWorkLevel(spot: SingleResourceSpot | MultiResourceSpot) {
+  const required = spotRequiredLevel(spot);
+  return "resource" in spot
+    ? required
+    : Math.max(required, Math.min(...spot.resources.map(resourceUnlockLevel)));
+}

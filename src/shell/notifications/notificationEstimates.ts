@@ -6,6 +6,7 @@ import {
   actionEvent,
   activeSpot,
   type GatheringPlace,
+  isCombatLocation,
   isGatheringPlace,
   isStation,
 } from "../../player/activity/activeSpot";
@@ -16,7 +17,7 @@ import { effectiveEffectDuration } from "../../player/effects/effects";
 import { activePotions, isEffectRunning } from "../../player/effects/runningEffects";
 import { getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
 import { recipeUnlockLevel } from "../../player/knowledge/recipeUnlockLevel";
-import { spotRequiredLevel } from "../../player/knowledge/requiredLevels";
+import { spotWorkLevel } from "../../player/knowledge/requiredLevels";
 import { learnedSkillLevel } from "../../player/levels/levels";
 import type { SkillId } from "../../progression/types";
 import type { RecipeDefinition } from "../../recipes/types";
@@ -25,6 +26,7 @@ import { itemForId } from "../../records/itemLookup";
 import { actionDuration } from "../../skills/actionDuration";
 import { remainingDailyQuota } from "../../skills/dailyQuotas";
 import { firewoodMillis } from "../../skills/fires";
+import { hasRoomForWork } from "../../skills/roomForWork";
 import type { Station } from "../../skills/types";
 import { recipeXp, xpPerAction } from "../../skills/xpRates";
 import { nextEventOf } from "../../state/eventQueue";
@@ -66,7 +68,7 @@ export function adjustForExpiringPotions(estimate: number, potions = activePotio
 
 /** The estimate, or the time left of a potion without which the player couldn't work there at all. */
 export function boostPotionLimitMillis(spot: GatheringPlace | Station, estimate: number) {
-  const level = isGatheringPlace(spot) ? spotRequiredLevel(spot) : recipeUnlockLevel(recipeAtWork(spot));
+  const level = isGatheringPlace(spot) ? spotWorkLevel(spot) : recipeUnlockLevel(recipeAtWork(spot));
   if (learnedSkillLevel(spot.skill) >= level) return estimate;
   const potion = skillPotionItems.find((item) => isEffectRunning(item) && boosts(item, spot.skill));
   return potion === undefined ? estimate : potionRemainingMillis(potion);
@@ -110,12 +112,12 @@ export function workTimeLeftMillis(spot: GatheringPlace | Station) {
   return (remainingDailyQuota(spot.id) ?? Number.POSITIVE_INFINITY) * actionDuration(spot);
 }
 
-/** When the running work ends by itself; 0 when it doesn't. */
+/** When the running work ends by itself; 0 when it doesn't, as while its product has no room. */
 export function estimateActivityFinishMillis() {
   const spot = activeSpot();
+  if (!spot || isCombatLocation(spot) || !hasRoomForWork(spot)) return 0;
   if (isGatheringPlace(spot))
     return remainingDailyQuota(spot.id) === undefined ? 0 : workTimeLeftMillis(spot);
-  if (!isStation(spot)) return 0;
   const millis =
     runningEventMillisLeft(spot) ?? adjustForExpiringPotions(productionTimeLeftMillis(spot), quickeningTeas);
   return Math.min(boostPotionLimitMillis(spot, millis), millis);
@@ -132,7 +134,7 @@ function expectedXpPerAction(spot: GatheringPlace | Station, isMentoring: boolea
 export function millisUntilXp(spot: GatheringPlace | Station, missingXp: number, isMentoring = false) {
   const actions = Math.ceil(missingXp / expectedXpPerAction(spot, isMentoring));
   const atFullSpeed = actions * actionDuration(spot);
-  if (atFullSpeed <= 0 || workTimeLeftMillis(spot) < atFullSpeed) return undefined;
+  if (atFullSpeed <= 0 || workTimeLeftMillis(spot) < atFullSpeed || !hasRoomForWork(spot)) return undefined;
   const millis = adjustForExpiringPotions(atFullSpeed);
   return boostPotionLimitMillis(spot, millis) < millis ? undefined : millis;
 }

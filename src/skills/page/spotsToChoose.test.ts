@@ -35,6 +35,11 @@ test("the menu shows what is open and the one place that opens next", () => {
 test("a chosen number holds although every start lifts the limit", () => {
   addItemStackToInventory([copperOre, 7]);
   expect(maxCraftableCount(copperBarRecipe)).toBe(7);
-  chooseMakeAmount(5, () => setActiveSpot(allStations.find(({ id }) => id === forestForgeStation)));
+  const startForge = () => {
+    setActiveSpot(allStations.find(({ id }) => id === forestForgeStation));
+    return true;
+  };
+  chooseMakeAmount(5, startForge);
+  chooseMakeAmount(2, () => false);
   expect(getHowManyLeftToMakeX()).toBe(5);
 });

@@ -30,9 +30,11 @@ export function stationXpRateText(station: Station) {
   return isLessonsBag(station) ? actionDurationText(station) : formatXpRate(station);
 }
 
+/** The page's start button; true when the chosen recipe has begun. */
 export function pressStationStart(station: Station) {
-  toggleStationAction(station, { ignoresLevel: isLessonsBag(station) });
+  const hasBegun = toggleStationAction(station, { ignoresLevel: isLessonsBag(station) });
   closeChoosers();
+  return hasBegun;
 }
 
 export function pressRecipeChooser(station: Station) {

@@ -14,7 +14,7 @@ import styles from "./MakeHowManyDialog.module.css";
 interface MakeHowManyDialogProps {
   /** What the station makes when it is started. */
   readonly recipe: RecipeDefinition;
-  readonly onStart: () => void;
+  readonly onStart: () => boolean;
   /** The owner removes the dialog. */
   readonly onClose: () => void;
   /** The part of the page that tells what is made. */

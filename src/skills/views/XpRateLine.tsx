@@ -1,6 +1,7 @@
 import type { CSSProperties } from "react";
 import type { ItemId } from "../../items/types";
 import { isGatheringPlace } from "../../player/activity/activeSpot";
+import { inventoryFullText } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
 import { cookingSkill, craftingSkill, fishingSkill, gatheringSkill } from "../../progression/data/ids";
@@ -17,6 +18,7 @@ import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import { activeWorkplace, activityPhase } from "../activity";
 import { remainingDailyQuota } from "../dailyQuotas";
+import { hasRoomForWork } from "../roomForWork";
 import styles from "./XpRateLine.module.css";
 
 /** Of a place that has more, the first ones. */
@@ -77,7 +79,6 @@ function WorkBar({ work, colour }: { readonly work: RunningWork; readonly colour
     </>
   );
   if (!onShow && !endsByItself) return <div className={styles.bar}>{content}</div>;
-  const tellTimeLeft = () => showMessage(formatDurationCompact(Math.max(0, estimateActivityFinishMillis())));
   return (
     <button
       type="button"
@@ -92,6 +93,14 @@ function WorkBar({ work, colour }: { readonly work: RunningWork; readonly colour
     >
       {content}
     </button>
+  );
+}
+
+function tellTimeLeft() {
+  const place = activeWorkplace();
+  const isFull = place !== undefined && !hasRoomForWork(place);
+  showMessage(
+    isFull ? inventoryFullText() : formatDurationCompact(Math.max(0, estimateActivityFinishMillis())),
   );
 }
 
