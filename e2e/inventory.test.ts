@@ -219,6 +219,35 @@ test("a finger that lifts without having moved taps, however slow, or chooses se
   await page.context().close();
 });
 
+test("two fingers hold nothing, wherever the second one comes down, and whichever lifts first", async () => {
+  const page = await playPrepared({ prepare: putBagsAtHome });
+  const finger = await page.context().newCDPSession(page);
+  await tap(page, "Inventory");
+  await stopClockForDragging(page);
+  const first = { ...(await centreOf(stacks(page).nth(0))), id: 0 };
+  const places = [
+    { x: first.x + 15, y: first.y, id: 1 },
+    { ...(await centreOf(stacks(page).nth(5))), id: 1 },
+  ];
+  for (const second of places) {
+    for (const left of [first, second]) {
+      await touch(finger, "touchStart", first);
+      await page.clock.runFor(100);
+      await touch(finger, "touchStart", first, second);
+      await page.clock.runFor(100);
+      await touch(finger, "touchEnd", left);
+      await page.clock.runFor(1000);
+      await touch(finger, "touchEnd");
+      expect(await page.getByRole("button", { name: "Cancel multiselect" }).count()).toBe(0);
+    }
+  }
+  await touch(finger, "touchStart", first);
+  await page.clock.runFor(600);
+  await touch(finger, "touchEnd");
+  await page.getByRole("button", { name: "Cancel multiselect" }).waitFor();
+  await page.context().close();
+});
+
 test("a chest is opened, and a reload finds what it held", async () => {
   const oneBag = { ...pastTheStory, numTimesRestartedGame: 1, Bag0: largeBag };
   const page = await openBags(phoneWindow, { ...oneBag, BagContents0: [`${sunkenChest}\`\`3`] });

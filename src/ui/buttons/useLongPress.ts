@@ -37,6 +37,16 @@ export function useLongPress(act: (() => void) | undefined) {
     start.current = undefined;
     stopWaiting.current();
   };
+  /** The next finger ends it, wherever it comes down: whoever zooms with two holds nothing. */
+  const wait = () => {
+    const press = new AbortController();
+    const stopTimer = device.timers.after(longPressMillis, fire);
+    window.addEventListener("pointerdown", end, { capture: true, signal: press.signal });
+    stopWaiting.current = () => {
+      stopTimer();
+      press.abort();
+    };
+  };
   const fire = () => {
     stopWaiting.current();
     acted.current = true;
@@ -44,10 +54,11 @@ export function useLongPress(act: (() => void) | undefined) {
     act();
   };
   return {
-    onPointerDown: ({ button, clientX: x, clientY: y }: PointerEvent) => {
+    onPointerDown: ({ button, isPrimary, clientX: x, clientY: y }: PointerEvent) => {
+      if (!isPrimary) return;
       start.current = { x, y };
       acted.current = false;
-      if (button === 0) stopWaiting.current = device.timers.after(longPressMillis, fire);
+      if (button === 0) wait();
     },
     onPointerMove: ({ clientX, clientY }: PointerEvent) => {
       const { x = clientX, y = clientY } = start.current ?? {};
