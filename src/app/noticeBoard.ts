@@ -49,14 +49,24 @@ function playSound(name: string, volume: number) {
   if (getFxVolumeOn()) device.sound.playEffect(`audio/${name}`, volume);
 }
 
-/** There is only ever one; the next takes its place at once. */
+/** Another one follows soon. */
+function isPlainGain({ isGain = false, success }: MessageNotice) {
+  return isGain && !success;
+}
+
+/**
+ * There is only ever one; the next takes its place at once. But a plain gain never does so with anything else, such as
+ * the answer to a tap: it isn't shown at all, for later it would be old.
+ */
 function showShortMessage(notice: MessageNotice) {
-  place += 1;
-  const shown = { ...notice, place };
-  setShownMessage(shown);
   // Gains such as "+3" aren't read out: they would drown everything else.
   if (notice.spoken !== undefined) say(notice.spoken);
   else if (notice.text && !notice.text.startsWith("+")) say(notice.text);
+  const before = getShownMessage();
+  if (before && isPlainGain(notice) && !isPlainGain(before)) return;
+  place += 1;
+  const shown = { ...notice, place };
+  setShownMessage(shown);
   device.timers.after(messageMillis, () => {
     if (getShownMessage() === shown) setShownMessage(undefined);
   });

@@ -49,7 +49,7 @@ function eat() {
   noteFoodEaten(eaten);
   if (isAway()) return;
   for (const [place, [food, count]] of eaten.entries()) {
-    showAmount(-count, pictureOfItem(food), { afterMillis: place * timeBetweenFoods });
+    showAmount(-count, pictureOfItem(food), { afterMillis: place * timeBetweenFoods, isGain: true });
   }
 }
 

@@ -23,7 +23,10 @@ export interface MessageNotice extends Delayed {
   readonly scale?: number;
   /** What a screen reader says in place of the text. */
   readonly spoken?: string;
-  /** What work brings, time and again: whoever reads something that lies over the page isn't disturbed by it. */
+  /**
+   * What work and fights bring or use up, time and again: neither whoever reads something that lies over the page nor
+   * the message before is disturbed by it, unless there is something to celebrate.
+   */
   readonly isGain?: boolean;
   /** What is celebrated behind the text; without it, the message is a plain chip. */
   readonly success?: Success;
