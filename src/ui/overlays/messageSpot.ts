@@ -1,5 +1,7 @@
 /** Marks the part of a page up to whose top its short messages rise: `<div {...messagesRiseHere}>`. */
-export const messagesRiseHere = { "data-messages": true };
+export const messagesRiseHere = { "data-messages": "all" };
+/** Marks a board among whose squares the player chooses: what work brings meanwhile stays beside the page's title. */
+export const messagesOfBoardRiseHere = { "data-messages": "own" };
 
 /** How much of the frame's height lies above most cards; there messages appear where no spot is marked. */
 const freePart = 0.08;
@@ -11,7 +13,7 @@ const ofMenu = "main [aria-modal]";
  * title while a menu is open in the page, for that covers the others.
  */
 function markedSpot(ofPage: boolean) {
-  const spots = [...document.querySelectorAll(`${ofPage ? "main" : ""} [data-messages]`)];
+  const spots = [...document.querySelectorAll(ofPage ? 'main [data-messages="all"]' : "[data-messages]")];
   const isFirstFree = ofPage && document.querySelector(ofMenu);
   const spot = isFirstFree ? spots[0] : spots.findLast((one) => ofPage || !one.closest("[inert]"));
   return spot?.getBoundingClientRect();

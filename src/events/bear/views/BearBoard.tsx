@@ -5,7 +5,7 @@ import {
   getShowUnactionableSpaces,
 } from "../../../state/values";
 import { translateText } from "../../../text/translate";
-import { messagesRiseHere } from "../../../ui/overlays/messageSpot";
+import { messagesOfBoardRiseHere } from "../../../ui/overlays/messageSpot";
 import { Picture } from "../../../ui/pictures/Picture";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
 import { useGame } from "../../../ui/useGame";
@@ -55,7 +55,7 @@ export function BearBoard() {
       aria-label={translateText("Bear Game")}
       tabIndex={-1}
       ref={board}
-      {...messagesRiseHere}
+      {...messagesOfBoardRiseHere}
     >
       <Picture name="bear_board.png" className={styles.wood} />
       <svg className={styles.links} viewBox="-2 -2 104 104" aria-hidden>

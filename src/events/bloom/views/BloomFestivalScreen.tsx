@@ -13,7 +13,7 @@ import { translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { CountingNumber } from "../../../ui/CountingNumber";
-import { messagesRiseHere } from "../../../ui/overlays/messageSpot";
+import { messagesOfBoardRiseHere } from "../../../ui/overlays/messageSpot";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
@@ -62,7 +62,7 @@ export function BloomFestivalScreen() {
         colour={colour}
         onHelp={() => openEventHelp(bloomFestivalEvent)}
       />
-      <div className={styles.area} inert={isOver} {...messagesRiseHere}>
+      <div className={styles.area} inert={isOver} {...messagesOfBoardRiseHere}>
         <TopBar />
         <BloomBoard />
         <StatusRow />

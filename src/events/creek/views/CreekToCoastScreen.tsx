@@ -5,7 +5,7 @@ import { getCreekToCoastMinimapUnlocked } from "../../../state/values";
 import { darkenColor } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
-import { messagesRiseHere } from "../../../ui/overlays/messageSpot";
+import { messagesOfBoardRiseHere } from "../../../ui/overlays/messageSpot";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
@@ -76,7 +76,7 @@ function Race() {
           <RaceHeaderBar />
           <RaceStatusRow onTeam={() => setPanel("team")} onItems={() => setPanel("items")} />
         </Activity>
-        <div className={styles.area} {...messagesRiseHere}>
+        <div className={styles.area} {...messagesOfBoardRiseHere}>
           {isMinimapDrawn && (
             <Activity mode={showsMinimap ? "visible" : "hidden"}>
               <Minimap />

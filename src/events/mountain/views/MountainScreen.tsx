@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { getMountainExpeditionStarted } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
-import { messagesRiseHere } from "../../../ui/overlays/messageSpot";
+import { messagesOfBoardRiseHere } from "../../../ui/overlays/messageSpot";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useClock } from "../../../ui/useClock";
@@ -51,7 +51,7 @@ function Climb() {
         colour="#2196f3"
         onHelp={() => openEventHelp(mountainExpeditionEvent)}
       />
-      <div className={styles.area} {...messagesRiseHere}>
+      <div className={styles.area} {...messagesOfBoardRiseHere}>
         <TossedBoard>
           <MountainBoard key={peakIndex} peakIndex={peakIndex} isNew={isNewPeak} lost={lost} />
         </TossedBoard>
