@@ -7,8 +7,9 @@ import { gameTips } from "./data/gameTips";
 
 export const [getCurrentTipIndex, setCurrentTipIndex] = session(0);
 
-export function currentTip() {
-  return translateText(gameTips[getCurrentTipIndex()] ?? "");
+/** With the names or places of the settings' two buttons, of which one tip speaks. */
+export function currentTip(settings: string, moreSettings: string) {
+  return translateText(gameTips[getCurrentTipIndex()] ?? "", settings, moreSettings);
 }
 
 export function showNextTip() {

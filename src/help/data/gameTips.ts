@@ -8,6 +8,6 @@ export const gameTips: readonly string[] = [
   'Long-tap the play button to open the "Make X" menu',
   "Most potion bonuses stack",
   "Bookmarked items will keep their place in the inventory even if they run out",
-  'Backup saves are created automatically (⚙ ➜ ⋮ ➜ ⋮ ➜ "Backup Saves")',
+  'Backup saves are created automatically ({} ➜ {} ➜ "Backup Saves")',
   "Lose a journal reward? Tap it in the journal to get it back",
 ];

@@ -1,6 +1,7 @@
 import { getShowTipsOnOfflineProgressScreen } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { SignedText, signHere } from "../../ui/SignedText";
 import { useGame } from "../../ui/useGame";
 import {
   currentTip,
@@ -19,6 +20,8 @@ interface TipsViewProps {
 /** One piece of advice at a time. */
 export function TipsView({ showToggle = false }: TipsViewProps) {
   const number = useGame(getCurrentTipIndex) + 1;
+  const tip = useGame(() => currentTip(signHere, signHere));
+  const spoken = useGame(() => currentTip(translateText("Settings Menu"), translateText("More Settings")));
   const isShown = useGame(getShowTipsOnOfflineProgressScreen);
   return (
     <section className={styles.tips}>
@@ -44,7 +47,10 @@ export function TipsView({ showToggle = false }: TipsViewProps) {
         />
         <div className={styles.box} aria-live="polite">
           <h2 className={styles.number}>{translateText("Tip #{}", number)}</h2>
-          <p className={styles.tip}>{useGame(currentTip)}</p>
+          <p className="only-spoken">{spoken}</p>
+          <p className={styles.tip} aria-hidden>
+            <SignedText text={tip} signs={["settings", "moreSettings"]} />
+          </p>
         </div>
         <LabeledIconButton
           sign="next"
