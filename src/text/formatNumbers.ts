@@ -49,6 +49,11 @@ export function signedNumber(value: number, format = formatNumberForLocale) {
   return (1 / value < 0 ? "-" : "+") + format(Math.abs(value));
 }
 
+/** A number that is written already, after what it means: "x 3", "-3", "+3". */
+export function markedNumber(mark: string, number: string) {
+  return mark === "x" ? `x ${number}` : mark + number;
+}
+
 /** "999", "12.3k": shortened from 1,000 on, with at most one decimal. */
 export function formatCompactNumber(value: number) {
   const magnitude = magnitudes.find(({ from }) => value >= from);

@@ -8,7 +8,12 @@ import { getItemDisplayName } from "../../records/itemNames";
 import type { ItemCardOptions } from "../../state/cards";
 import { showMessage } from "../../state/notices";
 import { openItemCard } from "../../state/openItemCard";
-import { formatAbbreviatedCount, formatCompactNumber, formatNumberForLocale } from "../../text/formatNumbers";
+import {
+  formatAbbreviatedCount,
+  formatCompactNumber,
+  formatNumberForLocale,
+  markedNumber,
+} from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { CountingNumber } from "../CountingNumber";
 import { legibleColour } from "../legibleColour";
@@ -56,7 +61,7 @@ export function ItemCountChip(props: ItemCountChipProps) {
   if (!item) return null;
   const count = countText(props);
   const unlockText = () => translateText("unlocked at level {}", resourceUnlockLevel(id));
-  const label = props.label ?? `${getItemDisplayName(item)} ${prefix} ${count}`;
+  const label = props.label ?? `${getItemDisplayName(item)} ${markedNumber(prefix, count)}`;
   const glow = levelGlow ? itemLevelGlow(id) : undefined;
   const written = locked ? { count: String(resourceUnlockLevel(id)) } : { prefix, count };
   const isEvent = item.kind === "communityEvent" && !locked;
@@ -97,7 +102,7 @@ export function ItemCountChip(props: ItemCountChipProps) {
 
 function shownCount(props: ItemCountChipProps, prefix: string) {
   const { count, countsUpAfter } = props;
-  const text = (shown: number) => `${prefix} ${countText({ ...props, count: shown })}`.trim();
+  const text = (shown: number) => markedNumber(prefix, countText({ ...props, count: shown }));
   if (countsUpAfter === undefined) return text(count);
   return <CountingNumber value={count} from={0} afterMillis={countsUpAfter} format={text} />;
 }

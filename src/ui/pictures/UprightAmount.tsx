@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from "react";
+import { markedNumber } from "../../text/formatNumbers";
 import styles from "./UprightAmount.module.css";
 
 interface UprightAmountProps {
@@ -16,7 +17,7 @@ const roomBesidePrefix = 7;
 
 /** A picture over its number, as narrow as both allow. */
 export function UprightAmount({ picture, note, count, prefix }: UprightAmountProps) {
-  const text = prefix && count && count.length <= roomBesidePrefix ? `${prefix} ${count}` : count;
+  const text = prefix && count && count.length <= roomBesidePrefix ? markedNumber(prefix, count) : count;
   return (
     <span className={styles.amount}>
       <span className={styles.pictured}>

@@ -12,7 +12,7 @@ import { isEdible } from "../../../records/itemKinds";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { countMagnitudeColour, tones } from "../../../text/colours";
-import { formatNumberForLocale } from "../../../text/formatNumbers";
+import { formatNumberForLocale, markedNumber } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
@@ -88,15 +88,14 @@ function StackCard({ item, deletes }: StackCardProps) {
   const picture = useGame(() => getItemImageFileWithAlt(item));
   const hasBookmark = useGame(() => isBookmarked(item.id));
   const titles = itemTitles(item);
-  const sign = deletes ? "-" : "x";
   const look = {
     "--glow": itemLevelGlow(item.id),
     color: deletes ? tones.bad : countMagnitudeColour(count),
   } as CSSProperties;
-  const number = formatNumberForLocale(count);
+  const number = markedNumber(deletes ? "-" : "x", formatNumberForLocale(count));
   return (
     <div className={styles.card} style={look}>
-      <p className="only-spoken">{`${getItemDisplayName(item)} ${sign} ${number}\n${rarityText(item.id)}`}</p>
+      <p className="only-spoken">{`${getItemDisplayName(item)} ${number}\n${rarityText(item.id)}`}</p>
       {hasBookmark && (
         <span className={styles.bookmark} style={{ color: count < 1 ? "#999999" : itemLevelColour(item.id) }}>
           <Sign name="bookmarked" />
@@ -109,7 +108,7 @@ function StackCard({ item, deletes }: StackCardProps) {
       </div>
       <p className={styles.amount} aria-hidden>
         <Picture name={picture} className={styles.picture} />
-        {sign} {number}
+        {number}
       </p>
     </div>
   );

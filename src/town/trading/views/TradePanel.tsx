@@ -160,7 +160,8 @@ function TradeLine({ stack: [item, count], sign, format }: TradeLineProps) {
       onClick={() => showMessage(nameOf(item))}
     >
       <Picture name={pictureOf(item)} className={styles.picture} />
-      {sign} {format(count)}
+      {sign}
+      {format(count)}
     </button>
   );
 }
