@@ -12,8 +12,12 @@ import {
   unspentPerkPoints,
 } from "../player/levels/perks";
 import { showAmount, showMessage } from "../state/notices";
+import { simulationAwareNowMillis } from "../state/store";
+import { setSawmillLastCollectionMillis } from "../state/values";
 import { translateText } from "../text/translate";
+import { leaveClosedRecipes } from "./closedRecipes";
 import { expeditionsEchoPerks } from "./data/echoPerks";
+import { legacySawmill } from "./data/ids";
 import { allLegacies } from "./data/legacies";
 import { completedRunCount } from "./skillPoints";
 import { isStartingOver } from "./startOver/startOverSteps";
@@ -73,8 +77,9 @@ export function canPerkBeLearned(id: number) {
   return !isPerkComplete(id) && familyOfPerk(id).isOffered();
 }
 
-/** Health, running effects and blows change with the player's perks at once. */
+/** Health, running effects, blows and what can be made change with the player's perks at once. */
 export function followPerkChange() {
+  leaveClosedRecipes();
   lowerHealthToMaximum();
   scheduleEffectEnds();
   noteSpeedChange();
@@ -96,6 +101,8 @@ export function buyTeachingLevel(id: number) {
   else if (unspentPoints() <= 0) showMessage(translateText("insufficient funds"));
   else {
     setPerkLevel(id, perkLevel(id) + 1);
+    // What nobody has yet cuts no logs.
+    if (id === legacySawmill) setSawmillLastCollectionMillis(simulationAwareNowMillis());
     followPerkChange();
     showAmount(-1, pointImage);
   }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { musicTrackHistoryAgain } from "../../audio/data/ids";
 import { unlockAudioTrack } from "../../audio/music";
+import { dayMillis } from "../../device/clock";
 import { memoryDevice } from "../../device/memoryDevice";
 import {
   birdMeat,
@@ -14,12 +15,18 @@ import {
   steak,
   tidekeeper,
 } from "../../items/data/ids";
+import { chosenRecipe } from "../../player/activity/runningRecipe";
+import { stationForId } from "../../player/activity/stations";
 import { bagsInUse } from "../../player/bags/bagContents";
 import { addItemStackToInventory, countItemInInventory } from "../../player/bags/bags";
 import { wornPieces } from "../../player/gear/equipmentSlots";
 import { isQuestViewed } from "../../player/knowledge/questProgress";
 import { perkLevel, spentLegacyPoints } from "../../player/levels/perks";
 import { openGame } from "../../rooms";
+import { hasSawmill, sawmillLogCount } from "../../skills/collectors";
+import { enchantEnclaveStation } from "../../skills/data/ids";
+import { chooseOffering } from "../../skills/page/chooseOffering";
+import { selectedOffering } from "../../skills/page/shownRecipes";
 import { startPlaying, stopPlaying } from "../../state/gameFrame";
 import { takeNotices } from "../../state/notices";
 import { getOpenCards } from "../../state/pages";
@@ -62,6 +69,7 @@ test("the next run begins once, with what all legacies give and three stacks of 
     [goldBar, 5],
   ]);
   startPlaying();
+  chooseOffering(goldBar);
   openStartOver();
   for (const { id } of allLegacies) buyTeachingLevel(id);
   expect(spentLegacyPoints()).toBe(12);
@@ -82,6 +90,8 @@ test("the next run begins once, with what all legacies give and three stacks of 
   expect([redFirChair, goldBar, tidekeeper].map(countItemInInventory)).toEqual([6, 15, 1]);
   expect(values.getFirstTidekeeperPearlId()).toBe(pearl);
   expect(isQuestViewed(questWelcomeHome)).toBe(true);
+  // The page shows what the enclave then offers.
+  expect(selectedOffering()).toBe(chosenRecipe(stationForId(enchantEnclaveStation)).inputs[0]?.[0]);
 
   reachLevel(99, ...allSkills.map(({ id }) => id));
   expect(await confirmRestart([])).toBe(true);
@@ -111,7 +121,7 @@ test("when the disk refuses, the old run goes on and the last panel can be confi
 });
 
 test("each panel leads to the next and back; giving up takes back only what was just learned", async () => {
-  await completeRun();
+  const phone = await completeRun();
   values.setNumTimesRestartedGame(1);
   values.setStoredPerkLevel(legacySawmill, 1);
   openStartOver();
@@ -142,6 +152,9 @@ test("each panel leads to the next and back; giving up takes back only what was 
   expect(canPerkBeLearned(legacyInheritance)).toBe(false);
   resetAllLegacies();
   expect([completedRunCount(false), canPerkBeLearned(legacyInheritance)]).toEqual([1, true]);
+  phone.time.sleep(30 * dayMillis);
+  buyTeachingLevel(legacySawmill);
+  expect([hasSawmill(), sawmillLogCount()]).toEqual([true, 0]);
 });
 
 test("the history tells of every run that was kept whole", async () => {
