@@ -73,7 +73,9 @@ export function offlineSummaryHasContent({ elapsedMs, itemsGained, levelsGained 
 }
 
 function tellSetbackOf({ setback }: OfflineSummary) {
-  if (setback) showMessage(setback.text, { image: setback.image });
+  if (!setback) return;
+  const { text, ...options } = setback;
+  showMessage(text, options);
 }
 
 /** The player has read the report. What follows from it had to wait, so that it isn't told before. */

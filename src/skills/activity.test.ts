@@ -15,6 +15,8 @@ import {
   hasteTea,
   hazelnut,
   hemlockLogs,
+  hemlockTownHall,
+  hugeBag,
   ironLantern,
   ironOre,
   mapleLogs,
@@ -25,8 +27,9 @@ import {
   redFirWeir,
   seaweed,
   strongCore,
+  teaTime,
 } from "../items/data/ids";
-import type { ItemId } from "../items/types";
+import type { ItemAmount, ItemId, TownBuilding } from "../items/types";
 import { actionEvent, activeSpot, type GatheringPlace, spotForId } from "../player/activity/activeSpot";
 import { offeringRecipe } from "../player/activity/offerings";
 import { runningRecipe, setChosenRecipe } from "../player/activity/runningRecipe";
@@ -34,19 +37,24 @@ import { stationForId } from "../player/activity/stations";
 import { freeInventorySlots } from "../player/bags/bagRoom";
 import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
+import { xpForFractionalLevel } from "../player/levels/levels";
+import { setPerkLevel } from "../player/levels/perks";
 import {
   communitySkill,
   fishingSkill,
   gatheringSkill,
+  legacyBuildingCodes,
   smithingSkill,
   woodcuttingSkill,
 } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
 import { pineKnotOilRecipe } from "../recipes/data/alchemy";
+import { hemlockTownHallRecipe, teaTimeRecipe } from "../recipes/data/community";
 import { cookedBluegillRecipe } from "../recipes/data/cooking";
 import { copperBarRecipe, ironBarRecipe } from "../recipes/data/smithing";
 import type { RecipeDefinition } from "../recipes/types";
 import { allItems } from "../records/catalogue";
+import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { nextEventOf } from "../state/eventQueue";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
@@ -54,14 +62,17 @@ import { everythingWritten, setSimulatedClock } from "../state/store";
 import {
   getHowManyLeftToMakeX,
   setEquippedItemId,
+  setEventLastCompletedMillis,
   setHowManyLeftToMakeX,
+  setInfrastructureProgress,
   setSelectedSmithingLogId,
   setSkillLegacyPoints,
   setStoredTides,
 } from "../state/values";
-import { completeBuilding, reachLevel, stayAway, takeMessages } from "../testGame";
+import { completeBuilding, putBag, reachLevel, stayAway, takeMessages } from "../testGame";
 import { actionDuration } from "./actionDuration";
 import { activityPhase } from "./activity";
+import { playCommunityRecipe, weirRecipe } from "./communityRecipes";
 import { todayWeirUses } from "./dailyQuotas";
 import {
   alchemyAnnexStation,
@@ -72,6 +83,7 @@ import {
   klipCreekSpot,
   pechughBayGatheringSpot,
   tenasPondSpot,
+  townCenterStation,
   townWeirSpot,
 } from "./data/ids";
 import { burningLog } from "./fires";
@@ -88,6 +100,7 @@ beforeEach(async () => {
 
 const forge = stationForId(forestForgeStation);
 const camp = stationForId(cooksCampStation);
+const enclave = stationForId(enchantEnclaveStation);
 
 /** Masters everything, and starts a recipe with what it takes for so many times. */
 function work(station: Station, recipe: RecipeDefinition, times: number) {
@@ -179,7 +192,7 @@ describe.each<[what: string, products: readonly ItemId[], begin: () => void, fre
   [
     "the better of two cores",
     [normalCore, strongCore],
-    () => press(stationForId(enchantEnclaveStation), offeringRecipe(basaltOre, 1)),
+    () => press(enclave, offeringRecipe(basaltOre, 1)),
     1,
   ],
   ["the weir's fish, but for seaweed", [oolichan, coho, chinook], () => toggleSkillAction(weir), 0],
@@ -270,16 +283,66 @@ test("on the beach each action takes as long as the water says when it begins", 
 
 const isAboutWant = (text: string) => text.startsWith("out of");
 
-test("work that lacks something says what", () => {
-  addItemStackToInventory([hemlockLogs, 100]);
-  work(forge, copperBarRecipe, 3);
-  phone.time.advance(60_000);
-  expect([activeSpot(), takeMessages().filter(isAboutWant)]).toEqual([undefined, ["out of Copper Ore"]]);
+const center = stationForId(townCenterStation);
+
+test.each<
+  [
+    when: string,
+    station: Station,
+    recipe: () => RecipeDefinition,
+    held: readonly ItemAmount[],
+    told: string[],
+  ]
+>([
+  ["the ore is used up", forge, () => copperBarRecipe, [[copperOre, 3]], ["out of Copper Ore"]],
+  [
+    "too little is left",
+    enclave,
+    () => offeringRecipe(basaltOre, 10),
+    [[basaltOre, 15]],
+    ["not enough resources"],
+  ],
+  [
+    "a building is done",
+    center,
+    () => hemlockTownHallRecipe,
+    [[hemlockLogs, 1]],
+    ["Hemlock Town Hall: completed"],
+  ],
+  ["an event was held", center, () => teaTimeRecipe, teaTimeRecipe.inputs, []],
+])("when %s, who is there reads the same as who was away", (_, station, recipe, held, told) => {
+  const passings = [() => phone.time.advance(3 * hourMillis), () => stayAway(phone, 3 * hourMillis)];
+  for (const pass of passings) {
+    reachLevel(99, ...allSkills.map(({ id }) => id));
+    const hall = itemForId(hemlockTownHall) as TownBuilding;
+    // One log is missing.
+    setInfrastructureProgress(hall.infrastructure, xpForFractionalLevel(hall.infrastructureLevel) - 1);
+    setEventLastCompletedMillis(teaTime, 0);
+    putBag(0, hugeBag, [[hemlockLogs, 100], ...held]);
+    press(station, recipe());
+    takeMessages();
+    pass();
+    closeOfflineReport();
+    const isGain = (text: string) => text.startsWith("+");
+    expect([activeSpot(), takeMessages().filter((text) => !isGain(text))]).toEqual([undefined, told]);
+  }
+});
+
+test("work that takes a higher level says which", () => {
   toggleSkillAction(spotForId(klipCreekSpot) as GatheringPlace);
   reachLevel(1, fishingSkill);
   phone.time.advance(60_000);
   toggleSkillAction(spotForId(klipCreekSpot) as GatheringPlace);
   expect(takeMessages()).toEqual(["Requires level 15", "Requires level 15"]);
+  // With Building Codes the weir is there before the player can catch anything in it.
+  setPerkLevel(legacyBuildingCodes, 1);
+  completeBuilding(redFirWeir);
+  playCommunityRecipe(weirRecipe());
+  reachLevel(30, fishingSkill);
+  playCommunityRecipe(weirRecipe());
+  reachLevel(29, fishingSkill);
+  phone.time.advance(60_000);
+  expect(takeMessages()).toEqual(["requires level 30 Fishing", "requires level 30 Fishing"]);
   expect(activeSpot()).toBeUndefined();
 });
 

@@ -25,7 +25,7 @@ export function allInputsHeld(recipe: RecipeDefinition) {
 }
 
 /** Whether the town can still use a building, or hold an event again; other things can always be made. */
-function isWanted(product: ItemDefinition | undefined) {
+export function isWanted(product: ItemDefinition | undefined) {
   if (product?.kind === "townBuilding") return !meetsRequiredLevel(product);
   return product === undefined || isEventReady(product);
 }

@@ -1,18 +1,21 @@
-import type { ItemId } from "../items/types";
+import type { ItemDefinition, ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
 import { tellSetback } from "../player/activity/awayTally";
 import { runningRecipe } from "../player/activity/runningRecipe";
 import { countItemInInventory, inventoryFullText } from "../player/bags/bags";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { getItemImageFile, pictureOfItem } from "../player/knowledge/itemPictures";
 import { getRecipeInputs } from "../player/knowledge/recipeAmounts";
 import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { skillDisplayName } from "../player/levels/skills";
 import type { SkillId } from "../progression/types";
+import type { RecipeDefinition } from "../recipes/types";
 import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
+import { recipeProduct } from "../records/recipeLookup";
 import { getHowManyLeftToMakeX, getLastPlayButtonPressedSkillId } from "../state/values";
 import { translateText } from "../text/translate";
+import { isWanted } from "./canCraftRecipe";
 import { quotaRefusal } from "./dailyQuotas";
 import type { Station } from "./types";
 
@@ -39,6 +42,27 @@ export function tellOfLast(itemId: ItemId) {
   tellSetback({ text, image: getItemImageFile(item) }, afterMillis);
 }
 
+/** Tells what keeps the player from making the recipe once more. */
+function tellOfMissing(recipe: RecipeDefinition) {
+  const missing = getRecipeInputs(recipe).filter(([item, count]) => countItemInInventory(item) < count);
+  const [scarce] = missing;
+  const last = missing.find(([item]) => countItemInInventory(item) === 0);
+  if (last) tellOfLast(last[0]);
+  else if (scarce && !isTutorialUnderWay()) {
+    tellSetback(
+      { text: translateText("not enough resources"), image: pictureOfItem(scarce[0]) },
+      afterMillis,
+    );
+  }
+}
+
+/** The town has what it wanted: an event, which was seen to come, or a building, which is celebrated at once. */
+function tellOfBuilding(product: ItemDefinition | undefined) {
+  if (product?.kind !== "townBuilding") return;
+  const text = translateText("{}: completed", getItemDisplayName(product));
+  tellSetback({ text, image: getItemImageFile(product), success: "opening" });
+}
+
 /** Tells why work ends by itself, unless it is simply done. */
 export function tellWhyWorkEnds(spot: GatheringPlace | Station, level: number) {
   if (effectiveSkillLevel(spot.skill) < level) {
@@ -53,7 +77,8 @@ export function tellWhyWorkEnds(spot: GatheringPlace | Station, level: number) {
   const refusal = quotaRefusal(spot.id);
   if (refusal !== undefined) tellSetback({ text: refusal }, afterMillis);
   const recipe = isGatheringPlace(spot) ? undefined : runningRecipe(spot);
-  if (!recipe || getHowManyLeftToMakeX() === 0) return;
-  const missing = getRecipeInputs(recipe).find(([item, count]) => countItemInInventory(item) < count);
-  if (missing) tellOfLast(missing[0]);
+  if (!recipe) return;
+  const product = itemForId(recipeProduct(recipe));
+  if (!isWanted(product)) tellOfBuilding(product);
+  else if (getHowManyLeftToMakeX() !== 0) tellOfMissing(recipe);
 }

@@ -2,8 +2,8 @@ import type { ItemAmount, ItemId } from "../../items/types";
 import { isAway } from "../../state/eventQueue";
 import { type MessageNotice, showMessage } from "../../state/notices";
 
-/** What ends the work, or lets it bring nothing. */
-export type Setback = Pick<MessageNotice, "text" | "image">;
+/** What ends the work, or lets it bring nothing; a success when the work has reached its end. */
+export type Setback = Pick<MessageNotice, "text" | "image" | "success">;
 
 /** What single actions and fights brought while the player was away, for the report. */
 export interface AwayTally {
@@ -52,6 +52,7 @@ export function noteLogBurned() {
 
 /** In live play a message after `afterMillis`; while away, the last one waits for the report. */
 export function tellSetback(setback: Setback, afterMillis = 0) {
+  const { text, ...options } = setback;
   if (isAway()) tally.setback = setback;
-  else showMessage(setback.text, { image: setback.image, afterMillis });
+  else showMessage(text, { ...options, afterMillis });
 }
