@@ -1,21 +1,8 @@
 import { useState } from "react";
 import { dueCards } from "../shell/dueCards";
-import {
-  cardKey,
-  closeCard,
-  getMoreMenuOpen,
-  getOpenCards,
-  getOverlayPage,
-  getPlacesMenuOpen,
-} from "../state/pages";
+import { cardKey, closeCard, getOpenCards, isAnythingOpen } from "../state/pages";
 import { useGame } from "../ui/useGame";
 import { NamedView } from "./NamedView";
-
-function isAnythingOpen() {
-  return (
-    getOpenCards().length > 0 || getOverlayPage() !== undefined || getPlacesMenuOpen() || getMoreMenuOpen()
-  );
-}
 
 function nextDueCard() {
   return dueCards().at(0);

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 
-const takers = "button, a, input, label, select, textarea, [aria-modal]";
+const takers = "button, a, input, label, select, textarea, [aria-modal], [role=status]";
 
 /** Runs on a tap that no control and no overlay takes. */
 export function useFreeTap(act: () => void) {

@@ -2,17 +2,17 @@ import { closeOfflineReport, offlineSummaryHasContent } from "../away/offlinePro
 import { closeDefeat } from "../combat/defeat";
 import { setSpotWithOpenChooser } from "../player/activity/openChooser";
 import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
-import { getMoreMenuOpen, getPlacesMenuOpen, setMoreMenuOpen, setPlacesMenuOpen } from "../state/pages";
+import { isAnythingOpen, setMoreMenuOpen, setPlacesMenuOpen } from "../state/pages";
 
 /** Closes what lies open over the page. Whoever is led through the first steps keeps what they need. */
 export function dismissAll() {
   if (isTutorialUnderWay()) return;
-  // What the game has to tell waits until they are closed, and hasn't been read yet.
-  const wasMenuOpen = getPlacesMenuOpen() || getMoreMenuOpen();
+  // What the game has to tell waits until nothing else is open, and hasn't been read yet.
+  const isTold = !isAnythingOpen();
   setSpotWithOpenChooser(undefined);
   setPlacesMenuOpen(false);
   setMoreMenuOpen(false);
-  if (wasMenuOpen) return;
+  if (!isTold) return;
   // The report first: a defeat is read about, and healed, by the next tap.
   if (offlineSummaryHasContent()) closeOfflineReport();
   else closeDefeat();

@@ -19,6 +19,7 @@ import {
   getWaitingCards,
   openCard,
   setMoreMenuOpen,
+  setOverlayPage,
 } from "../state/pages";
 import { selectPage, togglePlacesMenu } from "../state/selectPage";
 import {
@@ -29,7 +30,13 @@ import {
   setHasSeenSplashScreen,
 } from "../state/values";
 import { dismissAll } from "./dismissAll";
-import { pressInventory, pressSkill, pressSkillsMenu } from "./navigation";
+import {
+  openSeasonalEvents,
+  pressInventory,
+  pressSkill,
+  pressSkillsMenu,
+  toggleMoreMenu,
+} from "./navigation";
 
 let phone: ReturnType<typeof memoryDevice>;
 
@@ -66,9 +73,14 @@ test("the first tap closes the report, the second the defeat, which heals", () =
     logsBurned: 0,
   });
   expect(dueNames()).toEqual(["OfflineReportScreen", "DefeatDialog"]);
-  // A menu under which they wait is closed first.
+  // They wait under whatever is open, and nobody has read them yet.
   setMoreMenuOpen(true);
+  openSeasonalEvents();
+  for (const _tap of [1, 2]) toggleMoreMenu();
+  setOverlayPage(undefined);
+  openCard("PotionScreen");
   dismissAll();
+  closeCard("PotionScreen");
   expect(dueNames()).toEqual(["OfflineReportScreen", "DefeatDialog"]);
   dismissAll();
   expect([offlineSummaryHasContent(), isDefeatShown()]).toEqual([false, true]);

@@ -15,6 +15,13 @@ export const [getMoreMenuOpen, setMoreMenuOpen] = sessionOfGame(false);
 /** What a tap has opened, the topmost last. */
 export const [getOpenCards, setOpenCards] = sessionOfGame<readonly ScreenCall[]>([]);
 
+/** Whether something lies over the page that the player has opened. */
+export function isAnythingOpen() {
+  return (
+    getOpenCards().length > 0 || getOverlayPage() !== undefined || getPlacesMenuOpen() || getMoreMenuOpen()
+  );
+}
+
 /** What the game tells by itself; it waits until nothing else is open. */
 export const [getWaitingCards, setWaitingCards] = sessionOfGame<readonly ScreenCall[]>([]);
 
