@@ -288,6 +288,8 @@ export const [getNumBloomFestival5StarsRemaining, setNumBloomFestival5StarsRemai
 export const [getNumBloomFestivalWiltExtendersRemaining, setNumBloomFestivalWiltExtendersRemaining] = int("numBloomFestivalWiltExtendersRemaining", 0, busy(removed));
 export const [getNumBloomFestivalInstantDeathsRemaining, setNumBloomFestivalInstantDeathsRemaining] = int("numBloomFestivalInstantDeathsRemaining", 0, busy(removed));
 export const [getNumPoppiesPicked, setNumPoppiesPicked] = int("numPoppiesPicked", 0, busy(removed));
+/** Whether the player wants to keep the free start of the perk for later. */
+export const [getIsBloomStartPutAway, setIsBloomStartPutAway] = bool("isBloomFestivalStartPutAway", false, busy(removed));
 export const [getHasChosenBloomFestivalPerk, setHasChosenBloomFestivalPerk] = bool("hasChosenBloomFestivalPerk", false, busy(removed));
 export const [getCurrentBloomBoxId, setCurrentBloomBoxId] = optionalInt("currentBloomBoxId", busy(removed));
 export const [getLastFlowerTypeIdForBloomFestival, setLastFlowerTypeIdForBloomFestival] = optionalInt("lastFlowerTypeIdForBloomFestival", busy(removed));

@@ -1,6 +1,11 @@
 import { expect, test } from "vitest";
 import { positionKey, solveBearGame } from "../../../e2e/perfectHunters";
 import { seededChance } from "../../device/chance";
+import { memoryDevice } from "../../device/memoryDevice";
+import { tomeOfWater } from "../../items/data/ids";
+import { countItemInInventory } from "../../player/bags/bags";
+import { openGame } from "../../rooms";
+import { getNumBearGamesWon, setNumBearGamesWon } from "../../state/values";
 import {
   freeNeighbours,
   hasBearWon,
@@ -10,6 +15,7 @@ import {
   newBearGame,
   pieceOn,
 } from "./bearGame";
+import { closeBearGameOver, onBearSpaceTap, setBearGame } from "./bearPlay";
 import { moveComputerBear, scoreBearMove } from "./computerBear";
 import { bearBoardSpaces } from "./data/board";
 import type { BearGame, BearMode } from "./types";
@@ -56,4 +62,17 @@ test("hunters who play perfectly catch every bear in 19 of its moves at most", (
       expect([hasBearWon(game), game.bearMoves <= 19]).toEqual([false, true]);
     }
   }
+});
+
+test("Emily's tomes come with the winning move, whether the player then reads who won or leaves", async () => {
+  await openGame(memoryDevice());
+  setNumBearGamesWon(5);
+  const bear = spaces.find((space) => neighboursOf(space).length === 3) ?? -1;
+  const [left = -1, right = -1, last = -1] = neighboursOf(bear);
+  const from = neighboursOf(last).find((space) => ![bear, left, right].includes(space)) ?? -1;
+  setBearGame({ ...newBearGame("random"), bear, hunters: [left, right, from] });
+  for (const space of [from, last]) onBearSpaceTap(space);
+  expect([getNumBearGamesWon(), countItemInInventory(tomeOfWater)]).toEqual([6, 2]);
+  closeBearGameOver();
+  expect(countItemInInventory(tomeOfWater)).toBe(2);
 });

@@ -96,7 +96,10 @@ function moveTo(space: number) {
     announce(translateText("Bear moved to: {}", bearSpaceLabel(game.bear)));
   }
   setBearGame(game);
-  if (isAlone && isBearGameOver(game) && !hasBearWon(game)) countWin();
+  if (!isBearGameOver(game) || hasBearWon(game)) return;
+  if (isAlone) countWin();
+  // At once: whoever closes the page before the card is read has won all the same.
+  if (getNumBearGamesWon() > winsForReward) grantBearGameReward();
 }
 
 function countWin() {
@@ -110,10 +113,7 @@ export function closeBearGameOver() {
   const game = getBearGame();
   if (!isBearGameOver(game)) return;
   const bearHasWon = hasBearWon(game);
-  if (!bearHasWon) {
-    announceAudioTrack(musicTrackBearSong);
-    if (getNumBearGamesWon() > winsForReward) grantBearGameReward();
-  }
+  if (!bearHasWon) announceAudioTrack(musicTrackBearSong);
   sayOpponentLine({ hasBearWon: bearHasWon });
   setUpBearGame();
 }

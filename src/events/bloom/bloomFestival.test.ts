@@ -5,6 +5,7 @@ import { closeEchoRun, startExpeditionsEcho } from "../../expeditions/echo/echoR
 import { grassChest, luckyHat, springCoin } from "../../items/data/ids";
 import { allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
 import { openGame } from "../../rooms";
+import { everythingWritten } from "../../state/store";
 import {
   getBloomFestivalStarsHighScore,
   getBloomFestivalStarted,
@@ -111,12 +112,14 @@ test("team members change what a flower is worth", () => {
   expect([getNumBloomFestivalStars(), getNumPoppiesPicked()]).toEqual([19, 4]);
 });
 
-test("a free start holds until the first step, whatever else is done before", () => {
+test("a free start holds until the first step, whatever else is done before", async () => {
   setSelectedTeam(bloomFestivalEvent, [bloomTeamCatarina, bloomTeamElijah]);
   startBloomFestival();
   chooseStartAnywherePerk();
   // Elijah can keep it for later, and changes his mind.
   toggleBloomActionMode("freeMove");
+  await everythingWritten();
+  await openGame(phone);
   expect(bloomValidMoves()).toEqual([0, 1, 2, 3]);
   toggleBloomActionMode("freeMove");
   growEverywhere("0,-1,4,1");

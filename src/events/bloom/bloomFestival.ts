@@ -13,6 +13,7 @@ import {
   getBloomFestivalStarted,
   getCurrentBloomBoxId,
   getHasChosenBloomFestivalPerk,
+  getIsBloomStartPutAway,
   getLastFlowerTypeIdForBloomFestival,
   getNumBloomFestival5StarsRemaining,
   getNumBloomFestivalFreeMovesRemaining,
@@ -26,6 +27,7 @@ import {
   setBloomFestivalStarted,
   setCurrentBloomBoxId,
   setHasChosenBloomFestivalPerk,
+  setIsBloomStartPutAway,
   setLastFlowerTypeIdForBloomFestival,
   setNumBloomFestival5StarsRemaining,
   setNumBloomFestivalFreeMovesRemaining,
@@ -108,13 +110,11 @@ export const bloomActions: readonly {
 ];
 
 const [getChosenAction, setChosenAction] = sessionOfGame<BloomAction | undefined>(undefined);
-/** Whether the player wants to keep the free start of the perk for later. */
-const [getIsStartPutAway, setIsStartPutAway] = sessionOfGame(false);
 
 /** With the perk "Start from any space" there is one free move more until the first step. */
 function startsAnywhere() {
   const isFirstStep = getCurrentBloomBoxId() === undefined;
-  return isFirstStep && getNumBloomFestivalFreeMovesRemaining() > 1 && !getIsStartPutAway();
+  return isFirstStep && getNumBloomFestivalFreeMovesRemaining() > 1 && !getIsBloomStartPutAway();
 }
 
 /** What the next tap on the board does, besides a step. */
@@ -138,7 +138,7 @@ export function startBloomFestival() {
 
 function resetBloomFestival() {
   setChosenAction(undefined);
-  setIsStartPutAway(false);
+  setIsBloomStartPutAway(false);
   setCurrentBloomBoxId(undefined);
   setNumBloomFestivalStars(0);
   setHasChosenBloomFestivalPerk(false);
@@ -228,7 +228,7 @@ export function toggleBloomActionMode(action: BloomAction) {
   if (!isBeingPlayed() || !entry || entry.getUses() <= 0) return;
   const isArmed = armedBloomAction() === action;
   setChosenAction(isArmed ? undefined : action);
-  if (action === "freeMove") setIsStartPutAway(isArmed);
+  if (action === "freeMove") setIsBloomStartPutAway(isArmed);
 }
 
 /** Where the next step can go. */
