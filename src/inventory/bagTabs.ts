@@ -1,5 +1,6 @@
 import { boxOfInsight } from "../items/data/ids";
 import { type Bag, bagInSlot, bagsInUse, setBagInSlot } from "../player/bags/bagContents";
+import { activeBagSlots } from "../player/bags/bagSlots";
 import { addOneItemToInventory, bagAcceptsItem, inventoryFullText, isBagFull } from "../player/bags/bags";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { showAmount, showMessage } from "../state/notices";
@@ -84,5 +85,7 @@ export function takeBagOut({ slotId, kind }: Bag) {
 
 /** Whether dragging to another bag could be news to the player. */
 export function countBagsInFirstSlots() {
-  return [0, 1, 2, 3].filter((slotId) => bagInSlot(slotId)).length;
+  return activeBagSlots()
+    .slice(0, 4)
+    .filter(({ id }) => bagInSlot(id)).length;
 }

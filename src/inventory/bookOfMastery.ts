@@ -1,5 +1,6 @@
 import { bookOfMastery } from "../items/data/ids";
 import type { ItemId, WritItem } from "../items/types";
+import { waitsForEcho } from "../player/activity/echoPreparation";
 import { hasRoomForStacks } from "../player/bags/bagRoom";
 import { addOneItemToInventory, inventoryFullText, removeOneFromBags } from "../player/bags/bags";
 import { remainingCooldownMillis } from "../player/effects/cooldowns";
@@ -47,7 +48,7 @@ export function bookWrits(): readonly WritItem[] {
 const bookImage = () => itemForId(bookOfMastery)?.imageFile;
 
 export function removeWritFromBook(writ: ItemId) {
-  if (!isWritInBook(writ)) return;
+  if (!isWritInBook(writ) || waitsForEcho()) return;
   if (!hasRoomForStacks([[writ, 1]])) {
     showMessage(inventoryFullText());
     return;
@@ -60,7 +61,7 @@ export function removeWritFromBook(writ: ItemId) {
 /** Puts a writ from the bags into the book; the book has one of each and gives that back. */
 export function toggleWritInBook(writ: ItemId) {
   if (isWritInBook(writ)) removeWritFromBook(writ);
-  else if (removeOneFromBags(writ)) {
+  else if (!waitsForEcho() && removeOneFromBags(writ)) {
     setBookOfMasteryWritIds([...getBookOfMasteryWritIds(), writ]);
     showMessage(translateText("Added"), { image: bookImage(), colour: "#ffd700" });
   }

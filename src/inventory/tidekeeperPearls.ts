@@ -1,5 +1,6 @@
 import { blackPearl, pearl, tidekeeper } from "../items/data/ids";
 import type { ItemId } from "../items/types";
+import { waitsForEcho } from "../player/activity/echoPreparation";
 import {
   addOneItemToInventory,
   bagsHoldItem,
@@ -32,6 +33,7 @@ export const pearlSockets: readonly PearlSocket[] = [
 
 /** Puts a pearl from the bags into a socket, or leaves it empty; what was in it goes back to the bags. */
 function changePearl({ get, set }: PearlSocket, next?: ItemId): boolean {
+  if (waitsForEcho()) return false;
   const previous = get();
   if (previous !== undefined && !hasInventoryRoomFor(previous)) {
     showMessage(inventoryFullText());

@@ -80,6 +80,11 @@ export function bagHolding(itemId: ItemId): Bag | undefined {
   return inventoryInUse().holders.get(itemId);
 }
 
+/** Whether the player's own bags have the item, also while an echo run keeps them out of reach. */
+export function ownBagsHoldItem(itemId: ItemId) {
+  return (ordinaryBags.holders.get(itemId)?.stacks.get(itemId) ?? 0) > 0;
+}
+
 /** Every item with a stack in the bags in use. */
 export function itemsWithStack(): Iterable<ItemId> {
   return inventoryInUse().holders.keys();

@@ -1,6 +1,5 @@
 import { reflectedRealmLocation } from "../../combat/data/ids";
 import { minuteMillis } from "../../device/clock";
-import { bagSlots } from "../../inventory/data/bagSlots";
 import { riverOutfitItems, tomeItems } from "../../items/data/gearSets";
 import { frontierFastlane, potionOfChoice, tomeOfFire, visionPotion } from "../../items/data/ids";
 import type { EffectConsumable, ItemId } from "../../items/types";
@@ -13,7 +12,7 @@ import { showAmount } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getActiveSpotId, getRetakesPotion, setEquippedItemId } from "../../state/values";
 import { activeCombatSpot, setActiveSpot } from "../activity/activeSpot";
-import { bagInSlot } from "../bags/bagContents";
+import { ownBagsHoldItem } from "../bags/bagContents";
 import { countItemInInventory, removeOneFromBags } from "../bags/bags";
 import { isItemEquipped, wornPieces } from "../gear/equipmentSlots";
 import { lowerHealthToMaximum } from "../gear/playerHealth";
@@ -112,7 +111,7 @@ function forgetDose(itemId: ItemId) {
 function emptySlotOfSpentTome(itemId: ItemId) {
   if (itemForId(itemId)?.kind !== "tome" || countItemInInventory(itemId) > 0) return;
   // During an echo run the player's own bags are out of reach, but not empty.
-  if (bagSlots.some(({ id }) => (bagInSlot(id)?.stacks.get(itemId) ?? 0) > 0)) return;
+  if (ownBagsHoldItem(itemId)) return;
   for (const { slot, item } of wornPieces()) if (item.id === itemId) setEquippedItemId(slot.id, undefined);
 }
 

@@ -1,5 +1,6 @@
 import { anvilsCompanion, cleaver, menteeLeon, menteeSarah } from "../../items/data/ids";
 import type { ItemId } from "../../items/types";
+import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
@@ -13,6 +14,7 @@ export const itemsOfDiscoveries: { readonly [mentee: ItemId]: ItemId } = {
 };
 
 export function acquireDiscoveryItem(item: ItemId) {
+  if (waitsForEcho()) return;
   if (playerOwnsItem(item)) showMessage(translateText("already acquired"));
   else if (addOneItemToInventory(item)) showAmount(1, pictureOfItem(item));
   else showMessage(inventoryFullText());

@@ -19,7 +19,7 @@ import {
 } from "../../items/data/ids";
 import { gemItems, spiceItems, writItems } from "../../items/data/itemSets";
 import type { ItemId } from "../../items/types";
-import { bagsHoldItem } from "../../player/bags/bags";
+import { ownBagsHoldItem } from "../../player/bags/bagContents";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { getCombatLevel } from "../../player/levels/combatLevel";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
@@ -214,13 +214,13 @@ function rollBrokerTrades(partner: TradingPartner): readonly TradeOffer[] {
     ...upgradeBonusDrops(partner).map((good) => offer(20, good, 20)),
   ].map((one) => scaled(one, dugoutBonusGoodsFactor(partner)));
   const isMaster = (skill: SkillId) => learnedSkillLevel(skill) >= highestLevel;
-  const needsBook = allSkills.some(({ id }) => isMaster(id)) && !bagsHoldItem(bookOfMastery);
+  const needsBook = allSkills.some(({ id }) => isMaster(id)) && !ownBagsHoldItem(bookOfMastery);
   const writs = writItems.filter((writ) => {
     const item = itemForId(writ);
     return (
       item?.kind === "writ" &&
       isMaster(item.skill) &&
-      !bagsHoldItem(writ) &&
+      !ownBagsHoldItem(writ) &&
       !getBookOfMasteryWritIds().includes(writ)
     );
   });
