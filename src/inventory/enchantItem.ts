@@ -17,7 +17,7 @@ import { getItemDisplayName } from "../records/itemNames";
 import { announce, showAmount, showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
 import { getEquippedItemId, setEquippedItemId } from "../state/values";
-import { sessionOfGame } from "../state/valueTable";
+import { sessionUntilEcho } from "../state/valueTable";
 import { translateText } from "../text/translate";
 import { allEquipmentSlots } from "./data/equipmentSlots";
 import { actOnSheetItem } from "./inventoryPage";
@@ -30,7 +30,7 @@ export interface EnchantCandidate {
 
 const screen = "EnchantItemScreen";
 
-export const [getEnchantCandidate, setEnchantCandidate] = sessionOfGame<EnchantCandidate | undefined>(
+export const [getEnchantCandidate, setEnchantCandidate] = sessionUntilEcho<EnchantCandidate | undefined>(
   undefined,
 );
 

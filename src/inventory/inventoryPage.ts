@@ -10,23 +10,23 @@ import {
   getNumTimesRestartedGame,
   setInventorySelectedBagIndex,
 } from "../state/values";
-import { sessionOfGame } from "../state/valueTable";
+import { sessionOfGame, sessionUntilEcho } from "../state/valueTable";
 import type { ChosenStack, LootSummary } from "./types";
 
 /** The stack whose sheet is open. */
-export const [getSelectedStack, setSelectedStack] = sessionOfGame<ChosenStack | undefined>(undefined);
+export const [getSelectedStack, setSelectedStack] = sessionUntilEcho<ChosenStack | undefined>(undefined);
 /** Whether the sheet, or the panel of several stacks, asks to confirm a delete. */
-export const [isDeleteConfirming, setDeleteConfirming] = sessionOfGame(false);
+export const [isDeleteConfirming, setDeleteConfirming] = sessionUntilEcho(false);
 /** The chosen items in the order of choosing; nothing while the player doesn't choose several. */
-export const [getMultiselectedItems, setMultiselectedItems] = sessionOfGame<readonly ItemId[] | undefined>(
+export const [getMultiselectedItems, setMultiselectedItems] = sessionUntilEcho<readonly ItemId[] | undefined>(
   undefined,
 );
 /** What the last opening of containers gave. */
-export const [getLootSummary, setLootSummary] = sessionOfGame<LootSummary | undefined>(undefined);
+export const [getLootSummary, setLootSummary] = sessionUntilEcho<LootSummary | undefined>(undefined);
 /** The place of the bag whose removal waits for an answer. */
-export const [getBagToRemove, setBagToRemove] = sessionOfGame<number | undefined>(undefined);
-export const [isAskingValuableDelete, setAskingValuableDelete] = sessionOfGame(false);
-export const [isAskingRemoveEnchant, setAskingRemoveEnchant] = sessionOfGame(false);
+export const [getBagToRemove, setBagToRemove] = sessionUntilEcho<number | undefined>(undefined);
+export const [isAskingValuableDelete, setAskingValuableDelete] = sessionUntilEcho(false);
+export const [isAskingRemoveEnchant, setAskingRemoveEnchant] = sessionUntilEcho(false);
 export const [getInventorySearchText, setInventorySearchText] = sessionOfGame("");
 const [getBoxesChosen, setBoxesChosen] = sessionOfGame<boolean | undefined>(undefined);
 

@@ -14,18 +14,18 @@ import { removeOneFromBags } from "../player/bags/bags";
 import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
-import { sessionOfGame } from "../state/valueTable";
+import { sessionUntilEcho } from "../state/valueTable";
 import { translateText } from "../text/translate";
 import { isLastBag, lastBagText, refuseBagRemoval, takeBagOut } from "./bagTabs";
 import { bagSlots } from "./data/bagSlots";
 import { moveStackToBag } from "./moveStackToBag";
 
 /** The item that the player looks for: its bag is open, and it glows. */
-export const [getSearchedItem, setSearchedItem] = sessionOfGame<ItemId | undefined>(undefined);
+export const [getSearchedItem, setSearchedItem] = sessionUntilEcho<ItemId | undefined>(undefined);
 /** The place whose bag the player looks into. */
-export const [getStorageSlot, setStorageSlot] = sessionOfGame<number | undefined>(undefined);
+export const [getStorageSlot, setStorageSlot] = sessionUntilEcho<number | undefined>(undefined);
 /** The place whose bag is to change places with another one. */
-export const [getMarkedStorageSlot, setMarkedStorageSlot] = sessionOfGame<number | undefined>(undefined);
+export const [getMarkedStorageSlot, setMarkedStorageSlot] = sessionUntilEcho<number | undefined>(undefined);
 
 /** Shows all bags and boxes, and in which of them a searched item lies. */
 export function openStorage() {

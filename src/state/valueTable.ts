@@ -37,6 +37,8 @@ export interface ValueOptions {
   readonly isCondition?: boolean | readonly number[];
   /** Whether it says when something began or was last done. In a list, each text ends with such a time. */
   readonly isStart?: boolean;
+  /** Whether an echo run, which may change the number, gives it back at its end. */
+  readonly isGivenBack?: boolean;
 }
 
 /** Outlives every new run and even a wholly new game: what the player has chosen or learned for good. */
@@ -61,6 +63,11 @@ export function busyBetween(steps: readonly number[], staysOrRemoved: ValueOptio
 /** Says when something began or was last done, which is never later than now. */
 export function startTime(staysOrRemoved: ValueOptions): ValueOptions {
   return { ...staysOrRemoved, isStart: true };
+}
+
+/** A number that tells what the player has chosen for fights or work: an echo run gives it back as it was. */
+export function givenBackByEcho(options: ValueOptions): ValueOptions {
+  return { ...options, isGivenBack: true };
 }
 
 /** Kept when the player carries the item that holds the value into a new run. */
@@ -93,6 +100,7 @@ function declare(key: string, kind: ValueKind, family: boolean, options: ValueOp
     owner: options.owner ?? "game",
     isCondition: options.isCondition ?? true,
     isStart: options.isStart ?? false,
+    isGivenBack: options.isGivenBack ?? false,
   };
   if (!family) entries.set(key, entry);
   else {
@@ -158,6 +166,26 @@ export function bringStartsToNow(nowMillis: number) {
 export function loadStarts() {
   startKeys = new Set([...storedKeys()].filter((key) => entryOfKey(key)?.isStart));
   bringStartsToNow(simulationAwareNowMillis());
+}
+
+const choiceSeparator = "``";
+
+/** The values marked `givenBackByEcho(…)`, each as its key and number. */
+export function choicesAsTexts(): readonly string[] {
+  return allValueEntries()
+    .filter(({ isGivenBack }) => isGivenBack)
+    .map(({ key }) => key + choiceSeparator + (readValue(key) ?? ""));
+}
+
+/** Puts the values back that `choicesAsTexts` has named; others stay. */
+export function putChoices(texts: readonly string[]) {
+  for (const [key = "", digits] of texts.map((text) => text.split(choiceSeparator))) {
+    const entry = entryOfKey(key);
+    if (!entry?.isGivenBack) continue;
+    const value = parseWholeNumber(digits);
+    if (value === undefined) removeValue(key);
+    else putValue(key, value);
+  }
 }
 
 /** A function gives a value that changes often: it is asked only once the value is read or written. */
@@ -348,4 +376,20 @@ export function sessionOfGame<Value>(initial: Value): SessionField<Value> {
 
 export function forgetSessionOfGame() {
   for (const forget of forgetters) forget();
+}
+
+const forgettersAtEcho: (() => void)[] = [];
+
+/**
+ * What the player has chosen among the things in the bags, or is asked about them. It also ends when an echo run
+ * begins or ends: other bags are in use then, and the same item there isn't what the player meant.
+ */
+export function sessionUntilEcho<Value>(initial: Value): SessionField<Value> {
+  const [get, set] = sessionOfGame(initial);
+  forgettersAtEcho.push(() => set(initial));
+  return [get, set];
+}
+
+export function forgetSessionAtEcho() {
+  for (const forget of forgettersAtEcho) forget();
 }

@@ -12,6 +12,7 @@ import {
   boolOf,
   busy,
   busyBetween,
+  givenBackByEcho,
   idList,
   int,
   intOf,
@@ -78,28 +79,28 @@ export const [getActiveSpotStartMillis, setActiveSpotStartMillis] = int("ActiveS
 export const [getActiveSpotActionMillis, setActiveSpotActionMillis] = int("ActiveSpotActionMillis", 0, busy(removed));
 export const [getHowManyLeftToMakeX, setHowManyLeftToMakeX] = int("howManyLeftToMakeX", -1, busy(removed));
 export const [getLastPlayButtonPressedSkillId, setLastPlayButtonPressedSkillId] = int<SkillId>("lastPlayButtonPressedSkillId", woodcuttingSkill, stays);
-export const [getSelectedWoodcuttingSpotIndex, setSelectedWoodcuttingSpotIndex] = int("SelectedWoodcuttingSpotIndex", 0, removed);
-export const [getSelectedMiningSpotIndex, setSelectedMiningSpotIndex] = int("SelectedMiningSpotIndex", 0, removed);
-export const [getSelectedFishingSpotIndex, setSelectedFishingSpotIndex] = int("SelectedFishingSpotIndex", 0, removed);
-export const [getSelectedGatheringSpotIndex, setSelectedGatheringSpotIndex] = int("SelectedGatheringSpotIndex", 0, removed);
-export const [getSelectedCraftingRecipe, setSelectedCraftingRecipe] = optionalInt<ItemId>("SelectedCraftingRecipe", removed);
-export const [getSelectedSmithingRecipe, setSelectedSmithingRecipe] = optionalInt<ItemId>("SelectedSmithingRecipe", removed);
-export const [getSelectedCookingRecipe, setSelectedCookingRecipe] = optionalInt<ItemId>("SelectedCookingRecipe", removed);
-export const [getSelectedAlchemyRecipe, setSelectedAlchemyRecipe] = optionalInt<ItemId>("SelectedAlchemyRecipe", removed);
-export const [getSelectedCarpentryRecipe, setSelectedCarpentryRecipe] = optionalInt<ItemId>("SelectedCarpentryRecipe", removed);
-export const [getSelectedEnchantingRecipe, setSelectedEnchantingRecipe] = optionalInt<ItemId>("SelectedEnchantingRecipe", removed);
-export const [getSelectedCommunityRecipe, setSelectedCommunityRecipe] = optionalInt<ItemId>("SelectedCommunityRecipe", removed);
+export const [getSelectedWoodcuttingSpotIndex, setSelectedWoodcuttingSpotIndex] = int("SelectedWoodcuttingSpotIndex", 0, givenBackByEcho(removed));
+export const [getSelectedMiningSpotIndex, setSelectedMiningSpotIndex] = int("SelectedMiningSpotIndex", 0, givenBackByEcho(removed));
+export const [getSelectedFishingSpotIndex, setSelectedFishingSpotIndex] = int("SelectedFishingSpotIndex", 0, givenBackByEcho(removed));
+export const [getSelectedGatheringSpotIndex, setSelectedGatheringSpotIndex] = int("SelectedGatheringSpotIndex", 0, givenBackByEcho(removed));
+export const [getSelectedCraftingRecipe, setSelectedCraftingRecipe] = optionalInt<ItemId>("SelectedCraftingRecipe", givenBackByEcho(removed));
+export const [getSelectedSmithingRecipe, setSelectedSmithingRecipe] = optionalInt<ItemId>("SelectedSmithingRecipe", givenBackByEcho(removed));
+export const [getSelectedCookingRecipe, setSelectedCookingRecipe] = optionalInt<ItemId>("SelectedCookingRecipe", givenBackByEcho(removed));
+export const [getSelectedAlchemyRecipe, setSelectedAlchemyRecipe] = optionalInt<ItemId>("SelectedAlchemyRecipe", givenBackByEcho(removed));
+export const [getSelectedCarpentryRecipe, setSelectedCarpentryRecipe] = optionalInt<ItemId>("SelectedCarpentryRecipe", givenBackByEcho(removed));
+export const [getSelectedEnchantingRecipe, setSelectedEnchantingRecipe] = optionalInt<ItemId>("SelectedEnchantingRecipe", givenBackByEcho(removed));
+export const [getSelectedCommunityRecipe, setSelectedCommunityRecipe] = optionalInt<ItemId>("SelectedCommunityRecipe", givenBackByEcho(removed));
 export const [getActiveRecipeSpotReagent, setActiveRecipeSpotReagent] = optionalInt<ItemId>("ActiveRecipeSpotReagent", removed);
 export const [getActiveRecipeSpotProduct, setActiveRecipeSpotProduct] = optionalInt<ItemId>("ActiveRecipeSpotProduct", removed);
 export const [getActiveOfferingAmount, setActiveOfferingAmount] = optionalInt("ActiveOfferingAmount", removed);
-export const [getSelectedSmithingLogId, setSelectedSmithingLogId] = optionalInt<ItemId>("SelectedSmithingLogId", removed);
-export const [getSelectedCookingLogId, setSelectedCookingLogId] = optionalInt<ItemId>("SelectedCookingLogId", removed);
+export const [getSelectedSmithingLogId, setSelectedSmithingLogId] = optionalInt<ItemId>("SelectedSmithingLogId", givenBackByEcho(removed));
+export const [getSelectedCookingLogId, setSelectedCookingLogId] = optionalInt<ItemId>("SelectedCookingLogId", givenBackByEcho(removed));
 export const [getActiveSmithingLogId, setActiveSmithingLogId] = optionalInt<ItemId>("ActiveSmithingLogId", removed);
 export const [getActiveCookingLogId, setActiveCookingLogId] = optionalInt<ItemId>("ActiveCookingLogId", removed);
 export const [getSmithingLogStartMillis, setSmithingLogStartMillis] = optionalInt("SmithingLogStartMillis", startTime(removed));
 export const [getCookingLogStartMillis, setCookingLogStartMillis] = optionalInt("CookingLogStartMillis", startTime(removed));
-export const [getNumToOffer, setNumToOffer] = int("numToOffer", 1, stays);
-export const [getSelectedOfferingResourceId, setSelectedOfferingResourceId] = optionalInt<ItemId>("selectedOfferingResourceId", removed);
+export const [getNumToOffer, setNumToOffer] = int("numToOffer", 1, givenBackByEcho(stays));
+export const [getSelectedOfferingResourceId, setSelectedOfferingResourceId] = optionalInt<ItemId>("selectedOfferingResourceId", givenBackByEcho(removed));
 export const [getSawmillSelectedLogId, setSawmillSelectedLogId] = int<ItemId>("sawmillSelectedLogId", hemlockLogs, stays);
 export const [getSawmillLastCollectionMillis, setSawmillLastCollectionMillis] = int("sawmillLastCollectionMillis", 0, startTime(stays));
 export const [getMapleSapLastCollectionMillis, setMapleSapLastCollectionMillis] = int("mapleSapLastCollectionMillis", 0, startTime(stays));
@@ -139,7 +140,7 @@ export const [getPotionOfChoiceResourceId, setPotionOfChoiceResourceId] = option
 export const [getEquippedItemId, setEquippedItemId] = optionalIntOf<number, ItemId>("EquipmentSpot", removed);
 export const [getEquippedFood, setEquippedFood] = optionalInt<ItemId>("EquippedFood", removed);
 export const [getStoredOutfitItems, setStoredOutfitItems] = optionalListOf("OutfitItems", removed);
-export const [getCurrentOutfitId, setCurrentOutfitId] = int("currentOutfitId", 0, removed);
+export const [getCurrentOutfitId, setCurrentOutfitId] = int("currentOutfitId", 0, givenBackByEcho(removed));
 export const [getShowStatsOnEquipmentScreen, setShowStatsOnEquipmentScreen] = bool("ShowStatsOnEquipmentScreen", true, stays);
 export const [getWeaponInFront, setWeaponInFront] = bool("weaponInFront", true, stays);
 export const [getGunsUnlocked, setGunsUnlocked] = bool("gunsUnlocked", false, stays);
@@ -169,13 +170,13 @@ export const [getLastPaddleUseMillis, setLastPaddleUseMillis] = int("lastPaddleU
 
 // Combat
 export const [getCurrentPlayerHealth, setCurrentPlayerHealth] = int("CurrentPlayerHealth", 10, busy(removed));
-export const [getSelectedCombatType, setSelectedCombatType] = int<SkillId>("SelectedCombatType", attackSkill, removed);
-export const [getSelectedCombatSpotId, setSelectedCombatSpotId] = optionalInt("SelectedCombatSpotId", removed);
+export const [getSelectedCombatType, setSelectedCombatType] = int<SkillId>("SelectedCombatType", attackSkill, givenBackByEcho(removed));
+export const [getSelectedCombatSpotId, setSelectedCombatSpotId] = optionalInt("SelectedCombatSpotId", givenBackByEcho(removed));
 export const [getCombatSpotEnemyId, setCombatSpotEnemyId] = optionalIntOf<number, EnemyId>("CombatSpotEnemy", busy(removed));
 export const [getCombatSpotEnemyHealth, setCombatSpotEnemyHealth] = optionalIntOf("CombatSpotEnemy", busy(removed), "health");
 export const [getCombatSpotEnemyFullHealth, setCombatSpotEnemyFullHealth] = optionalIntOf("CombatSpotEnemy", busy(removed), "fullHealth");
 export const [getStoredEnemyKills, setStoredEnemyKills] = optionalIntOf<EnemyId>("EnemyCount", busy(removed));
-export const [getSelectedConjuredCombatEnemyId, setSelectedConjuredCombatEnemyId] = int<EnemyId>("selectedConjuredCombatEnemyId", copperGolemEnemy, stays);
+export const [getSelectedConjuredCombatEnemyId, setSelectedConjuredCombatEnemyId] = int<EnemyId>("selectedConjuredCombatEnemyId", copperGolemEnemy, givenBackByEcho(stays));
 export const [getFloodbringerHitCount, setFloodbringerHitCount] = int("floodbringerHitCount", 0, busy(stays));
 export const [getHasFoundPirateCove, setHasFoundPirateCove] = bool("HasFoundPirateCove", false, removed);
 export const [getHasFoundExpeditionsEnd, setHasFoundExpeditionsEnd] = bool("HasFoundExpeditionsEnd", false, stays);
@@ -244,6 +245,9 @@ export const [getExpeditionsEchoHealthStorage, setExpeditionsEchoHealthStorage] 
 export const [getExpeditionsEchoFoodStorage, setExpeditionsEchoFoodStorage] = optionalInt<ItemId>("ExpeditionsEchoFoodStorage", stays);
 export const [getExpeditionsEchoGearStorage, setExpeditionsEchoGearStorage] = idList<ItemId>("ExpeditionsEchoGearStorage", stays);
 export const [getStoredEchoItemsSold, setStoredEchoItemsSold] = list("ExpeditionsEchoItemsSold", stays);
+/** Absent when an earlier version began the run: then these places stay as they are. */
+export const [getStoredEchoSupplies, setStoredEchoSupplies] = optionalList("ExpeditionsEchoSupplies", removed);
+export const [getStoredEchoChoices, setStoredEchoChoices] = list("ExpeditionsEchoChoices", removed);
 
 // Creek-to-coast race
 export const [getCreekToCoastStarted, setCreekToCoastStarted] = bool("creekToCoastStarted", false, busy(stays));

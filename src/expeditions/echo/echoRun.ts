@@ -2,7 +2,6 @@ import { musicTrackExplorersAnthem } from "../../audio/data/ids";
 import { announceAudioTrack } from "../../audio/music";
 import { expeditionsEchoLocation } from "../../combat/data/ids";
 import { echoStorageSlots } from "../../inventory/data/bagSlots";
-import { combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
 import { hugeBag } from "../../items/data/ids";
 import { activeSpot, setActiveSpot } from "../../player/activity/activeSpot";
 import {
@@ -11,15 +10,12 @@ import {
   isExpeditionsEchoOpen,
 } from "../../player/activity/echoPreparation";
 import { setBagInSlot } from "../../player/bags/bagContents";
-import { countItemInInventory } from "../../player/bags/bags";
 import { endPotionEffect, scheduleEffectEnds } from "../../player/effects/effects";
 import { activePotions } from "../../player/effects/runningEffects";
 import { setCurrentEnemy } from "../../player/fight/currentEnemy";
 import { echoEnemyForIndex } from "../../player/fight/enemyChoice";
-import { lowerHealthToMaximum, maxPlayerHealth } from "../../player/gear/playerHealth";
 import { setPerkLevel } from "../../player/levels/perks";
 import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
-import { isEdible } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { dropEvents, nextEventOf, scheduleEvent } from "../../state/eventQueue";
 import { showMessage } from "../../state/notices";
@@ -27,43 +23,20 @@ import { writeSaveFile } from "../../state/saveFiles";
 import { echoCopyName, saveFileName } from "../../state/saveNames";
 import { simulationAwareNowMillis } from "../../state/store";
 import {
-  getCurrentPlayerHealth,
-  getEquippedFood,
-  getEquippedItemId,
   getExpeditionsEchoEnemyIndex,
-  getExpeditionsEchoFoodStorage,
-  getExpeditionsEchoGearStorage,
-  getExpeditionsEchoHealthStorage,
-  setCurrentPlayerHealth,
   setEchoRunEnded,
-  setEquippedFood,
   setExpeditionsEchoEnemyIndex,
-  setExpeditionsEchoFoodStorage,
-  setExpeditionsEchoGearStorage,
   setExpeditionsEchoHealthStorage,
   setExpeditionsEchoStartMillis,
 } from "../../state/values";
+import { forgetSessionAtEcho } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 import { forgetSalesOfEcho, takeBackSalesOfEcho } from "../../town/trading/tradeOffers";
-import { putOnAsGift, takeCombatGearOff } from "./echoGear";
 import { giveEchoStartingItems } from "./echoStartingItems";
+import { returnPlayerState, storePlayerState, suppliesFromBeforeRun } from "./stateBeforeRun";
 
 /** From then on only the fights of the echo are left to do. */
 export const echoPreparationEvent = "echoPreparationEnds";
-
-/** Puts aside what the player wears and eats, and how the player is. */
-function storePlayerState() {
-  const worn = combatEquipmentSlots
-    .map(({ id }) => getEquippedItemId(id))
-    .filter((item) => item !== undefined);
-  takeCombatGearOff();
-  setExpeditionsEchoGearStorage(worn);
-  forgetSalesOfEcho();
-  setExpeditionsEchoFoodStorage(getEquippedFood());
-  // The player may not have read of a defeat yet.
-  setExpeditionsEchoHealthStorage(Math.max(1, getCurrentPlayerHealth()));
-  setCurrentPlayerHealth(maxPlayerHealth());
-}
 
 /** Writs and all that was brewed stop; tomes and gifts go on. */
 function endBrewedEffects() {
@@ -110,6 +83,8 @@ export function startExpeditionsEcho() {
   // The text of the copy is made at once, before anything changes.
   void writeSaveFile(saveFileName(echoCopyName));
   storePlayerState();
+  forgetSalesOfEcho();
+  forgetSessionAtEcho();
   setExpeditionsEchoStartMillis(simulationAwareNowMillis());
   const bag = itemForId(hugeBag);
   if (bag?.kind === "bag") for (const { id } of echoStorageSlots) setBagInSlot(id, bag);
@@ -141,27 +116,15 @@ export function closeEchoRunEndOverlay() {
   restoreStateAfterEcho();
 }
 
-/** Gear of the run is gone; what was worn before comes out of no bag. */
-function putStoredGearOn() {
-  takeCombatGearOff();
-  for (const itemId of getExpeditionsEchoGearStorage()) putOnAsGift(itemId);
-  scheduleEffectEnds();
-}
-
 /** Gives the player back the state from before the run; once, or gear that was put on since would be lost. */
 export function restoreStateAfterEcho() {
   if (!isExpeditionsEchoOpen()) return;
+  const supplies = suppliesFromBeforeRun();
   setExpeditionsEchoStartMillis(undefined);
   setEchoRunEnded(false);
   setExpeditionsEchoEnemyIndex(0);
   setActiveSpot(undefined);
-  putStoredGearOn();
+  forgetSessionAtEcho();
+  returnPlayerState(supplies);
   takeBackSalesOfEcho();
-  const food = getExpeditionsEchoFoodStorage();
-  if (food !== undefined && isEdible(itemForId(food)) && countItemInInventory(food) > 0)
-    setEquippedFood(food);
-  const health = getExpeditionsEchoHealthStorage();
-  if (health !== undefined) setCurrentPlayerHealth(Math.max(1, health));
-  // What made up for it may have ended meanwhile.
-  lowerHealthToMaximum();
 }

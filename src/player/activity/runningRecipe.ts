@@ -85,7 +85,8 @@ export function chosenRecipe(station: Station): RecipeDefinition {
   const product = chosenProducts[station.skill]?.[0]();
   if (product === undefined) return defaultRecipe(station);
   const asChosen = getRecipesAsChosen().get(station.id);
-  if (asChosen && recipeProduct(asChosen) === product) return withYieldOfNow(asChosen);
+  // Of an offering the save knows everything.
+  if (asChosen && recipeProduct(asChosen) === product && !recipeMakesCore(asChosen)) return asChosen;
   return storedRecipe(station, product) ?? defaultRecipe(station);
 }
 

@@ -12,7 +12,7 @@ import {
   setSelectedMiningSpotIndex,
   setSelectedWoodcuttingSpotIndex,
 } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
+import { sessionUntilEcho } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 import { fishingPage, gatheringPage, miningPage, woodcuttingPage } from "../data/gatheringPages";
 import type { GatheringPage } from "../types";
@@ -27,7 +27,7 @@ const chosenSpots: ReadonlyMap<GatheringPage, readonly [get: () => number, set: 
   ]);
 
 /** A running spot that pages show although the player chose another one before. */
-const [getSpotsAtWork, setSpotsAtWork] = sessionOfGame<ReadonlyMap<GatheringPage, number>>(new Map());
+const [getSpotsAtWork, setSpotsAtWork] = sessionUntilEcho<ReadonlyMap<GatheringPage, number>>(new Map());
 
 /** Where in its list the spot stands that the page shows. */
 export function shownSpotIndex(page: GatheringPage) {

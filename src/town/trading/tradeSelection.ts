@@ -3,7 +3,7 @@ import { countItemInInventory } from "../../player/bags/bags";
 import { resourceWorth } from "../../player/knowledge/resourceWorth";
 import { showMessage } from "../../state/notices";
 import { getPrefersToBuyAll } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
+import { sessionOfGame, sessionUntilEcho } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 import type { TradeOffer } from "../types";
 import { currentTradingPartner } from "./tradeOffers";
@@ -27,7 +27,7 @@ export interface TradeSelection {
   readonly shown: TradeOffer;
 }
 
-const [getSelection, setSelection] = sessionOfGame<TradeSelection | undefined>(undefined);
+const [getSelection, setSelection] = sessionUntilEcho<TradeSelection | undefined>(undefined);
 
 /** Whether the page shows what the partner offers, or what the player could sell. */
 const [isBuying, setBuying] = sessionOfGame(true);

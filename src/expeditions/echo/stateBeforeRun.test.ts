@@ -1,0 +1,184 @@
+import { beforeEach, expect, test } from "vitest";
+import { expeditionsEchoLocation, forestLocation } from "../../combat/data/ids";
+import { chooseCombatLocation, selectedCombatLocation } from "../../combat/selectedLocation";
+import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
+import { countBagsInFirstSlots } from "../../inventory/bagTabs";
+import { removeWritFromBook, toggleWritInBook } from "../../inventory/bookOfMastery";
+import { firstTomeSlot, secondTomeSlot, spiceSlot, syrupSlot } from "../../inventory/data/ids";
+import { getMultiselectedItems, isDeleteConfirming, openItemSheet } from "../../inventory/inventoryPage";
+import { deleteSelectedItems, deleteStack } from "../../inventory/sheetStack";
+import { longPressStack } from "../../inventory/stackTaps";
+import { tapPearlSocket } from "../../inventory/tidekeeperPearls";
+import {
+  anvilsCompanion,
+  attackPotion,
+  basaltOre,
+  bluegill,
+  bookOfMastery,
+  copperBar,
+  goldBar,
+  hazelnut,
+  largeBag,
+  mapleSyrup,
+  pearl,
+  tomeOfFire,
+  tomeOfIce,
+  truffle,
+  writOfAttack,
+  writOfMining,
+} from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
+import { isStation, setActiveSpot, spotForId } from "../../player/activity/activeSpot";
+import { chosenRecipe } from "../../player/activity/runningRecipe";
+import { stationForId } from "../../player/activity/stations";
+import { addItemStackToInventory, allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
+import { applyPotionDose } from "../../player/effects/effects";
+import { toggleEquipItem } from "../../player/gear/equipment";
+import { attackSkill, defenceSkill, miningSkill } from "../../progression/data/ids";
+import { combatLocationById } from "../../records/enemies";
+import { openGame } from "../../rooms";
+import { cooksCampStation, enchantEnclaveStation } from "../../skills/data/ids";
+import { finishAction } from "../../skills/finishAction";
+import { changeNumToOffer, chooseOffering } from "../../skills/page/chooseOffering";
+import * as values from "../../state/values";
+import { putBag, reachLevel, takeMessages } from "../../testGame";
+import { tradePartnerShadowBroker } from "../../town/data/ids";
+import { acquireDiscoveryItem } from "../../town/mentoring/discoveries";
+import { allTradePartners } from "../../town/trading/data/partners";
+import { rollTrades } from "../../town/trading/rollTrades";
+import { selectedTrade, selectTrade, startTradeMode } from "../../town/trading/tradeSelection";
+import type { TradingPartner } from "../../town/types";
+import { closeEchoRun, startExpeditionsEcho } from "./echoRun";
+
+let phone: MemoryDevice;
+
+beforeEach(async () => {
+  phone = memoryDevice();
+  await openGame(phone);
+});
+
+const supplySlots = [firstTomeSlot, secondTomeSlot, spiceSlot, syrupSlot];
+const supplies = () => supplySlots.map(values.getEquippedItemId);
+
+function cookMeal() {
+  const camp = spotForId(cooksCampStation);
+  addItemStackToInventory([bluegill, 1]);
+  setActiveSpot(camp);
+  if (isStation(camp)) expect(finishAction(camp)).toHaveLength(1);
+}
+
+test.each([
+  { held: 999, left: 998, isWorn: true },
+  { held: 0, left: 0, isWorn: false },
+])("a run uses up one of $held spices and syrups more, and no place", ({ held, left, isWorn }) => {
+  for (const item of [hazelnut, mapleSyrup]) {
+    addItemStackToInventory([item, held + 1]);
+    toggleEquipItem(item);
+  }
+  addItemStackToInventory([tomeOfIce, 3]);
+  toggleEquipItem(tomeOfIce);
+  const before = supplies();
+  startExpeditionsEcho();
+  expect(supplies()).toEqual(before);
+  cookMeal();
+  applyPotionDose(attackPotion, phone.time.now());
+  // The place is free now for what the run has found.
+  for (const find of [truffle, tomeOfFire]) {
+    addItemStackToInventory([find, 2]);
+    toggleEquipItem(find);
+  }
+  expect(supplies()).toEqual([tomeOfIce, tomeOfFire, truffle, undefined]);
+  toggleEquipItem(tomeOfIce);
+  closeEchoRun();
+  expect(supplies()).toEqual(isWorn ? before : [tomeOfIce, undefined, undefined, undefined]);
+  expect([hazelnut, mapleSyrup, tomeOfIce, truffle].map(countItemInInventory)).toEqual([left, left, 3, 0]);
+});
+
+test("the last spice, changed for another one in a run, comes back", () => {
+  addItemStackToInventory([hazelnut, 1]);
+  toggleEquipItem(hazelnut);
+  startExpeditionsEcho();
+  addItemStackToInventory([truffle, 1]);
+  toggleEquipItem(truffle);
+  closeEchoRun();
+  expect([values.getEquippedItemId(spiceSlot), countItemInInventory(hazelnut)]).toEqual([hazelnut, 0]);
+});
+
+test("a run that is begun from the map gives back place, style, outfit and offering", () => {
+  const enclave = stationForId(enchantEnclaveStation);
+  const chosen = () => [
+    selectedCombatLocation().id,
+    values.getSelectedCombatType(),
+    values.getCurrentOutfitId(),
+    values.getEquippedFood(),
+    chosenRecipe(enclave).inputs,
+  ];
+  const choose = (place: number, style: typeof attackSkill, outfit: number, offered: ItemId) => {
+    const location = combatLocationById(place);
+    expect(location && chooseCombatLocation(location)).toBe(true);
+    values.setSelectedCombatType(style);
+    values.setCurrentOutfitId(outfit);
+    chooseOffering(offered);
+    changeNumToOffer(1);
+  };
+  reachLevel(60, attackSkill);
+  choose(forestLocation, attackSkill, 2, basaltOre);
+  const before = chosen();
+  startExpeditionsEcho();
+  expect(chosen()).toEqual(before);
+  choose(expeditionsEchoLocation, defenceSkill, 0, goldBar);
+  values.setEquippedFood(truffle);
+  closeEchoRun();
+  expect(chosen()).toEqual(before);
+});
+
+test("what was chosen or asked in a run isn't meant outside of it", () => {
+  addItemStackToInventory([copperBar, 500]);
+  const chosen = () => [getMultiselectedItems(), isDeleteConfirming(), selectedTrade()];
+  const choose = () => {
+    startTradeMode(false);
+    selectTrade({ goods: [goldBar, 1], cost: [copperBar, 3] });
+    longPressStack(copperBar);
+    openItemSheet(copperBar);
+    deleteSelectedItems();
+    expect(chosen()).toEqual([[copperBar], true, expect.anything()]);
+  };
+  choose();
+  startExpeditionsEcho();
+  expect(chosen()).toEqual([undefined, false, undefined]);
+  addItemStackToInventory([copperBar, 3]);
+  choose();
+  closeEchoRun();
+  expect(chosen()).toEqual([undefined, false, undefined]);
+  deleteStack();
+  expect(countItemInInventory(copperBar)).toBe(500);
+});
+
+test("what is the player's outside of a run stays there", () => {
+  putBag(1, largeBag);
+  reachLevel(99, attackSkill, miningSkill);
+  addItemStackToInventory([bookOfMastery, 1]);
+  addItemStackToInventory([writOfMining, 1]);
+  values.setBookOfMasteryWritIds([writOfAttack]);
+  values.setFirstTidekeeperPearlId(pearl);
+  const broker = allTradePartners.find(({ id }) => id === tradePartnerShadowBroker) as TradingPartner;
+  const offered = () => rollTrades(broker).map(({ goods }) => goods[0]);
+  const owned = [bookOfMastery, writOfAttack, writOfMining];
+  const isOffered = () => owned.filter((item) => offered().includes(item));
+  expect([countBagsInFirstSlots(), isOffered()]).toEqual([2, []]);
+  startExpeditionsEcho();
+  expect([countBagsInFirstSlots(), isOffered()]).toEqual([1, []]);
+  takeMessages();
+  acquireDiscoveryItem(anvilsCompanion);
+  removeWritFromBook(writOfAttack);
+  tapPearlSocket(0);
+  expect(takeMessages()).toEqual(Array(3).fill("expedition in progress"));
+  // Nor does anything of the run get out in them.
+  addItemStackToInventory([writOfMining, 1]);
+  toggleWritInBook(writOfMining);
+  expect(allInventoryStacks()).toEqual([[writOfMining, 1]]);
+  expect([values.getBookOfMasteryWritIds(), values.getFirstTidekeeperPearlId()]).toEqual([
+    [writOfAttack],
+    pearl,
+  ]);
+});

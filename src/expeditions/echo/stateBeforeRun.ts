@@ -1,0 +1,102 @@
+import { conjuredCombatLocation } from "../../combat/data/ids";
+import { combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
+import { firstTomeSlot, secondTomeSlot, spiceSlot, syrupSlot } from "../../inventory/data/ids";
+import type { ItemId } from "../../items/types";
+import { countItemInInventory, removeOneFromBags } from "../../player/bags/bags";
+import { scheduleEffectEnds } from "../../player/effects/effects";
+import { isEffectRunning } from "../../player/effects/runningEffects";
+import { rollEnemyForLocation } from "../../player/fight/enemyChoice";
+import { lowerHealthToMaximum, maxPlayerHealth } from "../../player/gear/playerHealth";
+import { combatLocationById } from "../../records/enemies";
+import { isEdible } from "../../records/itemKinds";
+import { itemForId } from "../../records/itemLookup";
+import {
+  getCurrentPlayerHealth,
+  getEquippedFood,
+  getEquippedItemId,
+  getExpeditionsEchoFoodStorage,
+  getExpeditionsEchoGearStorage,
+  getExpeditionsEchoHealthStorage,
+  getSelectedConjuredCombatEnemyId,
+  getStoredEchoChoices,
+  getStoredEchoSupplies,
+  setCurrentPlayerHealth,
+  setEquippedFood,
+  setEquippedItemId,
+  setExpeditionsEchoFoodStorage,
+  setExpeditionsEchoGearStorage,
+  setExpeditionsEchoHealthStorage,
+  setStoredEchoChoices,
+  setStoredEchoSupplies,
+} from "../../state/values";
+import { choicesAsTexts, parseWholeNumber, putChoices } from "../../state/valueTable";
+import { putOnAsGift, takeCombatGearOff } from "./echoGear";
+
+/** What lies here goes into a run as it is, and can be used up there. */
+const supplySlots = [firstTomeSlot, secondTomeSlot, spiceSlot, syrupSlot];
+
+/** Puts aside what the player wears for fights, and remembers all else that a run can change. */
+export function storePlayerState() {
+  const worn = combatEquipmentSlots
+    .map(({ id }) => getEquippedItemId(id))
+    .filter((item) => item !== undefined);
+  takeCombatGearOff();
+  setExpeditionsEchoGearStorage(worn);
+  setStoredEchoSupplies(supplySlots.map((slot) => String(getEquippedItemId(slot) ?? "")));
+  setStoredEchoChoices(choicesAsTexts());
+  setExpeditionsEchoFoodStorage(getEquippedFood());
+  // The player may not have read of a defeat yet.
+  setExpeditionsEchoHealthStorage(Math.max(1, getCurrentPlayerHealth()));
+  setCurrentPlayerHealth(maxPlayerHealth());
+}
+
+interface Supply {
+  readonly slot: number;
+  readonly item: ItemId | undefined;
+  /** The piece that was worn is still there: in its place, or among the things of the run. */
+  readonly isLeft: boolean;
+}
+
+/** A tome lies in the bags while it is in its place; spice and syrup don't. */
+function isTome(item: ItemId) {
+  return itemForId(item)?.kind === "tome";
+}
+
+/** To be asked while the run's bag is in use. */
+export function suppliesFromBeforeRun(): readonly Supply[] {
+  return (getStoredEchoSupplies() ?? []).slice(0, supplySlots.length).map((text, index) => {
+    const slot = supplySlots[index] as number;
+    const item = itemForId(parseWholeNumber(text) as ItemId | undefined)?.id;
+    const isInBag = item !== undefined && !isTome(item) && countItemInInventory(item) > 0;
+    return { slot, item, isLeft: isInBag || getEquippedItemId(slot) === item };
+  });
+}
+
+/** What the run has used up comes out of the player's own bags, if they have more of it. */
+function hasSupply({ item, isLeft }: Supply) {
+  if (item === undefined || isLeft) return isLeft;
+  return isTome(item) ? countItemInInventory(item) > 0 || isEffectRunning(item) : removeOneFromBags(item);
+}
+
+function putChoicesBack() {
+  const called = getSelectedConjuredCombatEnemyId();
+  putChoices(getStoredEchoChoices());
+  const location = combatLocationById(conjuredCombatLocation);
+  if (location && getSelectedConjuredCombatEnemyId() !== called) rollEnemyForLocation(location);
+}
+
+/** Gives back what `storePlayerState` has put aside. Gear of the run is gone; what was worn before comes out of no bag. */
+export function returnPlayerState(supplies: readonly Supply[]) {
+  takeCombatGearOff();
+  for (const itemId of getExpeditionsEchoGearStorage()) putOnAsGift(itemId);
+  for (const supply of supplies) setEquippedItemId(supply.slot, hasSupply(supply) ? supply.item : undefined);
+  putChoicesBack();
+  // One that has run out stays the chosen one, too: the next food is taken in its place.
+  const food = getExpeditionsEchoFoodStorage();
+  setEquippedFood(isEdible(itemForId(food)) ? food : undefined);
+  const health = getExpeditionsEchoHealthStorage();
+  if (health !== undefined) setCurrentPlayerHealth(Math.max(1, health));
+  // What made up for it may have ended meanwhile.
+  lowerHealthToMaximum();
+  scheduleEffectEnds();
+}
