@@ -225,7 +225,8 @@ test("in another language all is translated, has room, and can be seen, heard an
   const work = async (page: Page) => {
     for (let stop = stops.shift(); stop; stop = stops.shift()) {
       const taps = stop.rule === "selectPage" ? await faultsOfTaps(page, stop) : [];
-      faults.push([JSON.stringify(stop.told), ...(await faultsAt(page, stop)), ...taps]);
+      const place = `${stop.rule}(${stop.told.map((value) => JSON.stringify(value)).join(", ")})`;
+      faults.push([place, ...(await faultsAt(page, stop)), ...taps]);
     }
   };
   await Promise.all(pages.map(work));

@@ -42,7 +42,8 @@ function useEntries(): readonly Entry[] {
   const hasEcho = useGame(getHasUnlockedExpeditionsEcho);
   const knowsEcho = useGame(getHasSeenExpeditionsEchoHelp);
   const green = skillForId(woodcuttingSkill)?.colour;
-  return [
+  // Typed before it is filtered: so the list of texts finds the labels.
+  const entries: readonly (Entry | false)[] = [
     { label: "Shop", content: sign("shop"), pressedColour: green, onTap: () => selectPage("shop") },
     hasBearGame && {
       label: "Bear Game",
@@ -65,7 +66,8 @@ function useEntries(): readonly Entry[] {
       glow: attention ? tones.news : undefined,
       onTap: openSettingsMenu,
     },
-  ].filter((entry) => entry !== false);
+  ];
+  return entries.filter((entry) => entry !== false);
 }
 
 function sign(name: "shop" | "settings") {
