@@ -4,6 +4,7 @@ import { musicTracks } from "./audio/data/musicTracks";
 import { allEnemies } from "./combat/data/enemies";
 import * as combatIds from "./combat/data/ids";
 import { combatLocations } from "./combat/data/locations";
+import { memoryDevice } from "./device/memoryDevice";
 import { bloomTeamMembers } from "./events/bloom/data/bloomTeam";
 import * as creekIds from "./events/creek/data/ids";
 import { allRiverItems, riverBlessings, riverUpgrades } from "./events/creek/data/raceItems";
@@ -23,6 +24,7 @@ import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
 import * as slotIds from "./inventory/data/ids";
 import * as itemIds from "./items/data/ids";
 import { royalChestRewards } from "./items/data/royalChest";
+import { itemInfo } from "./items/itemInfo";
 import { allPictureNames } from "./pictureNames";
 import { expeditionsEchoPerks } from "./progression/data/echoPerks";
 import * as progressionIds from "./progression/data/ids";
@@ -31,7 +33,10 @@ import { allPets } from "./progression/data/pets";
 import { allRegions } from "./progression/data/regions";
 import { allSkills } from "./progression/data/skills";
 import { allTeachingsList, teachingTreeRows } from "./progression/data/teachings";
+import type { RecipeDefinition } from "./recipes/types";
 import { allItems } from "./records/catalogue";
+import { isEffectConsumable } from "./records/itemKinds";
+import { openGame } from "./rooms";
 import * as placeIds from "./skills/data/ids";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./skills/data/spots";
 import { allStations } from "./skills/data/stations";
@@ -235,6 +240,16 @@ test("whatever a record names exists", () => {
   expect(all.filter(({ family, id }) => !known.get(family)?.has(id))).toEqual([]);
 });
 
+/** The recipes of a table that have to be learned. */
+function recipesIn(table: Record<string, unknown>) {
+  const isTaught = (record: unknown): record is RecipeDefinition =>
+    typeof record === "object" &&
+    record !== null &&
+    "availableByDefault" in record &&
+    !record.availableByDefault;
+  return Object.values(table).flat().filter(isTaught);
+}
+
 function textsIn(value: unknown): readonly string[] {
   if (typeof value === "string") return [value];
   return typeof value === "object" && value !== null ? Object.values(value).flatMap(textsIn) : [];
@@ -293,4 +308,40 @@ test("each item can be got somewhere", () => {
   expect(withoutRecord.sort(), "what no record gives must stand in one of the lists above").toEqual(
     listed.sort(),
   );
+});
+
+/** What can be made once a rule has taught or opened the recipe: it needs no page. */
+// biome-ignore format: the names read as a paragraph.
+const taughtByRules: ItemNames = {
+  player: ["jadeAxe", "jadeSpear", "jadeAdze", "jadePickaxe", "goldDagger", "goldSword", "enchantWeaponForestForce"],
+  skills: [
+    "cookedShellfish", "cookedGeoduck", "cookedOolichan", "cookedGrunion", "mapleSyrup", "shellseekersRing", "lunarRing",
+    "timberDummyTokenEasy", "timberDummyTokenNormal", "timberDummyTokenHard",
+  ],
+  combat: ["cookedTentacle"],
+};
+
+test("each recipe that has to be learned is taught somewhere", () => {
+  const taught = new Set(allItems().flatMap((item) => (item.kind === "recipePage" ? item.product : [])));
+  const recipes = new Set(Object.values(tables).flatMap(recipesIn));
+  const products = [...recipes].flatMap((recipe) => recipe.outputs[0]?.[0] ?? []);
+  const withoutPage = Object.entries(itemIds).flatMap(([name, id]) =>
+    products.includes(id) && !taught.has(id) ? [name] : [],
+  );
+  expect(
+    withoutPage.sort(),
+    "a recipe with `availableByDefault: false` needs a page in items/data/recipePages.ts, or a rule that teaches it and a line above",
+  ).toEqual(Object.values(taughtByRules).flat().sort());
+});
+
+test("each consumable says what it does besides how long", async () => {
+  await openGame(memoryDevice());
+  const silent = allItems().filter((item) => {
+    const { description, chips } = itemInfo(item);
+    return isEffectConsumable(item) && description === "" && chips.length < 2;
+  });
+  expect(
+    silent.map(({ name }) => name),
+    "these need a line in items/data/descriptions.ts",
+  ).toEqual(["Frontier Fastlane"]);
 });

@@ -1,11 +1,11 @@
 import type { CombatStats, ItemAmount, StatsRecord } from "../items/types";
-import type { Id } from "../records/types";
+import type { EnemyId } from "../records/types";
 import type { Spot } from "../skills/types";
 
 /** One choice of several; its chance is its weight among all of theirs. */
 export type WeightedDrop<Value> = readonly [value: Value, weight: number];
 
-export type EnemyId = Id<"enemy">;
+export type { EnemyId };
 
 export interface EnemyDefinition {
   readonly id: EnemyId;

@@ -1,8 +1,7 @@
-import type { EnemyId } from "../combat/types";
-import type { SkillId } from "../progression/types";
-import type { Id } from "../records/types";
-/** Pets and mentees are items too. */
-export type ItemId = Id<"item">;
+import type { EnemyId, ItemId, SkillId } from "../records/types";
+
+export type { ItemId };
+
 /** An item's identifier and how many of it. */
 export type ItemAmount = readonly [itemId: ItemId, count: number];
 

@@ -1,5 +1,7 @@
-import type { ItemBase, ItemId } from "../items/types";
-import type { Id } from "../records/types";
+import type { ItemBase } from "../items/types";
+import type { ItemId, SkillId } from "../records/types";
+
+export type { SkillId };
 
 /** Skills with a page of their own; the page bears the skill's name. */
 export type SkillPage =
@@ -14,8 +16,6 @@ export type SkillPage =
   | "carpentry"
   | "enchanting"
   | "community";
-
-export type SkillId = Id<"skill">;
 
 export interface SkillDefinition {
   readonly id: SkillId;

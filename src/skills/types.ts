@@ -1,5 +1,5 @@
-import type { ItemId } from "../items/types";
-import type { SkillId } from "../progression/types";
+import type { ItemId, SkillId } from "../records/types";
+
 /** A place where the one running activity can take place; combat locations are spots too. */
 export interface Spot {
   readonly id: number;
