@@ -84,7 +84,6 @@ export function furnishRooms() {
       startTomeOfFireBurn,
       loadSalesOfEcho,
       ...plansByClock,
-      downloadTidePredictions,
       resumeMusic,
     ],
     reset: [showJournal],
@@ -98,6 +97,7 @@ export function furnishRooms() {
       payBankInterest,
       rotateTradingPartner,
       collectMenteeWorkOrders,
+      downloadTidePredictions,
       rollBackupsNowAndThen,
       copyGameNowAndThen,
       saveToCloudOfItself,
@@ -118,7 +118,6 @@ export function furnishRooms() {
     afterEvent: recordRunWhenComplete,
     beginTimeAway: (nowMillis) => {
       void checkNetworkTime();
-      void downloadTidePredictions();
       return isTutorialUnderWay() ? skippedTimeAway : computeOfflineProgress(nowMillis);
     },
   });

@@ -1,6 +1,8 @@
 import type { TideService } from "../tideService";
 
 const longestWait = 10_000;
+/** The tides of some days take a fiftieth of it. */
+const longestAnswer = 100_000;
 
 function textDecoder(contentType: string | null) {
   const charset = /charset="?([^\s";]+)/i.exec(contentType ?? "")?.[1];
@@ -9,6 +11,19 @@ function textDecoder(contentType: string | null) {
   } catch {
     return new TextDecoder("latin1");
   }
+}
+
+async function readText({ body, headers }: Response) {
+  const decoder = textDecoder(headers.get("content-type"));
+  const reader = body?.getReader();
+  let text = "";
+  for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
+    text += decoder.decode(part.value, { stream: true });
+    if (text.length <= longestAnswer) continue;
+    await reader?.cancel();
+    throw new Error("The answer is too long.");
+  }
+  return text + decoder.decode();
 }
 
 /** Asks the service at VITE_TIDE_ADDRESS about the station VITE_TIDE_STATION. */
@@ -30,6 +45,6 @@ export const browserTideService: TideService = {
     }).toString();
     const answer = await fetch(url, { signal: AbortSignal.timeout(longestWait) });
     if (answer.status !== 200) return undefined;
-    return textDecoder(answer.headers.get("content-type")).decode(await answer.arrayBuffer());
+    return readText(answer);
   },
 };

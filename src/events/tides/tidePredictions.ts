@@ -2,7 +2,7 @@ import { dayMillis, hourMillis } from "../../device/clock";
 import { device } from "../../device/device";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getStoredTides, setStoredTides } from "../../state/values";
-import { decodedLists, parseWholeNumber } from "../../state/valueTable";
+import { decodedLists, parseWholeNumber, sessionOfGame } from "../../state/valueTable";
 import { parseStationTime } from "./parseStationTime";
 
 /** A high or low water. */
@@ -18,6 +18,10 @@ const knownAhead = 2 * dayMillis;
 const askedBack = dayMillis;
 const askedAhead = 3 * dayMillis;
 const keptBack = 12 * hourMillis;
+/** No answer reaches farther, in any time zone. */
+const keptAhead = 5 * dayMillis;
+/** The days that are asked for have a fifth of it. A save with thousands could not be read. */
+const mostWaters = 100;
 const farthestDate = 8.64e15;
 
 function parseReal(text: string | undefined) {
@@ -47,10 +51,12 @@ const storedWaters = decodedLists<readonly TidePrediction[]>((texts) =>
     .sort((one, other) => one.millis - other.millis),
 );
 
-/** The waters from half a day ago on, the earliest first. */
+/** The waters from half a day ago on, the earliest first. Those of a clock that was ahead don't count. */
 export function loadStoredTidePredictions(): readonly TidePrediction[] {
-  const oldest = simulationAwareNowMillis() - keptBack;
-  return storedWaters.of(getStoredTides() ?? []).filter(({ millis }) => millis >= oldest);
+  const nowMillis = simulationAwareNowMillis();
+  return storedWaters
+    .of(getStoredTides() ?? [])
+    .filter(({ millis }) => millis >= nowMillis - keptBack && millis <= nowMillis + keptAhead);
 }
 
 /**
@@ -84,18 +90,28 @@ function isStationAnswer(answer: unknown): answer is StationAnswer {
   );
 }
 
-/** Keeps the waters of the service's answer that come after a moment; an answer without any changes nothing. */
+/** What the service has answered since the last tick. */
+const [getArrivedTides, setArrivedTides] = sessionOfGame<readonly string[] | undefined>(undefined);
+/** When the game last looked whether new tides are due. */
+const [getTidesCheckedMillis, setTidesCheckedMillis] = sessionOfGame<number | undefined>(undefined);
+
+/**
+ * Takes the waters of the service's answer that come after a moment, on the days that were asked for. An answer
+ * without any changes nothing.
+ */
 export function parseTidePredictionResponse(body: string, afterMillis: number) {
   const answer: unknown = JSON.parse(body);
   if (!isStationAnswer(answer)) throw new Error("The answer holds no predictions.");
+  const isAskedFor = (millis: number) =>
+    millis > afterMillis && millis <= afterMillis + askedBack + keptAhead;
   const waters = answer.predictions.flatMap(({ t, v, type }): TidePrediction[] => {
     const millis = parseStationTime(t);
     const height = parseReal(v);
     const kind = type === "L" ? "low" : type === "H" ? "high" : undefined;
-    const isUsable = kind && height !== undefined && millis !== undefined && millis > afterMillis;
+    const isUsable = kind && height !== undefined && millis !== undefined && isAskedFor(millis);
     return isUsable ? [{ kind, millis, height }] : [];
   });
-  if (waters.length > 0) setStoredTides(waters.map(encodeTidePrediction));
+  if (waters.length > 0) setArrivedTides(waters.slice(0, mostWaters).map(encodeTidePrediction));
   else console.warn("Failed to retrieve tide prediction data from API");
 }
 
@@ -114,15 +130,24 @@ async function askForPredictions(nowMillis: number) {
   }
 }
 
-let asking: Promise<void> | undefined;
+/** Whether the known waters soon end, or begin only later: they were asked for while the clock was ahead. */
+function areNewTidesDue(nowMillis: number) {
+  const known = loadStoredTidePredictions();
+  const reachesFar = known.some(({ kind, millis }) => kind === "low" && millis > nowMillis + knownAhead);
+  const isWhole = known.some(({ millis }) => millis <= nowMillis);
+  return !reachesFar || !isWhole || (getStoredTides()?.length ?? 0) > mostWaters;
+}
 
-/** Asks for new predictions when the known ones soon end. The game doesn't wait for the answer and does without it. */
-export async function downloadTidePredictions() {
-  const nowMillis = device.clock.now();
-  const reachesFar = ({ kind, millis }: TidePrediction) => kind === "low" && millis > nowMillis + knownAhead;
-  if (loadStoredTidePredictions().some(reachesFar)) return;
-  asking ??= askForPredictions(nowMillis).finally(() => {
-    asking = undefined;
-  });
-  await asking;
+/**
+ * Puts new predictions in place and asks for the next ones in time. A step of the tick, so that all up to now has
+ * gone by the tides known then, however fast the service answers.
+ */
+export function downloadTidePredictions(nowMillis: number) {
+  const arrived = getArrivedTides();
+  if (arrived) setStoredTides(arrived);
+  setArrivedTides(undefined);
+  const last = getTidesCheckedMillis();
+  if (last !== undefined && Math.abs(nowMillis - last) < hourMillis) return;
+  setTidesCheckedMillis(nowMillis);
+  if (areNewTidesDue(nowMillis)) void askForPredictions(nowMillis);
 }

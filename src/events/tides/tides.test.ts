@@ -4,6 +4,7 @@ import { installDevice } from "../../device/device";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { openStore, setSimulatedClock } from "../../state/store";
 import { getStoredTides, setStoredTides } from "../../state/values";
+import { forgetSessionOfGame } from "../../state/valueTable";
 import { downloadTidePredictions, encodeTidePrediction, loadStoredTidePredictions } from "./tidePredictions";
 import { currentTideState } from "./tides";
 
@@ -14,6 +15,7 @@ beforeEach(async () => {
   device = memoryDevice({ at: midnight });
   installDevice(device);
   await openStore();
+  forgetSessionOfGame();
 });
 
 afterEach(() => setSimulatedClock(undefined));
@@ -56,6 +58,14 @@ test("nothing known, or damaged entries, leave the tide halfway", () => {
   expect(currentTideState()).toEqual({ minutesToNextTide: 100, minutesSinceLastTide: 150, height: 0.5 });
 });
 
+/** The game looks whether it needs new tides, and takes the answer with its next tick. */
+async function tick() {
+  device.time.advance(hourMillis);
+  downloadTidePredictions(device.time.now());
+  await new Promise(setImmediate);
+  downloadTidePredictions(device.time.now());
+}
+
 test("an answer replaces what is known, without what is old or can't be read", async () => {
   vi.spyOn(console, "warn").mockImplementation(() => {});
   const predictions = [
@@ -67,7 +77,7 @@ test("an answer replaces what is known, without what is old or can't be read", a
     { t: "2026-01-05 12:00", v: "1", type: "X" },
   ];
   device.tideService.answer = JSON.stringify({ predictions });
-  await downloadTidePredictions();
+  await tick();
   expect(device.tideService.asked).toEqual([["20260104", "20260108"]]);
   const high = new Date(2026, 0, 5, 3, 12).getTime();
   expect(getStoredTides()).toEqual([`1|${high}|3.0`, `0|${midnight + 9 * hourMillis}|-0.52`]);
@@ -82,16 +92,36 @@ test("an answer replaces what is known, without what is old or can't be read", a
     '{"predictions":[]}',
   ]) {
     device.tideService.answer = answer;
-    await downloadTidePredictions();
+    await tick();
     expect(loadStoredTidePredictions()).toEqual(known);
   }
 });
 
-test("asks only while no low water is known for more than two days ahead", async () => {
-  storeWaters(25);
-  await downloadTidePredictions();
-  expect(device.tideService.asked).toHaveLength(0);
-  storeWaters(23);
-  await downloadTidePredictions();
-  expect(device.tideService.asked).toHaveLength(1);
+test.each([
+  ["not while a low water is known for more than two days ahead", [-5, 1, 50], 0, 60],
+  ["once there is none", [-5, 1, 48], 1, 60],
+  ["when none is known from before now, for the clock was ahead", [5, 50], 1, 300],
+  ["when all lie as far ahead as the clock was; the tide stands halfway until then", [400, 450], 1, 100],
+])("asks for new tides %s", async (_, hours, times, minutesToNextTide) => {
+  // It takes an hour until the game looks.
+  setStoredTides(hours.map((hour) => `0|${midnight + (hour + 1) * hourMillis}|1.0`));
+  await tick();
+  expect([device.tideService.asked.length, currentTideState().minutesToNextTide]).toEqual([
+    times,
+    minutesToNextTide,
+  ]);
+});
+
+test("of a very long answer only the days that were asked for are kept, and never more than a save can hold", async () => {
+  for (const [everyHours, kept] of [
+    [6, 21],
+    [0.1, 100],
+  ] as const) {
+    const times = Array.from({ length: 9000 }, (_, index) => midnight + index * everyHours * hourMillis);
+    const predictions = times.map((millis) => ({ t: new Date(millis).toISOString(), v: "1", type: "L" }));
+    device.tideService.answer = JSON.stringify({ predictions });
+    setStoredTides(undefined);
+    await tick();
+    expect(getStoredTides()?.length).toBe(kept);
+  }
 });
