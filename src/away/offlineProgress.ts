@@ -2,6 +2,7 @@ import { dayMillis } from "../device/clock";
 import { bedSlot } from "../inventory/data/ids";
 import type { ItemId } from "../items/types";
 import { addCounts, type Setback, takeAwayTally } from "../player/activity/awayTally";
+import { tellLostGainsOnReturn } from "../player/activity/lostGains";
 import { highestLevel, levelForXp } from "../player/levels/levels";
 import { allSkills } from "../progression/data/skills";
 import type { SkillId } from "../progression/types";
@@ -72,8 +73,9 @@ export function offlineSummaryHasContent({ elapsedMs, itemsGained, levelsGained 
   return elapsedMs >= 1 && (itemsGained.size > 0 || levelsGained.size > 0);
 }
 
+/** While the activity goes on, the only setback is that things found no room. */
 function tellSetbackOf({ setback }: OfflineSummary) {
-  if (!setback) return;
+  if (tellLostGainsOnReturn() > 0 || !setback) return;
   const { text, ...options } = setback;
   showMessage(text, options);
 }

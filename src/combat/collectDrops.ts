@@ -1,16 +1,38 @@
+import type { ItemId } from "../items/types";
+import { setActiveSpot } from "../player/activity/activeSpot";
 import { noteGains, tellSetback } from "../player/activity/awayTally";
-import { addItemStackToInventory, inventoryFullText } from "../player/bags/bags";
+import { noRoomFor, storeGain, tellLostGains } from "../player/activity/lostGains";
+import { inventoryFullText } from "../player/bags/bags";
 import { doubleFish } from "../skills/actionExtras";
-import { showGains } from "../skills/gainNotices";
+import { noticeInterval, showGains } from "../skills/gainNotices";
 import { isAway } from "../state/eventQueue";
+import { showMessage } from "../state/notices";
 import { combatDropGains } from "./combatDrops";
+import { timberDummies } from "./conjureTokens";
+import { conjuredCombatLocation } from "./data/ids";
 import type { CombatLocation, EnemyId } from "./types";
 
-/** Puts what a defeated enemy leaves into the bags. Full bags don't end the fight. */
+/** Whoever spends a token on an enemy wants what it leaves; dummies are called for the XP. */
+function isFoughtForDrops(location: CombatLocation, enemy: EnemyId) {
+  return location.id === conjuredCombatLocation && !timberDummies.includes(enemy);
+}
+
+/** Nothing that the enemy has left finds room. Most fights go on, for the XP. */
+function onAllLost(location: CombatLocation, enemy: EnemyId, lost: ItemId) {
+  if (isFoughtForDrops(location, enemy)) {
+    setActiveSpot(undefined);
+    tellSetback(noRoomFor(lost));
+  } else if (tellLostGains() === 0 && !isAway()) showMessage(inventoryFullText(), { isGain: true });
+}
+
+/** Puts what a defeated enemy leaves into the bags. Returns how long it takes the player to read of it. */
 export function collectCombatDrops(location: CombatLocation, enemy: EnemyId) {
   const gains = doubleFish(combatDropGains(location.id, enemy));
-  const stored = gains.filter(addItemStackToInventory);
+  const stored = gains.filter(storeGain);
   noteGains(stored);
-  if (gains.length > 0 && stored.length === 0) tellSetback({ text: inventoryFullText() });
-  else if (!isAway()) showGains(location, stored, { isLucky: false, hasExtras: stored.length > 1 });
+  if (!isAway()) showGains(location, stored, { isLucky: false, hasExtras: stored.length > 1 });
+  const [first] = gains;
+  if (first && stored.length === 0) onAllLost(location, enemy, first[0]);
+  else tellLostGains(stored.length * noticeInterval);
+  return gains.length * noticeInterval;
 }

@@ -4,7 +4,15 @@ import { countItemInInventory } from "../player/bags/bags";
 import { enemyById } from "../records/enemies";
 import { itemForId } from "../records/itemLookup";
 import { getSelectedConjuredCombatEnemyId } from "../state/values";
+import { timberDummyEasyEnemy, timberDummyHardEnemy, timberDummyNormalEnemy } from "./data/ids";
 import type { EnemyId } from "./types";
+
+/** Called for practice: they teach more than they leave. */
+export const timberDummies: readonly EnemyId[] = [
+  timberDummyEasyEnemy,
+  timberDummyNormalEnemy,
+  timberDummyHardEnemy,
+];
 
 let tokensByEnemy: ReadonlyMap<EnemyId, ItemId> | undefined;
 

@@ -25,9 +25,9 @@ export function damageCurrentEnemy(damage: number, type: DamageType = "normal"):
 }
 
 function onCurrentEnemyDefeated(location: CombatLocation, enemy: EnemyId) {
-  collectCombatDrops(location, enemy);
+  const afterMillis = collectCombatDrops(location, enemy);
   countEnemyKill(enemy);
-  applyKillEffects(enemy);
+  applyKillEffects(enemy, { afterMillis });
   setCurrentEnemy(location.id, undefined);
   dropEvents(playerBlowEvent);
   dropEvents(enemyBlowEvent);

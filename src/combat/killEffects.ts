@@ -3,12 +3,13 @@ import { announceAudioTrack } from "../audio/music";
 import { countEchoDefeat } from "../expeditions/echo/echoProgress";
 import { cookedTentacle, tomeOfDarkness } from "../items/data/ids";
 import type { ItemId } from "../items/types";
-import { setActiveSpot } from "../player/activity/activeSpot";
+import { activeCombatSpot, setActiveSpot } from "../player/activity/activeSpot";
 import { bagsHoldItem, removeOneFromBags } from "../player/bags/bags";
 import { effectiveEnemyStats } from "../player/fight/effectiveEnemyStats";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { learnRecipe } from "../progression/learnedRecipes";
 import { findRecipeByOutput } from "../records/recipeLookup";
+import { tellOfLast } from "../skills/missingSupplies";
 import {
   getStoredEnemyKills,
   getTomeOfDarknessCharges,
@@ -35,16 +36,23 @@ function chargeTomeOfDarkness(enemy: EnemyId) {
 }
 
 /** Takes the token that summoned the enemy. Without another one the fight is over. */
-function useConjureToken(token: ItemId) {
+function useConjureToken(token: ItemId, afterMillis: number) {
   removeOneFromBags(token);
-  if (!bagsHoldItem(token)) setActiveSpot(undefined);
+  if (bagsHoldItem(token) || !activeCombatSpot()) return;
+  setActiveSpot(undefined);
+  tellOfLast(token, afterMillis);
+}
+
+interface KillOptions {
+  /** How long the player reads of the drops before anything else is told. */
+  readonly afterMillis: number;
 }
 
 /** What a defeat brings about besides the drops. */
-export function applyKillEffects(enemy: EnemyId) {
+export function applyKillEffects(enemy: EnemyId, { afterMillis }: KillOptions) {
   if (isItemEquipped(tomeOfDarkness)) chargeTomeOfDarkness(enemy);
   const token = conjureTokenForEnemy(enemy);
-  if (token !== undefined) useConjureToken(token);
+  if (token !== undefined) useConjureToken(token, afterMillis);
   const recipe = enemy === krakalakenEnemy ? findRecipeByOutput(cookedTentacle) : undefined;
   if (recipe) learnRecipe(recipe, false);
   countEchoDefeat(enemy);

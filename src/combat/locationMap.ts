@@ -25,7 +25,7 @@ import {
 import { sessionOfGame } from "../state/valueTable";
 import { tones } from "../text/colours";
 import { questTheSeasSecret } from "../town/quests/data/questIds";
-import { conjureTokenForEnemy } from "./conjureTokens";
+import { conjureTokenForEnemy, timberDummies } from "./conjureTokens";
 import {
   conjuredCombatLocation,
   deepForestLocation,
@@ -33,9 +33,6 @@ import {
   expeditionsEchoLocation,
   reflectedRealmLocation,
   sasquatchEnemy,
-  timberDummyEasyEnemy,
-  timberDummyHardEnemy,
-  timberDummyNormalEnemy,
 } from "./data/ids";
 import { combatLocations } from "./data/locations";
 import { isCombatLocationFound, meetsCombatLevel } from "./goToCombatLocation";
@@ -136,8 +133,6 @@ export function rarestEnemiesOfLocation(location: CombatLocation): readonly Enem
   const rarest = location.enemies.filter(([, weight]) => weight === lowest);
   return rarest.length < location.enemies.length ? rarest.map(([enemy]) => enemy) : [];
 }
-
-const timberDummies = [timberDummyEasyEnemy, timberDummyNormalEnemy, timberDummyHardEnemy];
 
 /** A dummy stands there once the player has learned how to make its token. */
 export function isTimberDummyShown(enemy: EnemyId) {

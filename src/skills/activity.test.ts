@@ -21,9 +21,11 @@ import {
   ironOre,
   mapleLogs,
   normalCore,
+  normalShell,
   oil,
   oolichan,
   powpowTea,
+  rareShell,
   redFirWeir,
   seaweed,
   strongCore,
@@ -35,8 +37,9 @@ import { offeringRecipe } from "../player/activity/offerings";
 import { runningRecipe, setChosenRecipe } from "../player/activity/runningRecipe";
 import { stationForId } from "../player/activity/stations";
 import { freeInventorySlots } from "../player/bags/bagRoom";
-import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
+import { addItemStackToInventory, countItemInInventory, removeStackFromBags } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
+import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { xpForFractionalLevel } from "../player/levels/levels";
 import { setPerkLevel } from "../player/levels/perks";
 import {
@@ -58,6 +61,7 @@ import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { nextEventOf } from "../state/eventQueue";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { takeNotices } from "../state/notices";
 import { everythingWritten, setSimulatedClock } from "../state/store";
 import {
   getHowManyLeftToMakeX,
@@ -253,6 +257,44 @@ test.each<[who: string, pass: (millis: number) => void]>([
     expect([activeSpot(), todayWeirUses(), 1000 - countItemInInventory(oil)]).toEqual([weir, caught, caught]);
   },
 );
+
+test("each kind of catch that finds no room is told once, with its picture; work that ends for it says only that", () => {
+  completeBuilding(redFirWeir);
+  reachLevel(99, fishingSkill, communitySkill);
+  const picturesOfLosses = () =>
+    takeNotices().flatMap((notice) =>
+      notice.kind === "message" && notice.text === "inventory is full" ? [notice.image] : [],
+    );
+  const lost = [oolichan, coho, seaweed];
+  const begin = () => {
+    for (const item of [chinook, normalShell, rareShell]) addItemStackToInventory([item, 1]);
+    fillBags(lost);
+    toggleSkillAction(weir);
+    takeNotices();
+  };
+  begin();
+  const live = Array.from({ length: 30 }, () => {
+    phone.time.advance(minuteMillis / 2);
+    return picturesOfLosses();
+  }).flat();
+  expect(live.toSorted()).toEqual(lost.map(pictureOfItem).toSorted());
+  // The same work, so nothing new.
+  stayAway(phone, 15 * minuteMillis);
+  closeOfflineReport();
+  expect(picturesOfLosses()).toEqual([]);
+
+  toggleSkillAction(weir);
+  begin();
+  stayAway(phone, 15 * minuteMillis);
+  expect(picturesOfLosses()).toEqual([]);
+  closeOfflineReport();
+  expect(picturesOfLosses().toSorted()).toEqual(lost.map(pictureOfItem).toSorted());
+
+  removeStackFromBags([chinook, Number.MAX_SAFE_INTEGER]);
+  fillBags([...lost, chinook]);
+  phone.time.advance(minuteMillis);
+  expect([picturesOfLosses(), activeSpot()]).toEqual([[undefined], undefined]);
+});
 
 test("an action keeps the length with which it began, and so does its bar", () => {
   toggleSkillAction(spotForId(hemlockSpot) as GatheringPlace);

@@ -8,6 +8,7 @@ import {
   setActiveSpot,
 } from "../player/activity/activeSpot";
 import { noteGains } from "../player/activity/awayTally";
+import { tellLostGains } from "../player/activity/lostGains";
 import { resumeRecipe, runningRecipe } from "../player/activity/runningRecipe";
 import { countItemInInventory } from "../player/bags/bags";
 import { getRecipeInputs, getRecipeOutputs } from "../player/knowledge/recipeAmounts";
@@ -33,7 +34,7 @@ import { showTownWork } from "./communityRecipes";
 import { isQuotaMet } from "./dailyQuotas";
 import { finishAction } from "./finishAction";
 import { burningLog } from "./fires";
-import { showGains } from "./gainNotices";
+import { noticeInterval, showGains } from "./gainNotices";
 import { tellNoRoom, tellWhyWorkEnds } from "./missingSupplies";
 import { hasRoomForWork } from "./roomForWork";
 import { followsTide } from "./spotResources";
@@ -87,22 +88,31 @@ function stocksOf(recipe: RecipeDefinition | undefined) {
   });
 }
 
+/** Tells of each kind that found no room; not when the work ends for that very reason. Returns how long it takes. */
+function tellOfLosses(spot: Workplace, afterMillis = 0) {
+  return hasRoomForWork(spot) ? tellLostGains(afterMillis) : 0;
+}
+
 /** Performs an action that the player sees: with texts, sounds and new levels. */
 function performVisibly(spot: Workplace, awardsXp: boolean) {
   const recipe = isGatheringPlace(spot) ? undefined : runningRecipe(spot);
   const levelsBefore = skillLevels();
   const [inputBefore = 0, outputBefore = 0] = stocksOf(recipe);
   const gains = finishAction(spot, { awardsXp });
-  if (!gains || gains.length === 0) return gains;
+  if (!gains || gains.length === 0) {
+    tellOfLosses(spot);
+    return gains;
+  }
   const [inputAfter = 0, outputAfter = 0] = stocksOf(recipe);
   const outputs = recipe ? getRecipeOutputs(recipe) : [];
-  const afterMillis = showGains(spot, gains, {
+  const lastGainMillis = showGains(spot, gains, {
     isLucky:
       recipe !== undefined &&
       (inputAfter === inputBefore || outputAfter > outputBefore + (outputs[0]?.[1] ?? 0)),
     hasExtras: recipe !== undefined && gains.length > outputs.length,
   });
-  announceLevelUps(levelsBefore, { afterMillis });
+  const lossMillis = tellOfLosses(spot, lastGainMillis + noticeInterval);
+  announceLevelUps(levelsBefore, { afterMillis: lastGainMillis + lossMillis });
   return gains;
 }
 

@@ -62,7 +62,8 @@ import type { Station } from "./types";
 type SoundAndVolume = readonly [name: string, volume: number];
 
 const textColour = "#dddddd";
-const noticeInterval = 1000;
+/** How long each message has for itself. */
+export const noticeInterval = 1000;
 
 const craftingSounds: Readonly<Record<CraftType, SoundAndVolume>> = {
   jewelry: [soundJewelry, 1],

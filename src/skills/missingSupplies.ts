@@ -35,11 +35,11 @@ export function tellNoRoom({ afterGains }: { readonly afterGains: boolean }) {
 }
 
 /** Tells that something has run out, so that the work can't go on. */
-export function tellOfLast(itemId: ItemId) {
+export function tellOfLast(itemId: ItemId, delay = afterMillis) {
   const item = itemForId(itemId);
   if (!item || isTutorialUnderWay()) return;
   const text = translateText("out of {}", getItemDisplayName(item));
-  tellSetback({ text, image: getItemImageFile(item) }, afterMillis);
+  tellSetback({ text, image: getItemImageFile(item) }, delay);
 }
 
 /** Tells what keeps the player from making the recipe once more. */

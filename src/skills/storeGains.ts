@@ -2,6 +2,7 @@ import { deadSeaSword, dipNet, shellseekersRing } from "../items/data/ids";
 import { rawFishItems } from "../items/data/itemSets";
 import type { ItemAmount, ItemId } from "../items/types";
 import { type GatheringPlace, isCommunityPlaySelected } from "../player/activity/activeSpot";
+import { storeGain } from "../player/activity/lostGains";
 import { addItemStackToInventory } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
 import { rollProcChance } from "../player/fight/rolls";
@@ -102,7 +103,7 @@ export function storeGains(spot: Place, outputs: readonly ItemAmount[], options:
     // Whoever fishes up a piece of iron learns nothing by it, nor by what comes with it.
     if (spot.skill === fishingSkill && itemForId(item)?.skill === smithingSkill) awardsXp = false;
     if (spot.skill === communitySkill) celebrate(item);
-    if (!addItemStackToInventory(stack)) continue;
+    if (!storeGain(stack)) continue;
     stored.push(stack);
     if (awardsXp) grantItemXp(item, options.isOffering ? 1 : count);
     for (const { happens } of possibleCopies(spot)) {

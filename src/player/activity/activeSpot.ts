@@ -17,6 +17,7 @@ import {
   setHowManyLeftToMakeX,
 } from "../../state/values";
 import { translateText } from "../../text/translate";
+import { forgetLostGains } from "./lostGains";
 
 /** A place of gathering: each of its actions brings something without using anything up. */
 export type GatheringPlace = SingleResourceSpot | MultiResourceSpot;
@@ -70,6 +71,7 @@ export function activeCombatSpot(): CombatLocation | undefined {
 export function setActiveSpot(spot: AnySpot | undefined) {
   const nowMillis = simulationAwareNowMillis();
   for (const kind of eventsOfActivity) dropEvents(kind);
+  forgetLostGains();
   setActiveSpotName(undefined);
   setActiveSpotId(spot?.id);
   setActiveSpotStartMillis(spot ? nowMillis : 0);

@@ -6,17 +6,20 @@ import type { EffectConsumable, ItemId } from "../../items/types";
 import { teachingTheChosenOne, teachingWellRead } from "../../progression/data/ids";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
+import { nameOfItem } from "../../records/itemNames";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { type DueEvent, dropEvents, isAway, scheduleEvent } from "../../state/eventQueue";
 import { showAmount } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getActiveSpotId, getRetakesPotion, setEquippedItemId } from "../../state/values";
+import { translateText } from "../../text/translate";
 import { activeCombatSpot, setActiveSpot } from "../activity/activeSpot";
+import { tellSetback } from "../activity/awayTally";
 import { ownBagsHoldItem } from "../bags/bagContents";
 import { countItemInInventory, removeOneFromBags } from "../bags/bags";
 import { isItemEquipped, wornPieces } from "../gear/equipmentSlots";
 import { lowerHealthToMaximum } from "../gear/playerHealth";
-import { getItemImageFileWithAlt } from "../knowledge/itemPictures";
+import { getItemImageFileWithAlt, pictureOfItem } from "../knowledge/itemPictures";
 import { getUpgradeCurrentValue } from "../levels/perks";
 import { startFireTicks } from "./fireTicks";
 import {
@@ -115,13 +118,20 @@ function emptySlotOfSpentTome(itemId: ItemId) {
   for (const { slot, item } of wornPieces()) if (item.id === itemId) setEquippedItemId(slot.id, undefined);
 }
 
+/** Only with the potion does the player see whom to fight there. */
+function leaveReflectedRealm() {
+  setActiveSpot(undefined);
+  const text = translateText("requires active {}", nameOfItem(visionPotion));
+  tellSetback({ text, image: pictureOfItem(visionPotion) });
+}
+
 export function endPotionEffect(itemId: ItemId) {
   forgetDose(itemId);
   setRunningEffects(runningEffects().filter((effect) => effect.itemId !== itemId));
   emptySlotOfSpentTome(itemId);
   lowerHealthToMaximum();
   noteSpeedChange();
-  if (itemId === visionPotion && getActiveSpotId() === reflectedRealmLocation) setActiveSpot(undefined);
+  if (itemId === visionPotion && getActiveSpotId() === reflectedRealmLocation) leaveReflectedRealm();
 }
 
 export function onEffectEnd({ subject }: DueEvent) {

@@ -1,0 +1,58 @@
+import type { ItemAmount, ItemId } from "../../items/types";
+import { isAway } from "../../state/eventQueue";
+import { showMessage } from "../../state/notices";
+import { sessionOfGame } from "../../state/valueTable";
+import { addItemStackToInventory, inventoryFullText } from "../bags/bags";
+import { pictureOfItem } from "../knowledge/itemPictures";
+
+type Telling = "toTell" | "toTellOnReturn" | "told";
+
+/** The kinds of things that found no room since the activity began. The player hears once of each. */
+const [getLostKinds, setLostKinds] = sessionOfGame<ReadonlyMap<ItemId, Telling>>(new Map());
+
+/** Another activity begins, or none: what ended the last one has been told already. */
+export function forgetLostGains() {
+  if (getLostKinds().size > 0) setLostKinds(new Map());
+}
+
+export function noteLostGain(itemId: ItemId) {
+  if (getLostKinds().has(itemId)) return;
+  setLostKinds(new Map(getLostKinds()).set(itemId, isAway() ? "toTellOnReturn" : "toTell"));
+}
+
+/** Puts what the activity has brought into the bags; false when there is no room for it, which is noted. */
+export function storeGain(stack: ItemAmount) {
+  const isStored = addItemStackToInventory(stack);
+  if (!isStored) noteLostGain(stack[0]);
+  return isStored;
+}
+
+/** What the player reads when this found no room. */
+export function noRoomFor(itemId: ItemId) {
+  return { text: inventoryFullText(), image: pictureOfItem(itemId) };
+}
+
+const timeForEachKind = 1000;
+
+/** Returns how long it takes the player to read of all of them. */
+function tellKinds(telling: Telling, afterMillis: number) {
+  const kinds = [...getLostKinds()].filter(([, one]) => one === telling).map(([itemId]) => itemId);
+  for (const [place, itemId] of kinds.entries()) {
+    const { text, image } = noRoomFor(itemId);
+    showMessage(text, { image, afterMillis: afterMillis + place * timeForEachKind });
+  }
+  if (kinds.length > 0) {
+    setLostKinds(new Map([...getLostKinds(), ...kinds.map((itemId) => [itemId, "told"] as const)]));
+  }
+  return kinds.length * timeForEachKind;
+}
+
+/** Tells what has just found no room, once the gains are read. Returns how long it takes; 0 when it was known. */
+export function tellLostGains(afterMillis = 0) {
+  return tellKinds("toTell", afterMillis);
+}
+
+/** Tells what found no room while the player was away. 0 when there is nothing, or the activity is over. */
+export function tellLostGainsOnReturn() {
+  return tellKinds("toTellOnReturn", 0);
+}
