@@ -16,7 +16,12 @@ import { noteFirstBuild } from "./help/noteFirstBuild";
 import { actionEvent, activityStartEvent } from "./player/activity/activeSpot";
 import { loadBags, packStartItems } from "./player/bags/bags";
 import { loadSteamboatDugouts } from "./player/bags/steamboats";
-import { effectEndEvent, onEffectEnd, scheduleEffectEnds } from "./player/effects/effects";
+import {
+  effectEndEvent,
+  emptySlotsOfGoneTomes,
+  onEffectEnd,
+  scheduleEffectEnds,
+} from "./player/effects/effects";
 import { loadRunningEffects } from "./player/effects/runningEffects";
 import { isTutorialUnderWay } from "./player/knowledge/tutorialStep";
 import { loadSkillXp } from "./player/levels/levels";
@@ -94,6 +99,7 @@ export function furnishRooms() {
       setLastInteractionMillis,
       recordRunWhenComplete,
       endEchoPreparation,
+      emptySlotsOfGoneTomes,
       payBankInterest,
       rotateTradingPartner,
       collectMenteeWorkOrders,

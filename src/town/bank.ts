@@ -71,8 +71,8 @@ export function payBankInterest() {
   const resource = itemForId(getBankPayoutResourceId());
   if (!resource || day === getLastBankPayoutDay()) return;
   const amount = getBankPayoutAmount();
-  if (addItemStackToInventory([resource.id, amount])) {
-    if (amount > 0) noteGains([[resource.id, amount]]);
+  if (amount > 0 && addItemStackToInventory([resource.id, amount])) {
+    noteGains([[resource.id, amount]]);
     if (!isAway()) showAmount(amount, getItemImageFile(resource));
   }
   setLastBankPayoutDay(day);

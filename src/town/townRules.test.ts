@@ -30,7 +30,7 @@ import {
   setSkillXp,
   setStoredTownHallVotes,
 } from "../state/values";
-import { stayAway } from "../testGame";
+import { stayAway, takeMessages } from "../testGame";
 import { bankInterestFor } from "./bank";
 import { communityOutputForDay, infrastructureContribution } from "./communityShare";
 import {
@@ -152,8 +152,9 @@ test.each([
   setBankPayoutResourceId(ironBar);
   setBankPayoutAmount(bankInterestFor(ironBar));
   // Today's payout is still to come when the resource is chosen.
+  takeMessages();
   phone.time.advance(250);
-  expect(countItemInInventory(ironBar)).toBe(1020);
+  expect([countItemInInventory(ironBar), takeMessages()]).toEqual([1020, ["+20"]]);
   stayAway(phone, 11.9 * hourMillis);
   expect(countItemInInventory(ironBar)).toBe(1020);
   pass(hourMillis / 2);
@@ -162,6 +163,11 @@ test.each([
   expect([countItemInInventory(ironBar), getBankPayoutAmount()]).toEqual([1061, 21]);
   // Whoever was away reads of it.
   expect(getOfflineSummary().itemsGained.get(ironBar)).toBeGreaterThanOrEqual(21);
+  // Nobody hears of a day without interest.
+  setBankPayoutAmount(0);
+  takeMessages();
+  phone.time.advance(dayMillis);
+  expect(takeMessages()).toEqual([]);
 });
 
 test("a mentee delivers what was ordered, as soon as there is room and no echo run", () => {

@@ -81,6 +81,7 @@ beforeEach(async () => {
   setEquippedItemId(bootsSlot, dancingBoots);
   setEquippedItemId(firstTomeSlot, tomeOfIce);
   addItemStackToInventory([copperDagger, 1]);
+  addItemStackToInventory([tomeOfIce, 1]);
   addItemStackToInventory([cookedCoho, 5]);
   setEquippedFood(cookedCoho);
   setCurrentPlayerHealth(7);

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from "vitest";
 import { reflectedRealmLocation } from "../../combat/data/ids";
 import { minuteMillis } from "../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
-import { syrupSlot } from "../../inventory/data/ids";
+import { firstTomeSlot, syrupSlot } from "../../inventory/data/ids";
 import { riverOutfitItems } from "../../items/data/gearSets";
 import {
   blackPearl,
@@ -44,7 +44,7 @@ import {
 } from "../../state/values";
 import { stayAway } from "../../testGame";
 import { activeSpot, setActiveSpot, spotForId } from "../activity/activeSpot";
-import { addItemStackToInventory, countItemInInventory } from "../bags/bags";
+import { addItemStackToInventory, countItemInInventory, removeOneFromBags } from "../bags/bags";
 import { toggleEquipItem } from "../gear/equipment";
 import { maxPlayerHealth } from "../gear/playerHealth";
 import { effectiveSkillLevel } from "../levels/effectiveSkillLevel";
@@ -100,6 +100,27 @@ test("tomes and things of a fixed duration take no syrup", () => {
   drink(tomeOfFire);
   drink(frontierFastlane);
   expect(countItemInInventory(mapleSyrup)).toBe(2);
+});
+
+test("a tome leaves its slot with the last piece, or once that has been read to its end", () => {
+  addItemStackToInventory([tomeOfFire, 2]);
+  toggleEquipItem(tomeOfFire);
+  removeOneFromBags(tomeOfFire);
+  phone.time.advance(250);
+  expect(getEquippedItemId(firstTomeSlot)).toBe(tomeOfFire);
+  drink(tomeOfFire);
+  removeOneFromBags(tomeOfFire);
+  phone.time.advance(250);
+  expect(getEquippedItemId(firstTomeSlot)).toBe(tomeOfFire);
+  phone.time.advance(minuteMillis);
+  expect(getEquippedItemId(firstTomeSlot)).toBeUndefined();
+
+  addItemStackToInventory([tomeOfFire, 1]);
+  toggleEquipItem(tomeOfFire);
+  // Sold, or thrown away.
+  removeOneFromBags(tomeOfFire);
+  phone.time.advance(250);
+  expect(getEquippedItemId(firstTomeSlot)).toBeUndefined();
 });
 
 test("teachings and river clothes lengthen what runs, and taking the clothes off ends a tome at once", () => {

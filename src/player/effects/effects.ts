@@ -2,7 +2,7 @@ import { reflectedRealmLocation } from "../../combat/data/ids";
 import { minuteMillis } from "../../device/clock";
 import { riverOutfitItems, tomeItems } from "../../items/data/gearSets";
 import { frontierFastlane, potionOfChoice, tomeOfFire, visionPotion } from "../../items/data/ids";
-import type { EffectConsumable, ItemId } from "../../items/types";
+import type { EffectConsumable, ItemDefinition, ItemId } from "../../items/types";
 import { teachingTheChosenOne, teachingWellRead } from "../../progression/data/ids";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
@@ -110,12 +110,16 @@ function forgetDose(itemId: ItemId) {
   takeSyrupOut(itemId);
 }
 
-/** A tome stays in the bags while it is in a slot, so only the end of the last one makes the slot free. */
-function emptySlotOfSpentTome(itemId: ItemId) {
-  if (itemForId(itemId)?.kind !== "tome" || countItemInInventory(itemId) > 0) return;
+/** Whether the last one was read to its end, sold or thrown away. */
+function isTomeGone({ id, kind }: ItemDefinition) {
+  if (kind !== "tome" || isEffectRunning(id)) return false;
   // During an echo run the player's own bags are out of reach, but not empty.
-  if (ownBagsHoldItem(itemId)) return;
-  for (const { slot, item } of wornPieces()) if (item.id === itemId) setEquippedItemId(slot.id, undefined);
+  return countItemInInventory(id) === 0 && !ownBagsHoldItem(id);
+}
+
+/** A tome stays in the bags while it is in a slot, so the slot is free once none is left there. */
+export function emptySlotsOfGoneTomes() {
+  for (const { slot, item } of wornPieces()) if (isTomeGone(item)) setEquippedItemId(slot.id, undefined);
 }
 
 /** Only with the potion does the player see whom to fight there. */
@@ -128,7 +132,7 @@ function leaveReflectedRealm() {
 export function endPotionEffect(itemId: ItemId) {
   forgetDose(itemId);
   setRunningEffects(runningEffects().filter((effect) => effect.itemId !== itemId));
-  emptySlotOfSpentTome(itemId);
+  if (itemForId(itemId)?.kind === "tome") emptySlotsOfGoneTomes();
   lowerHealthToMaximum();
   noteSpeedChange();
   if (itemId === visionPotion && getActiveSpotId() === reflectedRealmLocation) leaveReflectedRealm();

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { effectRemainingMillis } from "../../items/effectRemainingMillis";
 import type { ItemId } from "../../items/types";
 import { activePotions } from "../../player/effects/runningEffects";
-import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { getItemImageFileWithAlt } from "../../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { highestLevel, learnedSkillLevel, totalLevel } from "../../player/levels/levels";
 import { isSkillUnlocked, skillDisplayName, skillForId } from "../../player/levels/skills";
@@ -81,7 +81,7 @@ function remainingText(potion: ItemId) {
 function RunningPotion({ potion: id }: { readonly potion: ItemId }) {
   const remaining = useClock(() => remainingText(id));
   const potion = itemForId(id);
-  const image = potion ? getItemImageFile(potion) : "";
+  const image = potion ? getItemImageFileWithAlt(potion) : "";
   const name = nameOfItem(id);
   const longPress = useLongPress(() => showMessage(name, { image }));
   return (
