@@ -19,6 +19,8 @@ export class PlatformError extends Error {
 
 /** The player's saved games in the cloud, one text for each name. Every call may fail. */
 export interface SavedGames {
+  /** The device has no such service, so that nobody can ever sign in. */
+  readonly isMissing?: boolean;
   /** Nothing counts as not signed in. */
   isSignedIn(): Promise<boolean | undefined>;
   signIn(): Promise<void>;

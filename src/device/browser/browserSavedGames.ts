@@ -11,6 +11,7 @@ const refuse = () => Promise.reject(new PlatformError("not_available", "This bro
 
 /** A browser by itself knows no games service, so nobody is signed in. */
 const noSavedGames: SavedGames = {
+  isMissing: true,
   isSignedIn: async () => false,
   signIn: refuse,
   list: refuse,

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { device } from "../../device/device";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
@@ -66,7 +67,7 @@ export function SavedGamesScreen() {
           )}
         </div>
       </HelpCard>
-      {!signedIn && <CloudSignInPanel onHelp={showHelp} />}
+      {!signedIn && !device.savedGames.isMissing && <CloudSignInPanel onHelp={showHelp} />}
     </HelpOverlayFrame>
   );
 }
