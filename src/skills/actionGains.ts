@@ -121,11 +121,14 @@ export function soughtAmong(resources: readonly ItemId[]): readonly ItemId[] {
   return wanted !== undefined && resources.includes(wanted) ? [wanted] : resources;
 }
 
-/** One of what the player is able to gather. */
-function pickResource(resources: readonly ItemId[]) {
-  const picked = pickRandomSetMember(resources, engineChance);
+/** What a try can end with, of all that the player is able to gather there. */
+export function resourcesOfTry(resources: readonly ItemId[]) {
   const wanted = wantedResource();
-  return wanted !== undefined && resources.includes(wanted) ? wanted : picked;
+  return wanted !== undefined && resources.includes(wanted) ? [wanted] : resources;
+}
+
+function pickResource(resources: readonly ItemId[]) {
+  return pickRandomSetMember(resourcesOfTry(resources), engineChance);
 }
 
 /** The chance that a try at the fish ends with seaweed. */
@@ -145,13 +148,26 @@ function findWreckage() {
 
 const shellChance = whileConditionsHold(() => 0.08 + getUpgradeCurrentValue(teachingShellHound));
 
+/** In the sea, the pet Otto finds something to eat in most shells. */
+const shellfishShare = whileConditionsHoldFor((spot: GatheringPlace) => {
+  const isSea = spot.id === pechughBayFishingSpot || spot.id === sandelieStraitSpot;
+  return isSea && isPetUnlocked(petOtto) ? 0.75 : 0;
+});
+
+const rareShellShare = () => Math.min(1, 0.08 * rareFindMultiplier());
+
+/** The chance that a fisher's try brings shellfish besides. */
+export function shellfishChance(spot: GatheringPlace) {
+  return shellChance() * shellfishShare(spot) * (1 - rareShellShare());
+}
+
 function findShell(spot: GatheringPlace) {
   const roll = engineChance();
   if (roll >= shellChance()) return roll < 0.125 ? seaweed : undefined;
-  const ottoDives = spot.id === pechughBayFishingSpot || spot.id === sandelieStraitSpot;
-  const isShellfish = ottoDives && isPetUnlocked(petOtto) && happens(0.75);
+  const share = shellfishShare(spot);
+  const isShellfish = share > 0 && happens(share);
   const shell = isShellfish ? pickRandomSetMember(shellfishItems, engineChance) : normalShell;
-  return happens(0.08 * rareFindMultiplier()) ? rareShell : shell;
+  return happens(rareShellShare()) ? rareShell : shell;
 }
 
 function fishingGains(spot: GatheringPlace, resources: readonly ItemId[]) {
@@ -178,7 +194,8 @@ export const gemsWithAmber: readonly WeightedDrop<ItemId>[] = [
   [jade, 1],
 ];
 
-const gemChance = whileConditionsHold(() => {
+/** The chance that a miner finds a gem in place of the ore. */
+export const gemChance = whileConditionsHold(() => {
   const chance = getUpgradeCurrentValue(teachingShinyObjects) + rareFindMultiplier() / 400;
   return slotHoldsItem(pickaxeSlot, jeweledPickaxe) ? 2 * chance : chance;
 });
@@ -188,9 +205,12 @@ export function knowsAmber() {
   return hasAllStars(menteeDario);
 }
 
+export function gemsToFind() {
+  return knowsAmber() ? gemsWithAmber : gems;
+}
+
 function mineOre(ore: ItemId) {
-  if (!happens(gemChance())) return ore;
-  return pickWeightedRandom(knowsAmber() ? gemsWithAmber : gems, engineChance);
+  return happens(gemChance()) ? pickWeightedRandom(gemsToFind(), engineChance) : ore;
 }
 
 function mainGains(spot: GatheringPlace): ItemAmount[] {

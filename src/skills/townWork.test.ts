@@ -17,11 +17,16 @@ import {
   royalTable,
   seaweed,
 } from "../items/data/ids";
-import { activeSpot, isGatheringPlace, setActiveSpot } from "../player/activity/activeSpot";
+import {
+  activeSpot,
+  type GatheringPlace,
+  isGatheringPlace,
+  setActiveSpot,
+} from "../player/activity/activeSpot";
 import { recipeWithoutInputs, setChosenRecipe } from "../player/activity/runningRecipe";
 import { applyPotionDose } from "../player/effects/effects";
 import { xpForFractionalLevel } from "../player/levels/levels";
-import { communitySkill } from "../progression/data/ids";
+import { communitySkill, miningSkill } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
 import { ironRoadRecipe, mentoringRecipes } from "../recipes/data/community";
 import type { RecipeDefinition } from "../recipes/types";
@@ -55,6 +60,8 @@ import { townOrchardSpot, townWeirSpot } from "./data/ids";
 import { finishAction } from "./finishAction";
 import { recipesToChoose } from "./page/recipeChooser";
 import { shownCategory } from "./page/shownRecipes";
+import { spotRateText } from "./page/spotRateText";
+import { stationXpRateText } from "./page/stationPage";
 import {
   chooseTownRecipe,
   isTownRecipeRunning,
@@ -65,6 +72,7 @@ import {
   townWorkplace,
   visitTownPlace,
 } from "./page/townPage";
+import type { Station } from "./types";
 
 let phone: MemoryDevice;
 
@@ -89,6 +97,11 @@ function recipesInMenu(): readonly RecipeDefinition[] {
     chooseTownRecipe(recipe);
     return recipesOfShownMentee();
   });
+}
+
+/** What the page of the place's own skill tells. */
+function ownRateText(place: GatheringPlace | Station) {
+  return isGatheringPlace(place) ? spotRateText(place) : stationXpRateText(place);
 }
 
 const xpOfAll = () => allSkills.reduce((sum, { id }) => sum + getSkillXp(id), 0);
@@ -138,16 +151,19 @@ test.each<[who: string, levelOf: (item: number) => number, prepare?: () => void]
       const told = toldXp();
       playCommunityRecipe(townRecipe());
       const isAtWork = activeSpot() === place && place.skill === product?.skill && isTownRecipeRunning();
+      const isToldThere = place === townCenter() || ownRateText(place) === townRateText();
       const before = xpOfAll();
       const actions = isGatheringPlace(place) && "resources" in place ? 400 : 1;
+      // Among many ores there is a gem.
+      const isAverage = actions > 1 || place.skill === miningSkill;
       for (let action = 0; action < actions; action += 1) {
         finishAction(place);
         beginAnew();
       }
       const brought = (xpOfAll() - before) / actions;
-      const isTold = actions > 1 ? Math.abs(brought - told) <= Math.max(1, told * 0.2) : brought === told;
-      if (!isAtWork || !isTold || told < 1)
-        wrong.push([product?.name, isAtWork, told, brought, takeMessages()]);
+      const isTold = isAverage ? Math.abs(brought - told) <= Math.max(1, told * 0.2) : brought === told;
+      if (!isAtWork || !isTold || !isToldThere || told < 1)
+        wrong.push([product?.name, isAtWork, told, brought, ownRateText(place), takeMessages()]);
       setActiveSpot(undefined);
     }
     expect(wrong).toEqual([]);

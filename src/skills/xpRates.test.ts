@@ -1,17 +1,33 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
-import { coho } from "../items/data/ids";
+import { pickaxeSlot } from "../inventory/data/ids";
+import { catfish, coho, jeweledPickaxe, potionOfChoice } from "../items/data/ids";
 import { type GatheringPlace, setActiveSpot, spotForId } from "../player/activity/activeSpot";
 import { offeringCoreYield, offeringRecipe } from "../player/activity/offerings";
 import { setChosenRecipe, setRunningRecipe } from "../player/activity/runningRecipe";
 import { stationForId } from "../player/activity/stations";
 import { addItemStackToInventory } from "../player/bags/bags";
-import { enchantingSkill, fishingSkill, gatheringSkill } from "../progression/data/ids";
+import { applyPotionDose } from "../player/effects/effects";
+import { setPerkLevel } from "../player/levels/perks";
+import {
+  enchantingSkill,
+  fishingSkill,
+  gatheringSkill,
+  miningSkill,
+  teachingShinyObjects,
+} from "../progression/data/ids";
 import type { SkillId } from "../progression/types";
 import { openGame } from "../rooms";
-import { getSkillXp } from "../state/values";
+import { simulationAwareNowMillis } from "../state/store";
+import { getSkillXp, setEquippedItemId, setPotionOfChoiceResourceId } from "../state/values";
 import { reachLevel } from "../testGame";
-import { enchantEnclaveStation, klikamukWoodsSpot, lemoloRiverSpot } from "./data/ids";
+import {
+  copperSpot,
+  enchantEnclaveStation,
+  klikamukWoodsSpot,
+  klipCreekSpot,
+  lemoloRiverSpot,
+} from "./data/ids";
 import { finishAction } from "./finishAction";
 import type { Station } from "./types";
 import { xpPerAction } from "./xpRates";
@@ -26,13 +42,25 @@ function offerCohos() {
   setRunningRecipe(recipe);
 }
 
+function lookForGems() {
+  setPerkLevel(teachingShinyObjects, 3);
+  setEquippedItemId(pickaxeSlot, jeweledPickaxe);
+}
+
+function drinkForCatfish() {
+  setPotionOfChoiceResourceId(catfish);
+  applyPotionDose(potionOfChoice, simulationAwareNowMillis());
+}
+
 test.each<[what: string, spot: number, skill: SkillId, prepare?: () => void]>([
   ["fishing, where some tries end with seaweed", lemoloRiverSpot, fishingSkill],
+  ["fishing for what a potion names", klipCreekSpot, fishingSkill, drinkForCatfish],
+  ["mining, where gems come in place of ore", copperSpot, miningSkill, lookForGems],
   ["gathering", klikamukWoodsSpot, gatheringSkill],
   ["an offering of several kinds of cores", enchantEnclaveStation, enchantingSkill, offerCohos],
 ])("%s teaches as much as its page tells", (_, id, skill, prepare) => {
   const spot = spotForId(id) as GatheringPlace | Station;
-  const actions = 4000;
+  const actions = 25_000;
   reachLevel(42, skill);
   setActiveSpot(spot);
   prepare?.();

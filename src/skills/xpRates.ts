@@ -1,16 +1,17 @@
 import { hourMillis } from "../device/clock";
+import { shellfishItems } from "../items/data/itemSets";
 import type { ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
 import { chosenRecipe } from "../player/activity/runningRecipe";
 import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
-import { fishingSkill } from "../progression/data/ids";
+import { fishingSkill, miningSkill } from "../progression/data/ids";
 import type { RecipeDefinition } from "../recipes/types";
 import { recipeMakesCore } from "../records/recipeLookup";
 import { getShowXpDurationAsAnHour } from "../state/values";
 import { formatDecimals, formatOneDecimal } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import { actionDuration, stationBaseDuration } from "./actionDuration";
-import { fishingJunkChance } from "./actionGains";
+import { fishingJunkChance, gemChance, gemsToFind, resourcesOfTry, shellfishChance } from "./actionGains";
 import { xpOfItem } from "./lessons";
 import { unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
@@ -26,10 +27,26 @@ function mean(values: readonly number[]) {
   return values.length === 0 ? 0 : values.reduce((sum, value) => sum + value, 0) / values.length;
 }
 
-/** What a try at the resource teaches on average; one that ends with seaweed teaches nothing. */
-function xpOfTry({ skill }: GatheringPlace, item: ItemId, options: RateOptions) {
+/** What a gem teaches on average. */
+function xpOfGem(options: RateOptions) {
+  const found = gemsToFind();
+  const weights = found.reduce((sum, [, weight]) => sum + weight, 0);
+  return found.reduce((sum, [gem, weight]) => sum + weight * xpOfItem(gem, options), 0) / weights;
+}
+
+/** Shellfish teaches no fishing, but for the town everything counts. */
+function xpOfShellfish(spot: GatheringPlace, options: RateOptions) {
+  if (!options.isMentoring) return 0;
+  return shellfishChance(spot) * mean(shellfishItems.map((item) => xpOfItem(item, options)));
+}
+
+/** What a try at the resource teaches on average: it may end with a gem, or with seaweed, which teaches nothing. */
+function xpOfTry(spot: GatheringPlace, item: ItemId, options: RateOptions) {
   const xp = xpOfItem(item, options);
-  return skill === fishingSkill ? xp * (1 - fishingJunkChance(item)) : xp;
+  if (spot.skill === fishingSkill) return xp * (1 - fishingJunkChance(item)) + xpOfShellfish(spot, options);
+  if (spot.skill !== miningSkill) return xp;
+  const share = Math.min(1, gemChance());
+  return (1 - share) * xp + share * xpOfGem(options);
 }
 
 /** The XP of one action that makes the recipe. An offering teaches by each kind of core that comes of it. */
@@ -42,7 +59,7 @@ export function recipeXp(recipe: RecipeDefinition, options: RateOptions = {}) {
 /** The XP of one action of the place, on average, or of the recipe that the station's page shows. */
 export function xpPerAction(spot: GatheringPlace | Station, options: RateOptions = {}) {
   if (!isGatheringPlace(spot)) return recipeXp(options.recipe ?? chosenRecipe(spot), options);
-  const resources = "resource" in spot ? [spot.resource] : unlockedSpotResources(spot);
+  const resources = "resource" in spot ? [spot.resource] : resourcesOfTry(unlockedSpotResources(spot));
   return mean(resources.map((item) => xpOfTry(spot, item, options)));
 }
 

@@ -1,4 +1,5 @@
 import type { TutorialStep } from "../../help/types";
+import { isCommunityPlaySelected } from "../../player/activity/activeSpot";
 import { closeChoosers, toggleChooser } from "../../player/activity/openChooser";
 import { chosenRecipe, runningRecipe } from "../../player/activity/runningRecipe";
 import { currentTutorialStep, setTutorialStep } from "../../player/knowledge/tutorialStep";
@@ -27,7 +28,9 @@ function isLessonsBag(station: Station) {
 
 /** What the chosen recipe brings; in the first lesson only how long it takes. */
 export function stationXpRateText(station: Station) {
-  return isLessonsBag(station) ? actionDurationText(station) : formatXpRate(station);
+  if (isLessonsBag(station)) return actionDurationText(station);
+  // Who makes it for the town learns what that teaches.
+  return formatXpRate(station, { isMentoring: isCommunityPlaySelected() && isChosenRecipeRunning(station) });
 }
 
 /** The page's start button; true when the chosen recipe has begun. */

@@ -1,10 +1,16 @@
 import type { CSSProperties } from "react";
 import type { ItemId } from "../../items/types";
-import { isGatheringPlace } from "../../player/activity/activeSpot";
+import { isCommunityPlaySelected, isGatheringPlace } from "../../player/activity/activeSpot";
 import { inventoryFullText } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
-import { cookingSkill, craftingSkill, fishingSkill, gatheringSkill } from "../../progression/data/ids";
+import {
+  communitySkill,
+  cookingSkill,
+  craftingSkill,
+  fishingSkill,
+  gatheringSkill,
+} from "../../progression/data/ids";
 import type { SkillId } from "../../progression/types";
 import { estimateActivityFinishMillis } from "../../shell/notifications/notificationEstimates";
 import { showMessage } from "../../state/notices";
@@ -43,6 +49,7 @@ interface XpRateLineProps {
 /** The bar of the running action, and under it what the shown place or recipe brings. */
 export function XpRateLine({ skill, rateText, work }: XpRateLineProps) {
   const perHour = useGame(getShowXpDurationAsAnHour);
+  const isForTown = useGame(isCommunityPlaySelected) && work !== undefined && !work.onShow;
   const colour = skillForId(skill)?.colour ?? "#444444";
   const signColour = isBright(skill) ? colour : lightenColor(colour, 50);
   return (
@@ -55,10 +62,22 @@ export function XpRateLine({ skill, rateText, work }: XpRateLineProps) {
         </div>
       )}
       <button type="button" className={styles.rate} onClick={() => setShowXpDurationAsAnHour(!perHour)}>
+        {isForTown && skill !== communitySkill && <TownSign />}
         {rateText}
         {perHour && <Sign name="perHour" className={styles.perHour} />}
       </button>
     </div>
+  );
+}
+
+/** What a mentor does teaches Community, not the page's own skill. */
+function TownSign() {
+  const { name, iconFile } = skillForId(communitySkill) ?? {};
+  return (
+    <>
+      <span className="only-spoken">{translateText(name ?? "")}</span>
+      <Picture name={iconFile ?? ""} className={styles.town} />
+    </>
   );
 }
 
