@@ -12,7 +12,11 @@ const openedKinds = ["http:", "https:", "mailto:"];
 
 /** Whether the address only shows something: others could run it. */
 export function isSafeAddress(address: string) {
-  return URL.canParse(address) && openedKinds.includes(new URL(address).protocol);
+  try {
+    return openedKinds.includes(new URL(address).protocol);
+  } catch {
+    return false;
+  }
 }
 
 export class MemoryLinks implements Links {

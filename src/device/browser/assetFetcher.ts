@@ -14,7 +14,7 @@ type Versions = Record<string, string>;
 async function fetchMissing(cache: Cache) {
   const wanted: Versions = await (await fetch(`${folder}versions.json`, { cache: "no-cache" })).json();
   const held: Versions = await ((await cache.match(versionsKey))?.json() ?? {});
-  const save = () => cache.put(versionsKey, Response.json(held));
+  const save = () => cache.put(versionsKey, new Response(JSON.stringify(held)));
   for (const file of Object.keys(held).filter((file) => !(file in wanted))) {
     await cache.delete(folder + file);
     delete held[file];
