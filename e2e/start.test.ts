@@ -110,6 +110,32 @@ test.each(["lets pages keep nothing", "comes for the first time, on a full disk,
   },
 );
 
+test.each([
+  { phone: "without a copy of any game lets the player begin", copies: [], offer: "Agree" },
+  { phone: "with a copy offers it", copies: ["osrel-wilds/unnamed game.data"], offer: "Go on with a copy" },
+])("a database that never answers: a phone $phone", async ({ copies, offer }) => {
+  const context = await browser.newContext(phoneWindow);
+  const leftPage = await context.newPage();
+  await leftPage.goto(`${address}icon.svg`);
+  await leftPage.evaluate((names) => {
+    for (const name of names) localStorage.setItem(name, "1 ");
+    const opening = indexedDB.open("osrel-wilds", 1);
+    // Its transaction never ends, as when a browser freezes a page in the middle of it.
+    opening.onupgradeneeded = () => {
+      const store = opening.result.createObjectStore("values");
+      const askAgain = () => {
+        store.get("").onsuccess = askAgain;
+      };
+      askAgain();
+    };
+  }, copies);
+  const page = await context.newPage();
+  await page.goto(address);
+  await page.getByRole("button", { name: offer }).waitFor();
+  expect(await page.getByText("This browser keeps nothing of the game").count()).toBe(copies.length ? 0 : 1);
+  await context.close();
+});
+
 test("a phone without room lets the player go on, and keeps the game once there is some", async () => {
   const context = await browser.newContext(phoneWindow);
   const page = await context.newPage();

@@ -1,9 +1,15 @@
 import * as soundEffects from "../audio/data/soundEffects";
 import { resumeMusic } from "../audio/music";
-import { browserDevice, withoutDatabase, withoutStorage } from "../device/browser/browserDevice";
+import {
+  askToKeepGame,
+  browserDevice,
+  withoutDatabase,
+  withoutStorage,
+} from "../device/browser/browserDevice";
 import { isStorageRefused } from "../device/browser/database";
 import { fetchAssetsAhead } from "../device/browser/fetchAssetsAhead";
 import { device, installDevice } from "../device/device";
+import { StorageSilent } from "../device/storage";
 import { openGame, type StartStep } from "../rooms";
 import { showStatsHintWhenDue } from "../shell/dueCards";
 import { expectLanguage } from "../shell/language";
@@ -12,7 +18,7 @@ import { rescheduleNotifications } from "../shell/notifications/notifications";
 import { signInWithSlot } from "../state/cloudSave";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { showMessage } from "../state/notices";
-import { copyBeforeLeaving, hasCopies, mendSlots } from "../state/saveCopies";
+import { copyBeforeLeaving, hasCopies, isGameLost, mendSlots } from "../state/saveCopies";
 import { isTakenOver, markChanged } from "../state/store";
 import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
@@ -58,12 +64,14 @@ export async function startApp() {
   fetchFirstPageAhead();
   const claimed = device.soleWindow.claim(onLost);
   // Where there is a copy, a game was kept before: it can't be read for the moment.
-  if ((await isStorageRefused()) && !(await hasCopies())) {
-    installDevice(withoutStorage(device));
-    setNothingKept(true);
-  }
+  if ((await isStorageRefused()) && !(await hasCopies())) keepNothing();
   if (await claimed) await play();
   else setStage("elsewhere");
+}
+
+function keepNothing() {
+  installDevice(withoutStorage(device));
+  setNothingKept(true);
 }
 
 /** The player wants to go on here; the other window stops. */
@@ -84,6 +92,10 @@ async function play() {
   try {
     await openGame(device, onWriteFailed, beforeStep);
   } catch (error) {
+    if (error instanceof StorageSilent && !(await hasCopies())) {
+      keepNothing();
+      return play();
+    }
     // Playing on would write a new game over the one that could not be read.
     console.error(error);
     loadError = error instanceof Error ? error : new Error(String(error));
@@ -119,6 +131,7 @@ async function beforeStep(step: StartStep) {
   setStartStatus(step === "loading state" ? translateText("loading state {}%", firstChunkPercent) : step);
   if (step === "processing data") {
     await askForLostGame();
+    if (!isGameLost()) askToKeepGame();
     noteStart();
   }
   if (step === "loading state") await waitAfterFailedStart();

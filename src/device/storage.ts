@@ -9,6 +9,11 @@ export class StorageTakenOver extends Error {
   override name = "StorageTakenOver";
 }
 
+/** Thrown by `open` when the storage gives no answer at all: whether it holds a game can't be told. */
+export class StorageSilent extends Error {
+  override name = "StorageSilent";
+}
+
 export interface KeyValueStorage {
   /** Reads everything and makes this window the only one that may write. */
   open(): Promise<Map<string, StoredValue>>;

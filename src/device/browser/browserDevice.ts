@@ -21,8 +21,6 @@ import { browserTranslationFiles } from "./browserTranslationFiles";
 import { browserVisibility } from "./browserVisibility";
 
 export function browserDevice(): Device {
-  // Without this, a browser short of space may drop the player's game.
-  navigator.storage?.persist?.().catch(() => {});
   return {
     clock: { now: () => Date.now() },
     timers: {
@@ -55,6 +53,14 @@ export function browserDevice(): Device {
     translationFiles: browserTranslationFiles,
     storeReview: browserStoreReview,
   };
+}
+
+/**
+ * Without this, a browser short of space may drop the player's game. Some ask the player, so it waits until there is a
+ * game to keep: nobody understands such a question at a first start.
+ */
+export function askToKeepGame() {
+  void navigator.storage?.persist?.().catch(() => {});
 }
 
 /** For a page whose database can't be had: of the game only its copies outlast the window. */

@@ -1,5 +1,5 @@
 import type { DeviceInfo } from "../deviceInfo";
-import { gameDatabase } from "./database";
+import { answersOf, gameDatabase } from "./database";
 
 const installationKey = "installation";
 
@@ -16,7 +16,7 @@ export const browserDeviceInfo: DeviceInfo = {
       if (!known) await transaction.store.put(id, installationKey);
       return id;
     });
-    return (await Promise.all([named, transaction.done]))[0];
+    return (await answersOf(transaction, [named]))[0];
   },
   async model() {
     const hints = (navigator as { userAgentData?: ClientHints }).userAgentData;

@@ -1,20 +1,19 @@
 import type { FileFolder } from "../files";
-import { gameDatabase, writeAsOwner } from "./database";
+import { answersOf, gameDatabase, writeAsOwner } from "./database";
 
 async function openFolder() {
-  const { store, done } = (await gameDatabase()).transaction("files");
-  return { store, done };
+  return (await gameDatabase()).transaction("files");
 }
 
 export const browserFiles: FileFolder = {
   async list() {
-    const { store, done } = await openFolder();
-    const [names, files] = await Promise.all([store.getAllKeys(), store.getAll(), done]);
+    const folder = await openFolder();
+    const [names, files] = await answersOf(folder, [folder.store.getAllKeys(), folder.store.getAll()]);
     return names.map((name, index) => ({ name, modifiedMillis: files[index]?.modifiedMillis ?? 0 }));
   },
   async read(name) {
-    const { store, done } = await openFolder();
-    const [file] = await Promise.all([store.get(name), done]);
+    const folder = await openFolder();
+    const [file] = await answersOf(folder, [folder.store.get(name)]);
     return file?.text;
   },
   write: (name, text) =>

@@ -25,6 +25,11 @@ async function isHeldSomewhere() {
   return held.some(({ name }) => name === lockName);
 }
 
+/** WebKit keeps a page that the player has left, but not its lock: when they go back to it, the game begins anew. */
+window.addEventListener("pageshow", ({ persisted }) => {
+  if (persisted) window.location.reload();
+});
+
 // A page that was not loaded securely, as over the local network, has no locks.
 export const browserSoleWindow: SoleWindow = navigator.locks
   ? {

@@ -1,5 +1,13 @@
 import type { KeyValueStorage, StoredChanges, StoredValue } from "../storage";
-import { gameDatabase, succeedWriter, windowName, writeAsOwner } from "./database";
+import {
+  answerOf,
+  answersOf,
+  endPatience,
+  gameDatabase,
+  succeedWriter,
+  windowName,
+  writeAsOwner,
+} from "./database";
 import { noteClearedSite } from "./fetchAssetsAhead";
 
 /** The connection over which the whole game was read or written; a database opened anew may be empty. */
@@ -9,12 +17,13 @@ async function readValues(mode: "readonly" | "readwrite") {
   const database = await gameDatabase();
   const transaction = database.transaction(["values", "owner"], mode);
   const [values, owner] = [transaction.objectStore("values"), transaction.objectStore("owner")];
-  const [keys, stored, writer] = await Promise.all([
-    values.getAllKeys(),
-    values.getAll(),
-    mode === "readwrite" ? owner.put?.(windowName, "writer") : owner.get("writer"),
-    transaction.done,
-  ]);
+  const [keys, stored, writer] = await answerOf(
+    answersOf(transaction, [
+      values.getAllKeys(),
+      values.getAll(),
+      mode === "readwrite" ? owner.put?.(windowName, "writer") : owner.get("writer"),
+    ]),
+  );
   succeedWriter(writer);
   wholeBehind = database;
   return new Map<string, StoredValue>(keys.map((key, index) => [key, stored[index] as StoredValue]));
@@ -23,7 +32,9 @@ async function readValues(mode: "readonly" | "readwrite") {
 export const browserStorage: KeyValueStorage = {
   open: () =>
     // On a full disk "readwrite" fails, but the game can still be read.
-    readValues("readwrite").catch(() => readValues("readonly")),
+    readValues("readwrite")
+      .catch(() => readValues("readonly"))
+      .finally(endPatience),
   async write(changes: StoredChanges, game: ReadonlyMap<string, StoredValue>) {
     let database: unknown;
     await writeAsOwner("values", (values) => {

@@ -1,5 +1,5 @@
 import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from "idb";
-import { StorageTakenOver, type StoredValue } from "../storage";
+import { StorageSilent, StorageTakenOver, type StoredValue } from "../storage";
 import { makeRoomForSaves, noteLackOfRoom } from "./fetchAssetsAhead";
 
 interface GameDatabase extends DBSchema {
@@ -21,16 +21,20 @@ let connection: Promise<IDBPDatabase<GameDatabase>> | undefined;
  * clears the site's data; whoever asks next gets a new connection, perhaps to an empty database.
  */
 export function gameDatabase() {
+  if (silence) return Promise.reject(silence);
   if (connection) return connection;
   const open = () =>
-    openDB<GameDatabase>("osrel-wilds", 1, {
-      upgrade(database) {
-        database.createObjectStore("values");
-        database.createObjectStore("files");
-        database.createObjectStore("owner");
-      },
-      terminated: () => forget(opening),
-    });
+    answerOf(
+      openDB<GameDatabase>("osrel-wilds", 1, {
+        upgrade(database, _version, _wanted, transaction) {
+          database.createObjectStore("values");
+          database.createObjectStore("files");
+          database.createObjectStore("owner");
+          endWithPage(transaction);
+        },
+        terminated: () => forget(opening),
+      }),
+    );
   const opening = withRoomMade(open);
   opening.catch(() => forget(opening));
   connection = opening;
@@ -39,7 +43,7 @@ export function gameDatabase() {
 
 /** A full disk fails in many ways. What has failed twice is tried once more with the room that pictures took. */
 async function withRoomMade<Result>(work: () => Promise<Result>) {
-  const isFinal = (error: unknown) => error instanceof StorageTakenOver;
+  const isFinal = (error: unknown) => error instanceof StorageTakenOver || error === silence;
   try {
     return await work();
   } catch (error) {
@@ -58,6 +62,41 @@ async function withRoomMade<Result>(work: () => Promise<Result>) {
 
 function forget(closed: typeof connection) {
   if (connection === closed) connection = undefined;
+}
+
+/** How long a start waits for an answer. */
+const patienceSeconds = 10;
+
+/** Set once a start has waited in vain: the database stays out of reach until the page is loaded anew. */
+let silence: StorageSilent | undefined;
+/** Later on, a busy disk may take its time. */
+let isStarting = true;
+
+/** The game is read, or can't be. */
+export function endPatience() {
+  isStarting = false;
+}
+
+/** What a start asks of the database, which may wait for another page that will never go on. */
+export async function answerOf<Answer>(asked: Promise<Answer>) {
+  if (!isStarting) return asked;
+  let stop = () => {};
+  const noAnswer = new Promise<never>((_, giveUp) => {
+    let seconds = 0;
+    // Counted one by one: a phone that slept meanwhile has waited for one second at most.
+    const timer = setInterval(() => {
+      seconds += 1;
+      if (seconds < patienceSeconds) return;
+      silence = new StorageSilent("The database doesn't answer.");
+      giveUp(silence);
+    }, 1000);
+    stop = () => clearInterval(timer);
+  });
+  try {
+    return await Promise.race([asked, noAnswer]);
+  } finally {
+    stop();
+  }
 }
 
 /** The errors of a browser that refuses storage. A full disk isn't refusal: a game that was kept is still there. */
@@ -118,6 +157,57 @@ async function tryToWriteAsOwner<Store extends WrittenStore>(name: Store, reques
   }
 }
 
+interface Running {
+  readonly done: Promise<void>;
+  commit(): void;
+  abort(): void;
+}
+
+const underWay = new Set<Running>();
+/** Whether this window was the writer when it last looked. */
+let isWriter = false;
+let isFreezing = false;
+
+/** To be asked for the answers to all requests of a transaction, so that it ends with the page. */
+export async function answersOf<const Requests extends readonly unknown[]>(
+  transaction: Running,
+  requests: Requests,
+) {
+  endWithPage(transaction);
+  const [answers] = await Promise.all([Promise.all(requests), transaction.done]);
+  return answers;
+}
+
+/**
+ * To be called for each transaction once its requests are made. WebKit freezes a page that the player leaves, to show it
+ * again when they come back; whoever opens the game meanwhile would wait for ever for what that page had begun. So all
+ * that is under way then is given up: it is younger than a blink. The last write of all, which begins at that very
+ * moment, ends without the page.
+ */
+function endWithPage(transaction: Running) {
+  underWay.add(transaction);
+  const forgetIt = () => underWay.delete(transaction);
+  transaction.done.then(forgetIt, forgetIt);
+  if (!isFreezing) return;
+  if (isWriter) transaction.commit();
+  else transaction.abort();
+}
+
+window.addEventListener("pagehide", ({ persisted }) => {
+  isFreezing = persisted;
+  if (!persisted) return;
+  for (const transaction of underWay) {
+    try {
+      transaction.abort();
+    } catch {
+      // It has just ended.
+    }
+  }
+});
+window.addEventListener("pageshow", () => {
+  isFreezing = false;
+});
+
 async function makeRequests<Store extends WrittenStore>(
   database: IDBPDatabase<GameDatabase>,
   name: Store,
@@ -126,17 +216,16 @@ async function makeRequests<Store extends WrittenStore>(
   const transaction = database.transaction([name, "owner"], "readwrite", { durability: "strict" });
   const owner = transaction.objectStore("owner");
   const checked = owner.get("writer").then((writer) => {
-    if (writer === windowName) return undefined;
+    isWriter = writer === windowName;
+    if (isWriter) return undefined;
     if (formerWriters.includes(writer)) return owner.put(windowName, "writer");
     formerWriters = [];
     transaction.abort();
     throw new StorageTakenOver("Another window plays the game now.");
   });
-  const outcomes = await Promise.allSettled([
-    checked,
-    ...requests(transaction.objectStore(name)),
-    transaction.done,
-  ]);
+  const made = requests(transaction.objectStore(name));
+  endWithPage(transaction);
+  const outcomes = await Promise.allSettled([checked, ...made, transaction.done]);
   const failed = outcomes.find((outcome) => outcome.status === "rejected");
   if (failed) throw failed.reason;
 }
