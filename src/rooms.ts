@@ -28,6 +28,7 @@ import { loadSkillXp } from "./player/levels/levels";
 import { loadPets } from "./player/levels/pets";
 import { recordRunWhenComplete } from "./progression/runSummary";
 import { prepareLanguageQuestion } from "./shell/firstStart";
+import { adviseHomeScreenAfter } from "./shell/homeScreen";
 import { expectLanguage, restoreLanguage } from "./shell/language";
 import { refreshNotifications } from "./shell/notifications/notifications";
 import { showJournal, showPageOfActivity } from "./shell/pageOfActivity";
@@ -37,6 +38,7 @@ import { fireEvent, onFireBurntOut, resumeFires } from "./skills/fires";
 import { rollBackupFiles, rollBackupsNowAndThen, runningGame } from "./state/backups";
 import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
 import { seedEngineChance } from "./state/engineChance";
+import { reachedTime } from "./state/eventQueue";
 import { installRooms, loadAllState, skipTimeAway, type TimeAway } from "./state/gameFrame";
 import { checkNetworkTime } from "./state/networkTime";
 import { copyGameNowAndThen } from "./state/saveCopies";
@@ -123,6 +125,7 @@ export function furnishRooms() {
     ]),
     afterEvent: recordRunWhenComplete,
     beginTimeAway: (nowMillis) => {
+      adviseHomeScreenAfter(nowMillis - reachedTime());
       void checkNetworkTime();
       return isTutorialUnderWay() ? skippedTimeAway : computeOfflineProgress(nowMillis);
     },

@@ -94,6 +94,7 @@ export const scenes = {
   "help-community": { gallery: "helps", open: tap("CommunityHelpOverlay") },
   "help-thanks": { gallery: "helps", open: tap("BetaThanksOverlay") },
   "help-bags": { gallery: "helps", open: tap("MakeMoreBagsOverlay") },
+  "help-home-screen": { gallery: "helps", open: tap("HomeScreenOverlay") },
   "help-offerings": { gallery: "helps", open: tap("OfferingHelpOverlay") },
   "help-gold": { gallery: "helps", open: tap("GoldItemsNotice") },
   "help-track": { gallery: "helps", open: tap("AudioTrackUnlockedNotice") },

@@ -127,6 +127,7 @@ export const namedViews = cardViews({
   GoldItemsNotice: () => import("../help/views/GoldItemsNotice"),
   HelpScreensMenu: () => import("../help/views/HelpScreensMenu"),
   ItemNoteOverlay: () => import("../help/views/ItemNoteOverlay"),
+  HomeScreenOverlay: () => import("../help/views/HomeScreenOverlay"),
   MakeMoreBagsOverlay: () => import("../help/views/MakeMoreBagsOverlay"),
   MentoringHelpOverlay: () => import("../help/views/MentoringHelpOverlay"),
   NewSilverOreOverlay: () => import("../help/views/NewSilverOreOverlay"),

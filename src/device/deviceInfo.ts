@@ -5,6 +5,8 @@ export interface DeviceInfo {
   model(): Promise<string>;
   /** The player's languages, the favourite first, such as "pt-BR". */
   languages(): readonly string[];
+  /** Whether what a page keeps is deleted when the player stays away for some days. */
+  forgetsUnvisitedPages(): boolean;
 }
 
 export class MemoryDeviceInfo implements DeviceInfo {
@@ -17,4 +19,5 @@ export class MemoryDeviceInfo implements DeviceInfo {
   installationId = async () => this.id;
   model = async () => this.name;
   languages = () => this.spoken;
+  forgetsUnvisitedPages = () => false;
 }

@@ -13,6 +13,8 @@ export interface LocalNotification {
 
 /** Tells the player something while the game isn't on the screen. */
 export interface Notifications {
+  /** This browser has none, whatever its settings say. */
+  readonly isMissing?: boolean;
   /** Whether they come after the phone has closed the game, too. */
   readonly outliveGame: boolean;
   /** Whether the player has refused for good: they won't be asked again. */

@@ -113,6 +113,7 @@ export interface CardSubjects {
   ExpeditionsEndFoundNotice: Nothing;
   GoldItemsNotice: Nothing;
   HelpScreensMenu: Nothing;
+  HomeScreenOverlay: Nothing;
   /** Why a soft metal makes no weapons or tools; the item is its bar. */
   ItemNoteOverlay: ItemId;
   MakeMoreBagsOverlay: Nothing;

@@ -332,6 +332,7 @@ export const [getStoredTutorialStep, setStoredTutorialStep] = text("Tutorial Ste
 export const [getHasSeenAHelpScreen, setHasSeenAHelpScreen] = bool("HasSeenAHelpScreen", false, stays);
 export const [getHasSeenPassiveProgressOverlay, setHasSeenPassiveProgressOverlay] = bool("HasSeenPassiveProgressOverlay", false, stays);
 export const [getHasSeenBetaThanksOverlay, setHasSeenBetaThanksOverlay] = bool("hasSeenBetaThanksOverlay", false, stays);
+export const [getHasSeenHomeScreenOverlay, setHasSeenHomeScreenOverlay] = bool("hasSeenHomeScreenOverlay", false, ofDevice);
 export const [getHasSeenMakeMoreBagsOverlay, setHasSeenMakeMoreBagsOverlay] = bool("hasSeenMakeMoreBagsOverlay", false, stays);
 export const [getHasSeenBoxHelp, setHasSeenBoxHelp] = bool("hasSeenBoxHelp", false, stays);
 export const [getHasSeenToolsHelp, setHasSeenToolsHelp] = bool("hasSeenToolsHelp", false, stays);

@@ -29,6 +29,8 @@ export const browserDeviceInfo: DeviceInfo = {
     );
   },
   languages: () => navigator.languages,
+  // Only iPhones and iPads know this property; on the home screen, where the game stays, it is true.
+  forgetsUnvisitedPages: () => (navigator as { standalone?: boolean }).standalone === false,
 };
 
 function newId() {

@@ -1,4 +1,5 @@
 import type { LocalNotification, Notifications } from "../notifications";
+import { browserDeviceInfo } from "./browserDeviceInfo";
 
 declare global {
   interface Window {
@@ -13,6 +14,7 @@ const timers = new Map<number, ReturnType<typeof setTimeout>>();
 
 /** A page can only tell what falls due while the browser keeps it running in the background. */
 const pageNotifications: Notifications = {
+  isMissing: !("Notification" in window) || browserDeviceInfo.forgetsUnvisitedPages(),
   outliveGame: false,
   isRefused: () => !("Notification" in window) || Notification.permission === "denied",
   async requestPermission() {

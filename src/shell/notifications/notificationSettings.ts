@@ -18,6 +18,10 @@ export async function onNotificationToggle(isOn: boolean, setOn: (isOn: boolean)
 }
 
 async function requestPermissionFromSettings() {
+  if (device.notifications.isMissing) {
+    showMessage(noNotificationsText());
+    return false;
+  }
   permissionRequestsThisRun += 1;
   const isAnsweredAlready = permissionRequestsThisRun > 1 || device.notifications.isRefused();
   const isAllowed = await requestNotificationPermission({ force: true });
@@ -29,8 +33,17 @@ async function requestPermissionFromSettings() {
   return isAllowed;
 }
 
-export function notificationsOutliveGame() {
-  return device.notifications.outliveGame;
+function noNotificationsText() {
+  return translateText("There are no notifications in this phone's browser.");
+}
+
+/** What the player should know before turning any on. */
+export function notificationsNote() {
+  if (device.notifications.isMissing) return noNotificationsText();
+  if (device.notifications.outliveGame) return undefined;
+  return translateText(
+    "They come while the game stays open in the background. Once your phone closes it, it can't tell you anything.",
+  );
 }
 
 export function canOpenSystemSettings() {

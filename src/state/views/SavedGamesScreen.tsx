@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { device } from "../../device/device";
+import { belongsOnHomeScreen, homeScreenAdvice } from "../../shell/homeScreen";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
@@ -48,6 +49,7 @@ export function SavedGamesScreen() {
       }
     >
       <HelpCard dark className={styles.card}>
+        {belongsOnHomeScreen() && <p className={styles.advice}>{homeScreenAdvice()}</p>}
         <h2 className={styles.heading}>{translateText("Current Game")}</h2>
         {!current && <p className={styles.unnamed}>{translateText("(this save is unnamed)")}</p>}
         <SavedGameRowView row={current} isCurrent onDelete={setDeleting} />

@@ -30,7 +30,7 @@ import { useGame } from "../../../ui/useGame";
 import {
   canOpenSystemSettings,
   getShowPermissionPrompt,
-  notificationsOutliveGame,
+  notificationsNote,
   onNotificationToggle,
   openSystemSettings,
   setShowPermissionPrompt,
@@ -39,6 +39,7 @@ import styles from "./NotificationSettingsPage.module.css";
 
 /** The player turns each kind of notification on or off. */
 export function NotificationSettingsPage() {
+  const note = notificationsNote();
   const hasTrading = useGame(isTradingUnlocked);
   const hasDugouts = useGame(areDugoutsUnlocked);
   const hasCarpentry = useGame(() => isSkillUnlocked(carpentrySkill));
@@ -99,13 +100,7 @@ export function NotificationSettingsPage() {
             setOn={setShowNotificationForDreamChest}
           />
         )}
-        {!notificationsOutliveGame() && (
-          <p className={styles.note}>
-            {translateText(
-              "They come while the game stays open in the background. Once your phone closes it, it can't tell you anything.",
-            )}
-          </p>
-        )}
+        {note && <p className={styles.note}>{note}</p>}
       </HelpCard>
     </HelpOverlayFrame>
   );

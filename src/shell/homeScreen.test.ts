@@ -1,0 +1,31 @@
+import { expect, test } from "vitest";
+import { hourMillis } from "../device/clock";
+import { memoryDevice } from "../device/memoryDevice";
+import { finishHelp } from "../help/firstHelps";
+import { openGame } from "../rooms";
+import { startPlaying, stopPlaying } from "../state/gameFrame";
+import { closeCard } from "../state/pages";
+import { leaveStoryBehind } from "../testGame";
+import { dueCards } from "./dueCards";
+
+test("whoever plays in a browser that forgets the game is told once, at the first return after an hour", async () => {
+  const phone = memoryDevice();
+  phone.info.forgetsUnvisitedPages = () => true;
+  await openGame(phone);
+  leaveStoryBehind();
+  startPlaying();
+  const isToldAfter = (awayMillis: number) => {
+    stopPlaying();
+    phone.time.sleep(awayMillis);
+    startPlaying();
+    return dueCards().some(({ name }) => name === "HomeScreenOverlay");
+  };
+  expect(isToldAfter(hourMillis - 60_000)).toBe(false);
+  expect(isToldAfter(hourMillis)).toBe(true);
+  // Put off, not read.
+  closeCard("HomeScreenOverlay");
+  expect(isToldAfter(hourMillis)).toBe(true);
+  finishHelp("HomeScreenOverlay");
+  expect(isToldAfter(24 * hourMillis)).toBe(false);
+  stopPlaying();
+});

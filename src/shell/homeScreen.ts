@@ -1,0 +1,24 @@
+import { hourMillis } from "../device/clock";
+import { device } from "../device/device";
+import { wasHelpSeen } from "../help/firstHelps";
+import { announceCard } from "../state/pages";
+import { translateText } from "../text/translate";
+
+/** Whether the game may be gone one day, and would stay if the player opened it from the phone's home screen. */
+export function belongsOnHomeScreen() {
+  return device.info.forgetsUnvisitedPages();
+}
+
+export function homeScreenAdvice() {
+  return translateText(
+    "Your browser may delete the game after a week without a visit. On the home screen it stays: take it there with “{}” and “{}”.",
+    translateText("Export Data"),
+    translateText("Import Data"),
+  );
+}
+
+/** For whoever comes back: those who leave for an hour may one day leave for a week. */
+export function adviseHomeScreenAfter(awayMillis: number) {
+  if (awayMillis < hourMillis || !belongsOnHomeScreen() || wasHelpSeen("HomeScreenOverlay")) return;
+  announceCard("HomeScreenOverlay");
+}
