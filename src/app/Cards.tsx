@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { dueCards } from "../shell/dueCards";
+import type { CardName } from "../state/cards";
 import { cardKey, closeCard, getOpenCards, isAnythingOpen } from "../state/pages";
 import { useGame } from "../ui/useGame";
 import { NamedView } from "./NamedView";
@@ -18,10 +19,13 @@ export function Cards() {
   );
 }
 
-export function OpenCards() {
-  return useGame(getOpenCards).map((card) => (
-    <NamedView key={cardKey(card)} call={card} onClose={() => closeCard(card.name)} />
-  ));
+/** Over these the navigation bar stays in use, as over a page. */
+const cardsUnderBar: readonly CardName[] = ["DropTableView", "SeasonalEventsScreen"];
+
+export function OpenCards({ areUnderBar = false }) {
+  return useGame(getOpenCards)
+    .filter(({ name }) => cardsUnderBar.includes(name) === areUnderBar)
+    .map((card) => <NamedView key={cardKey(card)} call={card} onClose={() => closeCard(card.name)} />);
 }
 
 /** Waits until nothing else is open; once shown, it stays under what is opened from it. */

@@ -8,10 +8,9 @@ import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { isLanguageAsked } from "../shell/firstStart";
 import { MainNavigationBar } from "../shell/views/MainNavigationBar";
 import type { ScreenCall } from "../state/cards";
-import { cardKey, getOverlayPage, setOverlayPage } from "../state/pages";
 import { CloudConflictDialog } from "../state/views/CloudConflictDialog";
 import { useGame } from "../ui/useGame";
-import { Cards } from "./Cards";
+import { Cards, OpenCards } from "./Cards";
 import styles from "./GameScreen.module.css";
 import { KeptPlacesMenu } from "./KeptPlacesMenu";
 import { LiveRegion } from "./LiveRegion";
@@ -36,10 +35,10 @@ export function GameScreen() {
         <PageBody />
       </Activity>
       <Messages ofGains />
-      <Slot shown={getOverlayPage} onClose={() => setOverlayPage(undefined)} />
+      <OpenCards areUnderBar />
       <KeptPlacesMenu />
       {!isAlone && <MainNavigationBar />}
-      <Slot shown={echoStatusBar} onClose={() => {}} />
+      <EchoStatus />
       <Cards />
       <FirstStart />
       <CloudConflictDialog />
@@ -51,19 +50,12 @@ export function GameScreen() {
   );
 }
 
-interface SlotProps {
-  readonly shown: () => ScreenCall | undefined;
-  readonly onClose: () => void;
-}
-
-function Slot({ shown, onClose }: SlotProps) {
-  const call = useGame(shown);
-  return call && <NamedView key={cardKey(call)} call={call} onClose={onClose} />;
-}
-
 /** Tells how far the run of an expedition's echo has come, while there is one. */
-const echoStatusBar = (): ScreenCall | undefined =>
-  isExpeditionsEchoOpen() ? { name: "EchoStatusBar" } : undefined;
+function EchoStatus() {
+  return useGame(isExpeditionsEchoOpen) && <NamedView call={echoStatusBar} onClose={() => {}} />;
+}
+
+const echoStatusBar: ScreenCall = { name: "EchoStatusBar" };
 
 const wearsRoseTintedGlasses = () => isItemEquipped(roseTintedGlasses);
 

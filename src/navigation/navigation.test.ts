@@ -19,7 +19,6 @@ import {
   getWaitingCards,
   openCard,
   setMoreMenuOpen,
-  setOverlayPage,
 } from "../state/pages";
 import { selectPage, togglePlacesMenu } from "../state/selectPage";
 import {
@@ -77,7 +76,7 @@ test("the first tap closes the report, the second the defeat, which heals", () =
   setMoreMenuOpen(true);
   openSeasonalEvents();
   for (const _tap of [1, 2]) toggleMoreMenu();
-  setOverlayPage(undefined);
+  closeCard("SeasonalEventsScreen");
   openCard("PotionScreen");
   dismissAll();
   closeCard("PotionScreen");

@@ -10,7 +10,7 @@ import { communitySkill } from "../progression/data/ids";
 import type { nonCombatSkills } from "../progression/data/skills";
 import type { SkillId } from "../progression/types";
 import { townPlaces } from "../skills/data/stations";
-import { getCurrentPage, getMoreMenuOpen, openCard, setMoreMenuOpen, setOverlayPage } from "../state/pages";
+import { getCurrentPage, getMoreMenuOpen, openCard, setMoreMenuOpen } from "../state/pages";
 import { selectPage, togglePlacesMenu } from "../state/selectPage";
 import { getActiveSpotId } from "../state/values";
 import { questChallengerApproaches } from "../town/quests/data/questIds";
@@ -107,8 +107,8 @@ export function openEchoScreen(from?: "map") {
 }
 
 export function openSeasonalEvents() {
-  setOverlayPage({ name: "SeasonalEventsScreen" });
   dismissAll();
+  openCard("SeasonalEventsScreen");
 }
 
 /** A skill of the places menu; in the first steps it is the one that makes the bag. */

@@ -16,7 +16,8 @@ import { petForId } from "../player/levels/pets";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../progression/data/ids";
 import { itemForId } from "../records/itemLookup";
 import type { ScreenCall } from "../state/cards";
-import { announceCard, getCurrentPage, getPutOffCards, getWaitingCards } from "../state/pages";
+import { openScreen } from "../state/notices";
+import { getCurrentPage, getPutOffCards, getWaitingCards } from "../state/pages";
 import {
   getFirstOpenBuildNumber,
   getHasFoundExpeditionsEnd,
@@ -89,5 +90,5 @@ export function dueCards(): readonly ScreenCall[] {
 
 /** At a start, until the player has once looked at the levels of all skills. */
 export function showStatsHintWhenDue() {
-  if (!getHasSeenStatsScreen() && totalLevel() > levelToCompare) announceCard("StatsScreenHelpOverlay");
+  if (!getHasSeenStatsScreen() && totalLevel() > levelToCompare) openScreen("StatsScreenHelpOverlay");
 }

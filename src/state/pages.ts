@@ -5,9 +5,6 @@ import { session, sessionOfGame } from "./valueTable";
 /** The page that the body of the game shows. */
 export const [getCurrentPage, setCurrentPage] = session<AppState>("inventory");
 
-/** A page laid over the body: a menu, a list, a chooser. */
-export const [getOverlayPage, setOverlayPage] = sessionOfGame<ScreenCall | undefined>(undefined);
-
 /** The map of skills and places, and the entries above the last button of the navigation bar. */
 export const [getPlacesMenuOpen, setPlacesMenuOpen] = sessionOfGame(false);
 export const [getMoreMenuOpen, setMoreMenuOpen] = sessionOfGame(false);
@@ -17,9 +14,7 @@ export const [getOpenCards, setOpenCards] = sessionOfGame<readonly ScreenCall[]>
 
 /** Whether something lies over the page that the player has opened. */
 export function isAnythingOpen() {
-  return (
-    getOpenCards().length > 0 || getOverlayPage() !== undefined || getPlacesMenuOpen() || getMoreMenuOpen()
-  );
+  return getOpenCards().length > 0 || getPlacesMenuOpen() || getMoreMenuOpen();
 }
 
 /** What the game tells by itself; it waits until nothing else is open. */
@@ -43,7 +38,7 @@ export function openCard<Name extends CardName>(name: Name, ...[subject]: About<
   setOpenCards([...getOpenCards().filter((open) => !isSameCall(open, card)), card]);
 }
 
-/** Lines a card up behind the others that wait; raised again, it still stands there once. */
+/** Where `openScreen` leads: lines a card up behind the others that wait; raised again, it still stands there once. */
 export function announceCard<Name extends CardName>(name: Name, ...[subject]: About<Name>) {
   const card = { name, subject } as ScreenCall;
   if (!getWaitingCards().some((waiting) => isSameCall(waiting, card))) {

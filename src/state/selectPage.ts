@@ -6,7 +6,6 @@ import {
   setCurrentPage,
   setMoreMenuOpen,
   setOpenCards,
-  setOverlayPage,
   setPlacesMenuOpen,
   setPutOffCards,
 } from "./pages";
@@ -34,7 +33,6 @@ function goToPage(page: AppState) {
 const skillsProgress = "SkillsProgressOverlay";
 
 function closeAllOverPage() {
-  setOverlayPage(undefined);
   setOpenCards([]);
   setPutOffCards([]);
   setMoreMenuOpen(false);

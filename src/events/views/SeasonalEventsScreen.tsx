@@ -2,7 +2,7 @@ import type { CSSProperties } from "react";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { skillForId } from "../../player/levels/skills";
 import { communitySkill } from "../../progression/data/ids";
-import { setOverlayPage } from "../../state/pages";
+import { closeCard } from "../../state/pages";
 import { darkenColor } from "../../text/colours";
 import { formatMonthAndDay } from "../../text/formatDates";
 import { translateText } from "../../text/translate";
@@ -47,7 +47,7 @@ export function SeasonalEventsScreen() {
   return (
     <HelpOverlayFrame
       label={translateText("Seasonal Events")}
-      onBackdropTap={() => setOverlayPage(undefined)}
+      onBackdropTap={() => closeCard("SeasonalEventsScreen")}
     >
       <div className={styles.panel}>
         <SeasonArc current={current} />

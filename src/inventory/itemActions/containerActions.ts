@@ -3,7 +3,7 @@ import { shellfishItems } from "../../items/data/itemSets";
 import type { ItemId } from "../../items/types";
 import { countItemInInventory } from "../../player/bags/bags";
 import { itemForId } from "../../records/itemLookup";
-import { setOverlayPage } from "../../state/pages";
+import { openCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
 import { possibleDrops } from "../dropTable";
 import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
@@ -14,8 +14,8 @@ import type { ActionButton, ActionProvider } from "../types";
 const containersWithoutDropTable: readonly ItemId[] = [sealedLetter, ornateLockbox];
 
 function showPossibleDrops(container: ItemId) {
-  setOverlayPage({ name: "DropTableView", subject: container });
   stepBackItemSheet();
+  openCard("DropTableView", container);
 }
 
 function openingButtons(container: ItemId): readonly ActionButton[] {

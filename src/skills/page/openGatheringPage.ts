@@ -10,7 +10,8 @@ import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { learnedSkillLevel } from "../../player/levels/levels";
 import { miningSkill, smithingSkill, woodcuttingSkill } from "../../progression/data/ids";
 import type { SkillId } from "../../progression/types";
-import { announceCard, closeCard } from "../../state/pages";
+import { openScreen } from "../../state/notices";
+import { closeCard } from "../../state/pages";
 import {
   getHasSeenNewSilverOreHelp,
   getHasSeenSwitcherButtonHelp,
@@ -39,7 +40,7 @@ function isPast(skill: SkillId, item: ItemId) {
 /** Once there are some spots to switch, the player learns what the button can do. */
 function explainSwitcher() {
   const hasSomeSpots = isPast(woodcuttingSkill, mapleLogs) || isPast(miningSkill, azuriteBar);
-  if (hasSomeSpots && !getHasSeenSwitcherButtonHelp()) announceCard("SwitcherButtonHelpOverlay");
+  if (hasSomeSpots && !getHasSeenSwitcherButtonHelp()) openScreen("SwitcherButtonHelpOverlay");
 }
 
 /** Closed, the help opens the setting that it speaks of. */
@@ -54,6 +55,6 @@ export function closeSwitcherHelp() {
 export function tellOfSilver() {
   if (getHasSeenNewSilverOreHelp()) return;
   const isNews = [miningSkill, smithingSkill].some((skill) => effectiveSkillLevel(skill) >= silverLevel);
-  if (isNews) announceCard("NewSilverOreOverlay");
+  if (isNews) openScreen("NewSilverOreOverlay");
   else setHasSeenNewSilverOreHelp(true);
 }

@@ -26,7 +26,7 @@ import { costToResetTeachings, resetTeachings } from "../../progression/teaching
 import { allItems } from "../../records/catalogue";
 import { openGame } from "../../rooms";
 import { takeNotices } from "../../state/notices";
-import { getOpenCards, getWaitingCards } from "../../state/pages";
+import { getOpenCards } from "../../state/pages";
 import { simulationAwareNowMillis } from "../../state/store";
 import * as values from "../../state/values";
 import { putBag, reachLevel, takeMessages } from "../../testGame";
@@ -138,7 +138,7 @@ test("after the first fight the player reads how work goes on, once nothing else
   values.setCompletedQuestIds([1000, 1500]);
   expect(completeQuest(questBattleBasics)).toBe(true);
   expect(getOpenCards()).toEqual([]);
-  expect(getWaitingCards()).toMatchObject([{ name: "PassiveProgressOverlay" }]);
+  expect(takeNotices()).toContainEqual(expect.objectContaining({ name: "PassiveProgressOverlay" }));
 });
 
 /** How many of each item the player has, worn or in the bags. */

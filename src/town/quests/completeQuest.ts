@@ -7,8 +7,7 @@ import { playerOwnsItem } from "../../player/bags/ownership";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { isQuestCompleted, markQuestCompleted } from "../../player/knowledge/questProgress";
 import { itemForId } from "../../records/itemLookup";
-import { playSoundEffect, type Success, showAmount, showMessage } from "../../state/notices";
-import { announceCard } from "../../state/pages";
+import { openScreen, playSoundEffect, type Success, showAmount, showMessage } from "../../state/notices";
 import { recordFirstRunMetric } from "../../state/recordFirstRunMetric";
 import { getHasSeenPassiveProgressOverlay } from "../../state/values";
 import { signedNumber } from "../../text/formatNumbers";
@@ -67,8 +66,8 @@ export function completeQuest(id: number): boolean {
   tellCompletion(quest, taken, given);
   markQuestCompleted(id);
   recordFirstRunMetric(`quest_${id}`);
-  if (id === questBattleBasics && !getHasSeenPassiveProgressOverlay()) announceCard("PassiveProgressOverlay");
-  if (id === questTheSeasSecret) announceCard("DeepWaterUnlockedNotice");
+  if (id === questBattleBasics && !getHasSeenPassiveProgressOverlay()) openScreen("PassiveProgressOverlay");
+  if (id === questTheSeasSecret) openScreen("DeepWaterUnlockedNotice");
   return true;
 }
 

@@ -4,7 +4,7 @@ import { ItemDetails } from "../../../items/views/ItemDetails";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
-import { setOverlayPage } from "../../../state/pages";
+import { closeCard } from "../../../state/pages";
 import { HelpCard } from "../../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../../ui/useGame";
@@ -24,7 +24,7 @@ export function DropTableView({ subject: container }: { readonly subject: ItemId
   return (
     <HelpOverlayFrame
       label={name}
-      onBackdropTap={() => setOverlayPage(undefined)}
+      onBackdropTap={() => closeCard("DropTableView")}
       extraLayers={
         chosen && (
           <ItemDetails
