@@ -5,7 +5,8 @@ import { allEnemies } from "./combat/data/enemies";
 import * as combatIds from "./combat/data/ids";
 import { combatLocations } from "./combat/data/locations";
 import { memoryDevice } from "./device/memoryDevice";
-import { bloomTeamMembers } from "./events/bloom/data/bloomTeam";
+import * as bloomIds from "./events/bloom/data/ids";
+import { bloomTeamMembers } from "./events/bloom/data/team";
 import * as creekIds from "./events/creek/data/ids";
 import { allRiverItems, riverBlessings, riverUpgrades } from "./events/creek/data/raceItems";
 import { riverEvents } from "./events/creek/data/riverEvents";
@@ -76,7 +77,7 @@ const families = {
   project: [allInfrastructureProjects, townIds, /^infrastructure/],
   event: [allSeasonalEvents, eventIds, /Event$/],
   season: [allSeasons, eventIds, /^season/],
-  bloomTeam: [bloomTeamMembers, eventIds, /^bloomTeam/],
+  bloomTeam: [bloomTeamMembers, bloomIds, /^bloomTeam/],
   creekTeam: [creekTeamMembers, creekIds, /^teamMember/],
   raceItem: [[...allRiverItems, ...riverUpgrades], creekIds, /^race/],
   blessing: [riverBlessings, creekIds, /^blessing/],

@@ -32,7 +32,7 @@ import { bearBoardSpaces } from "./bear/data/board";
 import { getNumBearGamePlayers } from "./bear/numBearGamePlayers";
 import { bloomBoxes } from "./bloom/bloomBoard";
 import * as bloom from "./bloom/bloomFestival";
-import { bloomTeamMembers } from "./bloom/data/bloomTeam";
+import { bloomTeamMembers } from "./bloom/data/team";
 import { bloomFestivalEvent, seasonSpring } from "./data/ids";
 import { setSelectedTeam } from "./seasonalEvents";
 import { isSeasonEventOpen } from "./seasons";

@@ -6,14 +6,14 @@ import {
   getNumSpringCoins,
   getNumSummerCoins,
   getSelectedBloomTeamMemberIds,
+  getSelectedMountainTeamMemberIds,
   getSelectedRiverTeamMemberIds,
-  getSelectedTeamMemberIds,
   setNumSnowCoins,
   setNumSpringCoins,
   setNumSummerCoins,
   setSelectedBloomTeamMemberIds,
+  setSelectedMountainTeamMemberIds,
   setSelectedRiverTeamMemberIds,
-  setSelectedTeamMemberIds,
 } from "../state/values";
 import {
   bloomFestivalEvent,
@@ -55,7 +55,7 @@ const storedEvents: { readonly [Event in SeasonalEventId]: StoredEvent } = {
   },
   [mountainExpeditionEvent]: {
     isStarted: getMountainExpeditionStarted,
-    team: [getSelectedTeamMemberIds, setSelectedTeamMemberIds],
+    team: [getSelectedMountainTeamMemberIds, setSelectedMountainTeamMemberIds],
     coins: snowCoins,
   },
 };

@@ -23,10 +23,23 @@ export interface TeamMember {
   readonly perkItem?: ItemId;
 }
 
+/** How much darker than the event's colour each of its shades is. */
+export interface EventShades {
+  readonly accent: number;
+  readonly dark: number;
+  readonly panel: number;
+  readonly guide: number;
+  /** Small red digits stand on these. */
+  readonly guideCard: number;
+  readonly guidePanel: number;
+}
+
 interface EventRecord {
   readonly id: SeasonalEventId;
   readonly title: string;
   readonly colour: string;
+  /** How much darker its shades are, where the usual ones would turn to mud. */
+  readonly shades?: EventShades;
   readonly icon: string;
   /** What the event pays and its shop takes. */
   readonly coinItem: ItemId;
@@ -42,11 +55,20 @@ interface EventRecord {
   readonly teamMembers: readonly TeamMember[];
 }
 
+/** What drops on the board when a choice is tossed for. */
+interface TossedCoins {
+  readonly picture: "mountain" | "summer";
+  /** The colour around them, where the event's own won't do. */
+  readonly frame?: string;
+}
+
 interface PlayedEvent {
   /** Where it is played. */
   readonly page: AppState;
   /** The card that explains it, which comes by itself with the first start. */
   readonly helpCard: "BloomHelpOverlay" | "CreekToCoastHelpOverlay" | "MountainHelpOverlay";
+  /** Nothing where no choice is tossed for. */
+  readonly tossedCoins: TossedCoins | undefined;
 }
 
 /** The event of a season; it has neither page nor help while it is still to come. */

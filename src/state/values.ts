@@ -232,7 +232,7 @@ export const [getStoredCurrentTriangle, setStoredCurrentTriangle] = optionalText
 export const [getStoredVisitedTriangles, setStoredVisitedTriangles] = list("VisitedTriangles", busy(stays));
 /** By row and place in it, both counted from 0: "03". */
 export const [getStoredTriangle, setStoredTriangle] = optionalTextOf("Triangle", busy(stays));
-export const [getSelectedTeamMemberIds, setSelectedTeamMemberIds] = idList("SelectedTeamMemberIds", removed);
+export const [getSelectedMountainTeamMemberIds, setSelectedMountainTeamMemberIds] = idList("SelectedTeamMemberIds", removed);
 export const [getNumSnowCoins, setNumSnowCoins] = int("numSnowCoins", 0, removed);
 export const [getHasUnlockedExpeditionsEcho, setHasUnlockedExpeditionsEcho] = bool("HasUnlockedExpeditionsEcho", false, removed);
 export const [getExpeditionsEchoStartMillis, setExpeditionsEchoStartMillis] = optionalInt("ExpeditionsEchoStartMillis", startTime(removed));

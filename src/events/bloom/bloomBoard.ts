@@ -2,9 +2,10 @@ import { type Chance, pickRandomSetMember, randomBelow } from "../../device/chan
 import { device } from "../../device/device";
 import { getNumPoppiesPicked, getStoredBloomBoxes, setStoredBloomBoxes } from "../../state/values";
 import { parseWholeNumber } from "../../state/valueTable";
-import { bloomFestivalEvent, bloomTeamLeif } from "../data/ids";
+import { bloomFestivalEvent } from "../data/ids";
 import { isTeamMemberSelected } from "../seasonalEvents";
 import { bloomFlowerKinds, flowerKinds, grassChestKind, poppyKind } from "./data/flowers";
+import { bloomTeamLeif } from "./data/ids";
 import type { BloomFlower, FlowerKind } from "./types";
 
 export const boxesInARow = 4;

@@ -21,17 +21,7 @@ import {
   setNumTurnsRemainingBloomFestival,
   setStoredBloomBoxes,
 } from "../../state/values";
-import {
-  bloomFestivalEvent,
-  bloomTeamCatarina,
-  bloomTeamCora,
-  bloomTeamElijah,
-  bloomTeamJoseph,
-  bloomTeamLeif,
-  bloomTeamSarah,
-  bloomTeamTala,
-  bloomTeamWilliam,
-} from "../data/ids";
+import { bloomFestivalEvent } from "../data/ids";
 import { setSelectedTeam } from "../seasonalEvents";
 import { bloomBoxes, bloomFlowers, isBlooming, neighbouringBoxes, nextDay } from "./bloomBoard";
 import {
@@ -50,6 +40,16 @@ import {
   startBloomFestival,
   toggleBloomActionMode,
 } from "./bloomFestival";
+import {
+  bloomTeamCatarina,
+  bloomTeamCora,
+  bloomTeamElijah,
+  bloomTeamJoseph,
+  bloomTeamLeif,
+  bloomTeamSarah,
+  bloomTeamTala,
+  bloomTeamWilliam,
+} from "./data/ids";
 
 const april = new Date(2026, 3, 15, 10).getTime();
 let phone: MemoryDevice;

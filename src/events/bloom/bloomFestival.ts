@@ -40,18 +40,7 @@ import {
 import { sessionOfGame } from "../../state/valueTable";
 import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
-import {
-  bloomFestivalEvent,
-  bloomTeamCatarina,
-  bloomTeamCora,
-  bloomTeamElijah,
-  bloomTeamJoseph,
-  bloomTeamLeif,
-  bloomTeamSarah,
-  bloomTeamTala,
-  bloomTeamWilliam,
-  seasonSpring,
-} from "../data/ids";
+import { bloomFestivalEvent, seasonSpring } from "../data/ids";
 import { isTeamMemberSelected, spendCoins } from "../seasonalEvents";
 import { isSeasonEventOpen } from "../seasons";
 import {
@@ -66,6 +55,16 @@ import {
   starValue,
 } from "./bloomBoard";
 import { bloomFlowerKinds, grassChestKind, poppyKind } from "./data/flowers";
+import {
+  bloomTeamCatarina,
+  bloomTeamCora,
+  bloomTeamElijah,
+  bloomTeamJoseph,
+  bloomTeamLeif,
+  bloomTeamSarah,
+  bloomTeamTala,
+  bloomTeamWilliam,
+} from "./data/ids";
 import type { BloomAction, BloomFlower } from "./types";
 
 const starColour = "#ffea71";

@@ -24,7 +24,7 @@ import {
   verdantPants,
   verdantShirt,
 } from "../../items/data/ids";
-import { bloomTeamMembers } from "../bloom/data/bloomTeam";
+import { bloomTeamMembers } from "../bloom/data/team";
 import { creekTeamMembers } from "../creek/data/team";
 import { mountainTeamMembers } from "../mountain/data/team";
 import type { SeasonalEventDefinition } from "../types";
@@ -51,11 +51,13 @@ export const allSeasonalEvents: readonly SeasonalEventDefinition[] = [
     teamMembers: bloomTeamMembers,
     page: "bloom_festival",
     helpCard: "BloomHelpOverlay",
+    tossedCoins: undefined,
   },
   {
     id: creekToCoastEvent,
     title: "Creek to Coast",
     colour: "#fff176",
+    shades: { accent: 75, dark: 125, panel: 150, guide: 200, guideCard: 175, guidePanel: 200 },
     icon: "summer.svg",
     coinItem: summerCoin,
     picture: "rafting_man.png",
@@ -71,6 +73,7 @@ export const allSeasonalEvents: readonly SeasonalEventDefinition[] = [
     teamMembers: creekTeamMembers,
     page: "creek_to_coast",
     helpCard: "CreekToCoastHelpOverlay",
+    tossedCoins: { picture: "summer" },
   },
   {
     id: comingEventuallyEvent,
@@ -86,6 +89,7 @@ export const allSeasonalEvents: readonly SeasonalEventDefinition[] = [
     teamMembers: [],
     page: undefined,
     helpCard: undefined,
+    tossedCoins: undefined,
   },
   {
     id: mountainExpeditionEvent,
@@ -106,5 +110,6 @@ export const allSeasonalEvents: readonly SeasonalEventDefinition[] = [
     teamMembers: mountainTeamMembers,
     page: "mountain_expedition",
     helpCard: "MountainHelpOverlay",
+    tossedCoins: { picture: "mountain", frame: "#032e52" },
   },
 ];

@@ -4,7 +4,7 @@ import { translateText } from "../../text/translate";
 import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { type CoinRoll, finishToss, isCoinRollPassed, rollResultText, watchedToss } from "../coinToss";
-import { creekToCoastEvent } from "../data/ids";
+import { seasonalEventForId } from "../seasonalEvents";
 import type { SeasonalEventId } from "../types";
 import { coinPlaces } from "./coinPlaces";
 import { coinPicture, eventColours } from "./eventColours";
@@ -18,10 +18,9 @@ interface RollResultViewProps {
   readonly seed: number;
 }
 
-const mountainFrame = "#032e52";
-
 function frameColours(event: SeasonalEventId) {
-  if (event !== creekToCoastEvent) return [mountainFrame, contrastingShade(mountainFrame)];
+  const frame = seasonalEventForId(event).tossedCoins?.frame;
+  if (frame) return [frame, contrastingShade(frame)];
   const { guide, colour } = eventColours(event);
   return [guide, colour];
 }

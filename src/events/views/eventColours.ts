@@ -1,29 +1,35 @@
 import { darkenColor } from "../../text/colours";
 import { legibleColour } from "../../ui/legibleColour";
-import { creekToCoastEvent } from "../data/ids";
 import { seasonalEventForId } from "../seasonalEvents";
-import type { SeasonalEventId } from "../types";
+import type { EventShades, SeasonalEventId } from "../types";
+
+const usualShades: EventShades = {
+  accent: 100,
+  dark: 175,
+  panel: 200,
+  guide: 175,
+  guideCard: 100,
+  guidePanel: 150,
+};
 
 /** The shades of an event's colour, from light to dark; white can be read on each but the first. */
 export function eventColours(event: SeasonalEventId) {
-  const { colour } = seasonalEventForId(event);
+  const { colour, shades = usualShades } = seasonalEventForId(event);
   const shade = (amount: number) => legibleColour(darkenColor(colour, amount));
-  // The yellow of summer turns to mud sooner than the others.
-  const isSummer = event === creekToCoastEvent;
   return {
     colour,
-    accent: shade(isSummer ? 75 : 100),
-    dark: shade(isSummer ? 125 : 175),
-    panel: shade(isSummer ? 150 : 200),
-    guide: shade(isSummer ? 200 : 175),
-    // Small red digits stand on these.
-    guideCard: shade(isSummer ? 175 : 100),
-    guidePanel: shade(isSummer ? 200 : 150),
+    accent: shade(shades.accent),
+    dark: shade(shades.dark),
+    panel: shade(shades.panel),
+    guide: shade(shades.guide),
+    guideCard: shade(shades.guideCard),
+    guidePanel: shade(shades.guidePanel),
   };
 }
 
 /** The coins of the event's tosses, by their upper side. */
 export function coinPicture(event: SeasonalEventId, isHeads: boolean) {
-  const season = event === creekToCoastEvent ? "summer" : "mountain";
-  return `${season}_coin_${isHeads ? "heads" : "tails"}.png`;
+  const { title, tossedCoins } = seasonalEventForId(event);
+  if (!tossedCoins) throw new Error(`The record of ${title} names no coins to toss.`);
+  return `${tossedCoins.picture}_coin_${isHeads ? "heads" : "tails"}.png`;
 }

@@ -19,7 +19,7 @@ import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useClock } from "../../../ui/useClock";
 import { useGame } from "../../../ui/useGame";
-import { bloomFestivalEvent, bloomTeamWilliam, seasonSpring } from "../../data/ids";
+import { bloomFestivalEvent, seasonSpring } from "../../data/ids";
 import { openEventHelp } from "../../eventMenu";
 import { isTeamMemberSelected, selectedTeam } from "../../seasonalEvents";
 import { isSeasonEventOpen } from "../../seasons";
@@ -37,6 +37,7 @@ import {
   startBloomFestival,
 } from "../bloomFestival";
 import { bloomFlowerKinds } from "../data/flowers";
+import { bloomTeamWilliam } from "../data/ids";
 import { BloomBoard } from "./BloomBoard";
 import { BloomButtons } from "./BloomButtons";
 import styles from "./BloomFestivalScreen.module.css";

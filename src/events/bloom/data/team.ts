@@ -1,3 +1,4 @@
+import type { TeamMember } from "../../types";
 import {
   bloomTeamCatarina,
   bloomTeamCora,
@@ -7,8 +8,7 @@ import {
   bloomTeamSarah,
   bloomTeamTala,
   bloomTeamWilliam,
-} from "../../data/ids";
-import type { TeamMember } from "../../types";
+} from "./ids";
 
 // biome-ignore format: a member is one line of a table.
 export const bloomTeamMembers: readonly TeamMember[] = [
