@@ -14,7 +14,7 @@ import { StoragePrompt } from "./StoragePrompt";
 import { getStage, prepareSoon } from "./startApp";
 import { UpdatePrompt } from "./UpdatePrompt";
 
-/** A new version is looked for, and the first one kept for days without a connection, once the start is over. */
+/** Then the start is over, and the browser looks for a new version; the first time it keeps this one for offline play. */
 const settledMillis = 2500;
 
 const isCatchingUp = () => getTimeAwayProgress() !== undefined;

@@ -51,7 +51,7 @@ export function reportedItems(): readonly ItemAmount[] {
 }
 
 /** Whether players tell one another about finding the item where they were. */
-export function isReportedFind(item: ItemId) {
+export function isRareReportedItem(item: ItemId) {
   return isRareFind(item, getOfflineSummary().spot);
 }
 

@@ -7,12 +7,12 @@ import { openGame } from "../rooms";
 import { activityPhase } from "../skills/activity";
 import { cooksCampStation, forestForgeStation, hemlockSpot } from "../skills/data/ids";
 import { allStations } from "../skills/data/stations";
-import { firePhase, lightSelectedFireLog } from "../skills/fires";
+import { fireMillisLeft, lightSelectedFireLog, logBurnSeconds } from "../skills/fires";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { enemyAttackPhase, playerAttackPhase } from "./attackPhases";
 import { hayloftLocation } from "./data/ids";
 
-test("all five bars stand where the clock says, also after a short absence", async () => {
+test("bars and fires stand where the clock says, also after a short absence", async () => {
   const phone = memoryDevice();
   await openGame(phone);
   startPlaying();
@@ -21,18 +21,18 @@ test("all five bars stand where the clock says, also after a short absence", asy
   for (const station of fires) lightSelectedFireLog(station);
   /** How much of its period each running bar has filled. */
   const stands = () =>
-    [playerAttackPhase(), enemyAttackPhase(), activityPhase(), ...fires.map(firePhase)].map(
+    [playerAttackPhase(), enemyAttackPhase(), activityPhase()].map(
       (phase) => phase && ((phone.time.now() - phase.originMillis) % phase.duration) / phase.duration,
     );
 
   setActiveSpot(spotForId(hayloftLocation));
   phone.time.advance(1000);
-  const [player, enemy, action, forge, camp] = stands();
+  const [player, enemy, action] = stands();
   expect(player).toBeCloseTo(1000 / (playerAttackPhase()?.duration ?? 0));
   expect(enemy).toBeCloseTo(1000 / (enemyAttackPhase()?.duration ?? 0));
   expect(action).toBeUndefined();
-  expect(forge).toBeGreaterThan(0);
-  expect(camp).toBe(forge);
+  const burnt = 1000 * logBurnSeconds(hemlockLogs) - 1000;
+  expect(fires.map(fireMillisLeft)).toEqual([burnt, burnt]);
 
   setActiveSpot(spotForId(hemlockSpot));
   phone.time.advance(1000);
@@ -40,5 +40,5 @@ test("all five bars stand where the clock says, also after a short absence", asy
   phone.time.sleep(4000);
   startPlaying();
   const duration = activityPhase()?.duration ?? 0;
-  expect(stands().slice(0, 3)).toEqual([undefined, undefined, (5000 % duration) / duration]);
+  expect(stands()).toEqual([undefined, undefined, (5000 % duration) / duration]);
 });

@@ -58,7 +58,7 @@ import { arborionEnemy, conjuredCombatLocation } from "./data/ids";
 import { combatLocations } from "./data/locations";
 import { closeDefeat, isDefeatShown } from "./defeat";
 import { combatInsight, journalItems, listedDrops } from "./enemyInfo";
-import { getLastPlayerDamage } from "./fightDisplay";
+import { getLastDamageToEnemy } from "./fightDisplay";
 import { chooseConjuredEnemy, enemySecondAction } from "./mapActions";
 import { onPlayerBlow } from "./playerBlow";
 import { chooseCombatLocation, toggleCombat } from "./selectedLocation";
@@ -273,7 +273,7 @@ test("no enemy suffers more from a plain blow, or leaves anything else, than its
         setCurrentEnemy(place.id, enemy);
         setCombatSpotEnemyHealth(place.id, undefined);
         onPlayerBlow();
-        const { type, amount } = getLastPlayerDamage();
+        const { type, amount } = getLastDamageToEnemy();
         if (type === "normal") hardest = Math.max(hardest, amount);
         const before = possessions();
         if (currentEnemy(place.id) !== undefined) damageCurrentEnemy(9999);

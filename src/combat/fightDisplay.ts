@@ -15,16 +15,16 @@ export interface ShownDamage {
 const noDamage: ShownDamage = { amount: 0, type: "normal", atMillis: 0 };
 
 /** What the enemy suffered last. */
-export const [getLastPlayerDamage, setLastPlayerDamage] = sessionOfGame(noDamage);
+export const [getLastDamageToEnemy, setLastDamageToEnemy] = sessionOfGame(noDamage);
 /** What the player suffered last. */
-export const [getLastEnemyDamage, setLastEnemyDamage] = sessionOfGame(noDamage);
+export const [getLastDamageToPlayer, setLastDamageToPlayer] = sessionOfGame(noDamage);
 
 export function showDamageToEnemy(amount: number, type: DamageType = "normal") {
-  if (!isAway()) setLastPlayerDamage({ amount, type, atMillis: simulationAwareNowMillis() });
+  if (!isAway()) setLastDamageToEnemy({ amount, type, atMillis: simulationAwareNowMillis() });
 }
 
 export function showDamageToPlayer(amount: number) {
-  if (!isAway()) setLastEnemyDamage({ amount, type: "normal", atMillis: simulationAwareNowMillis() });
+  if (!isAway()) setLastDamageToPlayer({ amount, type: "normal", atMillis: simulationAwareNowMillis() });
 }
 
 /** A message about a single blow; nobody reads those of the time away. */

@@ -10,7 +10,7 @@ import type { CombatLocation, LocationRule } from "./types";
 const rules: Readonly<Record<LocationRule, () => boolean>> = {
   visionPotionRuns: () => isEffectRunning(visionPotion),
   conjureTokenInBags: hasConjureTokenForSelectedEnemy,
-  tideIsHigh: () => isDeepWaterOpen(currentTideState().height),
+  tideIsHigh: () => isDeepWaterOpen(currentTideState().fallen),
   echoRunActive: isExpeditionsEchoOpen,
 };
 

@@ -27,7 +27,7 @@ export function lowestEnemyWeight({ enemies }: CombatLocation) {
   return Math.min(...enemies.map(([, weight]) => weight));
 }
 
-/** Deep Water can be reached while the water stands in its upper half; 0 is high water and 1 low water. */
-export function isDeepWaterOpen(tideHeight: number) {
-  return Math.trunc(100 * tideHeight) <= 50;
+/** Deep Water can be reached while the water stands in its upper half: it has fallen by 0 at high water, by 1 at low water. */
+export function isDeepWaterOpen(fallen: number) {
+  return Math.trunc(100 * fallen) <= 50;
 }

@@ -100,7 +100,7 @@ function baseActionDuration(spot: GatheringPlace | Station) {
 function placeFactor(spot: GatheringPlace | Station) {
   if (spot.id === townWeirSpot) return 0.4;
   if (!followsTide(spot) || isGrunionCollectionDue()) return 1;
-  return Math.min(1, Math.max(0.1, 1 - currentTideState().height));
+  return Math.min(1, Math.max(0.1, 1 - currentTideState().fallen));
 }
 
 function effectOf(item: ItemId) {

@@ -10,7 +10,6 @@ import { smithingSkill, teachingFriendOfTheFire } from "../progression/data/ids"
 import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
 import {
-  barPhase,
   type DueEvent,
   dropEvents,
   nextEventOf,
@@ -108,12 +107,6 @@ export function clearStationFuel(station: Station) {
   dropEvents(fireEvent, station.id);
 }
 
-/** The player's button: a fire of the selected log goes out, any other one gives way to it. */
-export function lightOrPutOutFire(station: Station) {
-  if (burningLog(station) === selectedFireLog(station)) clearStationFuel(station);
-  else lightSelectedFireLog(station);
-}
-
 /** Feeds the fire with one more log of its kind while the player works there; else it goes out. */
 export function consumeSpotSupplyIfHeld(station: Station): boolean {
   const log = burningLog(station);
@@ -145,11 +138,6 @@ export function resumeFires() {
     const lit = fireOf(station).getStart() ?? reachedTime();
     scheduleBurnOut(station, log, periodStart(lit, logBurnSeconds(log) * 1000));
   }
-}
-
-/** The bar that fills while the station's log burns. */
-export function firePhase(station: Station) {
-  return barPhase(fireEvent, station.id);
 }
 
 /** Chooses the next kind of log that the bags have. */

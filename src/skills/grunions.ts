@@ -21,7 +21,7 @@ const canCollectGrunions = whileConditionsHold(
 );
 
 function isWaterHighEnough() {
-  return currentTideState().height <= highestGrunionTide;
+  return currentTideState().fallen <= highestGrunionTide;
 }
 
 /**

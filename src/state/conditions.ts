@@ -2,7 +2,7 @@ import { dayMillis, minuteMillis } from "../device/clock";
 import { conditionChanges, setSimulatedClock, simulatedClock, simulationAwareNowMillis } from "./store";
 import { getGameStartMillis } from "./values";
 
-/** How long the hour and the date count as unchanged. Ends with each hour. */
+/** Speeds, levels and bonuses see the time only in such steps; one begins with each hour, and so with each day. */
 const quarterMillis = 15 * minuteMillis;
 
 let revision = 0;

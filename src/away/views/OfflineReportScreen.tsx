@@ -20,7 +20,7 @@ import { useGame } from "../../ui/useGame";
 import { closeOfflineReport } from "../offlineProgress";
 import {
   hasRoomForTips,
-  isReportedFind,
+  isRareReportedItem,
   reportColour,
   reportColourOfItem,
   reportedItems,
@@ -39,7 +39,7 @@ export function OfflineReportScreen() {
   const levels = useGame(reportedLevels);
   const xp = useGame(reportedXp);
   const items = useGame(reportedItems);
-  const finds = items.filter(([item]) => isReportedFind(item));
+  const finds = items.filter(([item]) => isRareReportedItem(item));
   const times = arrivalTimes(
     [...xp, ...items.filter((gain) => !finds.includes(gain))],
     [...levels, ...finds],

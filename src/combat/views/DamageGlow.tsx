@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { getLastPlayerDamage, type ShownDamage } from "../fightDisplay";
+import { getLastDamageToEnemy, type ShownDamage } from "../fightDisplay";
 import { isFightShown } from "../selectedLocation";
 import type { DamageType } from "../types";
 import styles from "./DamageGlow.module.css";
@@ -16,7 +16,7 @@ const isSpecial = ({ type }: ShownDamage) => type in glows && isFightShown();
 
 /** Poison, fire, darkness and floods light the frame up as they do their damage. */
 export function DamageGlow() {
-  const { shown, end } = useNewDamage(getLastPlayerDamage, isSpecial);
+  const { shown, end } = useNewDamage(getLastDamageToEnemy, isSpecial);
   return shown.map((damage) => (
     <span
       key={damageKey(damage)}

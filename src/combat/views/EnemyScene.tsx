@@ -23,7 +23,7 @@ import {
   throneRoomLocation,
 } from "../data/ids";
 import { brazierPictures } from "../defeat";
-import { getLastPlayerDamage } from "../fightDisplay";
+import { getLastDamageToEnemy } from "../fightDisplay";
 import { isCombatLocationAvailable } from "../locationAvailability";
 import { locationPicture } from "../locationPictures";
 import { isFightShown } from "../selectedLocation";
@@ -120,7 +120,7 @@ function EnemyPortrait({ location }: EnemySceneProps) {
 /** A blow moves the enemy back for a moment. */
 function EnemyPicture({ enemy, moves }: { readonly enemy: EnemyDefinition; readonly moves: boolean }) {
   const picture = useRef<HTMLSpanElement>(null);
-  const last = useGame(getLastPlayerDamage);
+  const last = useGame(getLastDamageToEnemy);
   const seen = useRef(last);
   useLayoutEffect(() => {
     if (seen.current === last) return;

@@ -11,7 +11,7 @@ import {
   playerAttackIntervalMillis,
 } from "../attackIntervals";
 import { enemyAttackPhase, playerAttackPhase } from "../attackPhases";
-import { getLastEnemyDamage, getLastPlayerDamage, type ShownDamage } from "../fightDisplay";
+import { getLastDamageToEnemy, getLastDamageToPlayer, type ShownDamage } from "../fightDisplay";
 import { isMaxHit } from "../player";
 import { isFightShown, selectedCombatLocation, shownEnemy } from "../selectedLocation";
 import type { DamageType } from "../types";
@@ -29,7 +29,7 @@ export function PlayerTimerRow() {
       millis={useGame(shownEnemy) === undefined ? undefined : millis}
       phase={useGame(shownPlayerPhase)}
       textColour={isQuickened ? tones.good : undefined}
-      getDamage={getLastPlayerDamage}
+      getDamage={getLastDamageToEnemy}
     />
   );
 }
@@ -42,7 +42,7 @@ export function EnemyTimerRow() {
       colour="#ff4433"
       millis={useGame(shownEnemy) === undefined ? undefined : millis}
       phase={useGame(shownEnemyPhase)}
-      getDamage={getLastEnemyDamage}
+      getDamage={getLastDamageToPlayer}
       isOfEnemy
     />
   );

@@ -36,26 +36,26 @@ test.each([
   ["before the first known time", 2, [600, 120, 0.5]],
   ["just before low water", 11 + 1 / 3600, [59, 660, 0.5 + 0.5 * Math.sin((Math.PI * (2 + 1 / 3600)) / 6)]],
   ["after the last low water", 24, [100, 150, 0.5]],
-])("the tide %s", (_, hours, [next, last, height]) => {
+])("the tide %s", (_, hours, [next, last, fallen]) => {
   storeWaters();
   setSimulatedClock(midnight + hours * hourMillis);
   expect(currentTideState()).toEqual({
     minutesToNextTide: next,
     minutesSinceLastTide: last,
-    height: expect.closeTo(height as number, 10),
+    fallen: expect.closeTo(fallen as number, 10),
   });
 });
 
 test("without a low water before now, the last one was half a day before the next", () => {
   setStoredTides([`0|${midnight + 14 * hourMillis}|1`]);
   setSimulatedClock(midnight + 13 * hourMillis);
-  expect(currentTideState()).toEqual({ minutesToNextTide: 60, minutesSinceLastTide: 660, height: 0.5 });
+  expect(currentTideState()).toEqual({ minutesToNextTide: 60, minutesSinceLastTide: 660, fallen: 0.5 });
 });
 
 test("nothing known, or damaged entries, leave the tide halfway", () => {
-  expect(currentTideState().height).toBe(0.5);
+  expect(currentTideState().fallen).toBe(0.5);
   setStoredTides(["", "2|5|1", "0|x|1", "1|9e99|1", "0|5"]);
-  expect(currentTideState()).toEqual({ minutesToNextTide: 100, minutesSinceLastTide: 150, height: 0.5 });
+  expect(currentTideState()).toEqual({ minutesToNextTide: 100, minutesSinceLastTide: 150, fallen: 0.5 });
 });
 
 /** The game looks whether it needs new tides, and takes the answer with its next tick. */

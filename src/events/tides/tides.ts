@@ -13,14 +13,14 @@ export interface TideState {
   readonly minutesToNextTide: number;
   readonly minutesSinceLastTide: number;
   /** How far the water has gone out: 0 at high water, 1 at low water. */
-  readonly height: number;
+  readonly fallen: number;
 }
 
 const halfDayMillis = 12 * 60 * minuteMillis;
-const tideWithoutPredictions: TideState = { minutesToNextTide: 100, minutesSinceLastTide: 150, height: 0.5 };
+const tideWithoutPredictions: TideState = { minutesToNextTide: 100, minutesSinceLastTide: 150, fallen: 0.5 };
 
 /** The water moves as half a sine while each of the waters lasts. */
-function heightAt(nowMillis: number, predictions: readonly TidePrediction[]) {
+function fallenAt(nowMillis: number, predictions: readonly TidePrediction[]) {
   for (const [index, { kind }] of predictions.entries()) {
     const progress = progressOfWater(timeOfWater(index, predictions), nowMillis);
     if (progress === undefined) continue;
@@ -52,6 +52,6 @@ function tideAt(nowMillis: number): TideState {
   return {
     minutesToNextTide: Math.trunc((next - nowMillis) / minuteMillis),
     minutesSinceLastTide: Math.trunc((nowMillis - last) / minuteMillis),
-    height: heightAt(nowMillis, predictions),
+    fallen: fallenAt(nowMillis, predictions),
   };
 }

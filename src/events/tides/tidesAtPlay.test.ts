@@ -58,7 +58,7 @@ test("the tide goes on in a window that stays open for days", async () => {
   for (let hour = 0; hour < 5 * 24; hour += 1) {
     await settle();
     phone.time.advance(hourMillis);
-    expect(currentTideState().height, `after ${hour} hours`).not.toBe(0.5);
+    expect(currentTideState().fallen, `after ${hour} hours`).not.toBe(0.5);
   }
   expect(phone.tideService.asked.length).toBeLessThan(8);
 });

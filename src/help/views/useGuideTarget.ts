@@ -9,7 +9,10 @@ const lostMillis = 3000;
 /** The part of the page above which the line has its place. */
 const lineEnd = 0.35;
 
-/** Where the button stands that the step asks for: where the line would be, below it, or nowhere. */
+/**
+ * Where the button stands that the step asks for: "behind" the place of Cora's line or "below" it. It is "expected"
+ * until it was found, and "lost" when the page has none.
+ */
 export type TargetPlace = "expected" | "behind" | "below" | "lost";
 
 /** Follows the button, so that what Cora says never lies over it; pages open, scroll and move. */

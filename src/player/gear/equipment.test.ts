@@ -66,10 +66,11 @@ import { addItemStackToInventory, countItemInInventory } from "../bags/bags";
 import { loadSteamboatDugouts } from "../bags/steamboats";
 import { setPerkLevel } from "../levels/perks";
 import { unlockPet } from "../levels/pets";
-import { equippedItems, toggleEquipItem } from "./equipment";
+import { toggleEquipItem } from "./equipment";
 import { wornPieces } from "./equipmentSlots";
 import { gearXpBonus, totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "./gearSums";
 import { maxPlayerHealth } from "./playerHealth";
+import { wornCombatGear } from "./wornStats";
 
 beforeEach(() => openGame(memoryDevice()));
 
@@ -140,7 +141,7 @@ test("worn gear adds up, with what pets, the Gloam Duster and the Thirst Thief m
   unlockPet(petJane);
   putOn(thirstThief);
   expect(totals()).toEqual([25, 40, 10]);
-  expect(equippedItems()).toEqual([thirstThief, ironLegs, ironBoots]);
+  expect(wornCombatGear().map(({ id }) => id)).toEqual([thirstThief, ironLegs, ironBoots]);
 
   const [location] = combatLocations;
   if (!location) return;

@@ -10,12 +10,6 @@ import { addOneItemToInventory, bagsHoldItem, inventoryFullText, removeOneFromBa
 import { noteSpeedChange, scheduleEffectEnds } from "../effects/effects";
 import { wornPieces } from "./equipmentSlots";
 import { lowerHealthToMaximum } from "./playerHealth";
-import { wornCombatGear } from "./wornStats";
-
-/** The worn items that count in combat, in the order of the slots. */
-export function equippedItems(): readonly number[] {
-  return wornCombatGear().map(({ id }) => id);
-}
 
 function slotFor(itemId: ItemId) {
   const type = equipmentTypeOf(itemForId(itemId));

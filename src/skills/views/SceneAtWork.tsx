@@ -13,7 +13,7 @@ import { flightFrames, motionOf, ringFrames, shakeFrames, strokeFrames, strokesO
 
 interface SceneAtWorkProps {
   readonly place: GatheringPlace | Station;
-  /** The part of the sky that the banner doesn't show, where it isn't all that is missing. */
+  /** The share of what the banner cuts off the picture that is cut at its foot; the rest is cut off the sky. */
   readonly low?: number;
   /** The picture over which the work goes on. */
   readonly children: ReactNode;

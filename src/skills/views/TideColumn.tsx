@@ -20,7 +20,7 @@ export function TideColumn({ spot }: { readonly spot: GatheringPlace }) {
 
 /** How far the water has gone out, which makes the gathering faster, and the way to the coming tides. */
 function Tide() {
-  const percent = useGame(() => Math.trunc(100 * currentTideState().height));
+  const percent = useGame(() => Math.trunc(100 * currentTideState().fallen));
   const isGoingOut = useGame(() => {
     const { minutesToNextTide, minutesSinceLastTide } = currentTideState();
     return minutesToNextTide < minutesSinceLastTide;

@@ -36,7 +36,3 @@ export function menteeForItem(item: ItemId): MenteeDefinition | undefined {
       mentoringItems.includes(item) || (mentoringItemsOnceLearned?.includes(item) && canMake(item)),
   );
 }
-
-export function menteeForSkill(skill: SkillId): MenteeDefinition | undefined {
-  return allMentees.find((mentee) => mentee.skill === skill);
-}

@@ -72,7 +72,7 @@ export function watchSecondTaps() {
     if (lifted < 0 ? !isRefused : !refuses(taps.slice(0, lifted), event)) return;
     event.preventDefault();
     event.stopImmediatePropagation();
-    // It ends the press: a menu that a key asks for next is none of its own.
+    // The refused press ends with its click: a menu that a key asks for next has nothing to do with it.
     if (event.type === "click" && lifted < 0) isRefused = false;
   };
   const types = ["pointerdown", "pointerup", "click", "contextmenu"] as const;

@@ -16,8 +16,8 @@ interface TideHelpViewProps {
 
 /** What the tide does for the player now, and the waters to come. */
 export function TideHelpView({ subject }: TideHelpViewProps) {
-  const { height, minutesToNextTide } = useGame(currentTideState);
-  const bonus = Math.trunc(100 * height);
+  const { fallen, minutesToNextTide } = useGame(currentTideState);
+  const bonus = Math.trunc(100 * fallen);
   const untilNextMillis = minutesToNextTide * minuteMillis;
   const title = translateText("Tide Stats");
   const close = () => closeCard("TideHelpView");
