@@ -12,13 +12,18 @@ const exceptions = /** @type {Record<string, string>} */ ({});
 /** The only package that belongs to a floor. */
 const react = "react";
 
-/** From the bottom up. What lies on one floor may know one another, but for what `isAllowed` says. */
+const typesAndData = "types and data";
+
+/**
+ * From the bottom up, by the names that CONTRIBUTING.md uses. What lies on one floor may know one another, but for
+ * what `objection` says.
+ */
 const floors = [
   "device",
   "text",
-  "records",
+  typesAndData,
   "state",
-  "lookup",
+  "records",
   "player",
   "rules",
   "rooms.ts",
@@ -38,9 +43,8 @@ function floorOf(file) {
   const [top = ""] = file.split("/");
   if (file === react) return "ui";
   if (file.includes("/views/")) return "views";
-  if (file.includes("/data/") || file.endsWith("/types.ts")) return "records";
-  if (["device", "text", "state", "player", "ui", "app", "rooms.ts"].includes(top)) return top;
-  if (top === "records") return "lookup";
+  if (file.includes("/data/") || file.endsWith("/types.ts")) return typesAndData;
+  if (["device", "text", "state", "records", "player", "ui", "app", "rooms.ts"].includes(top)) return top;
   return file.includes("/") ? "rules" : "app";
 }
 
@@ -59,9 +63,11 @@ function roomOf(file, order) {
 export function objection(from, to, order, screens) {
   const [above, below] = [from, to].map((file) => floors.indexOf(floorOf(file)));
   if (/** @type {number} */ (below) > /** @type {number} */ (above)) {
-    return `${floorOf(from)} stand below ${floorOf(to)}`;
+    return `the floor "${floorOf(from)}" lies below "${floorOf(to)}"`;
   }
-  if (floorOf(from) === "records" && floorOf(to) !== "records") return "records know only types and records";
+  if (floorOf(from) === typesAndData && floorOf(to) !== typesAndData) {
+    return "types and data know only one another";
+  }
   const [room, other] = [from, to].map((file) => roomOf(file, order));
   if (floorOf(from) === "views" && screens.has(to) && room !== other) {
     return "pages and cards of other rooms are opened by name";
@@ -69,7 +75,9 @@ export function objection(from, to, order, screens) {
   if (floorOf(from) !== "rules" || floorOf(to) !== "rules") return undefined;
   if (!room) return `no room in CONTRIBUTING.md holds ${from}`;
   if (!other) return `no room in CONTRIBUTING.md holds ${to}`;
-  return order.indexOf(other) > order.indexOf(room) ? `${room} stands below ${other}` : undefined;
+  return order.indexOf(other) > order.indexOf(room)
+    ? `the rules of "${room}" may not ask "${other}", whose line comes later in CONTRIBUTING.md`
+    : undefined;
 }
 
 /** @param {string} file below `src/` */

@@ -1,4 +1,4 @@
-import type { About, CardName } from "../state/cards";
+import type { About, CardName, PlainCardName } from "../state/cards";
 import { closeCard, openCard } from "../state/pages";
 import {
   getHasSeenArborionHelpOverlay,
@@ -43,7 +43,10 @@ import {
   setHasSeenToolsHelp,
 } from "../state/values";
 
-/** The helps that the game gives once, by the card's name, and the value that remembers each. */
+type SeenValue = readonly [wasSeen: () => boolean, setSeen: (seen: boolean) => void];
+type SeenValuesOfCards = { readonly [Card in PlainCardName]?: SeenValue };
+
+/** The helps that the game gives once, by the name of their card in `state/cards.ts`, and the value that remembers each. */
 export const firstHelps = {
   ArborionHelpOverlay: [getHasSeenArborionHelpOverlay, setHasSeenArborionHelpOverlay],
   BetaThanksOverlay: [getHasSeenBetaThanksOverlay, setHasSeenBetaThanksOverlay],
@@ -65,7 +68,7 @@ export const firstHelps = {
   PassiveProgressOverlay: [getHasSeenPassiveProgressOverlay, setHasSeenPassiveProgressOverlay],
   TeachingsHelpOverlay: [getHasSeenTeachingsHelpOverlay, setHasSeenTeachingsHelpOverlay],
   ToolsHelpOverlay: [getHasSeenToolsHelp, setHasSeenToolsHelp],
-} as const;
+} as const satisfies SeenValuesOfCards;
 
 export type FirstHelpName = keyof typeof firstHelps;
 
