@@ -89,6 +89,11 @@ export const gatheringScenes = {
     held: ["copperAxe", "ironAxe", "azuriteAxe"],
     taps: ["Change equipped axe."],
   }),
+  "woodcutting-mentor": gatheringScene("Woodcutting", {
+    level: 50,
+    spot: 2,
+    prepare: (game) => game.playCommunityRecipe(game.recipeWithoutInputs(game.oakLogs)),
+  }),
   "woodcutting-spots": gatheringScene("Woodcutting", {
     level: 50,
     prepare: (game) => game.setUseMenuSwitcherForGatheringSkills(true),
