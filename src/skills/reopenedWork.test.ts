@@ -27,16 +27,18 @@ async function play(phone: MemoryDevice) {
   return phone;
 }
 
-/** The player closes the game and opens it anew some time later, by the phone's clock. */
-async function reopen(phone: MemoryDevice, afterMillis = 0) {
+/** The player closes the game and opens it anew some time later, by the phone's clock; perhaps values are missing. */
+async function reopen(phone: MemoryDevice, afterMillis = 0, missing: readonly string[] = []) {
   stopPlaying();
   await everythingWritten();
+  for (const key of missing) phone.storage.values.delete(key);
   return play(memoryDevice({ at: phone.time.now() + afterMillis, values: phone.storage.values }));
 }
 
 test.each<[how: string, begun: number, pass: (phone: MemoryDevice) => Promise<MemoryDevice>]>([
   ["played", today, async (phone) => phone],
-  ["opened anew under the tea", today, reopen],
+  ["opened anew under the tea", today, (phone) => reopen(phone)],
+  ["kept by an earlier version", today, (phone) => reopen(phone, 0, ["ActiveSpotActionMillis"])],
   ["opened anew after the tea", today, async (phone) => reopen(await reopen(phone, 20 * minuteMillis))],
   ["begun with a clock that was ahead", today + 400 * dayMillis, (phone) => reopen(phone, -400 * dayMillis)],
 ])("a festival takes as long as when it began, and ends when it says so: %s", async (_, begun, pass) => {
