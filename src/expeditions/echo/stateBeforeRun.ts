@@ -4,7 +4,6 @@ import { firstTomeSlot, secondTomeSlot, spiceSlot, syrupSlot } from "../../inven
 import type { ItemId } from "../../items/types";
 import { countItemInInventory, removeOneFromBags } from "../../player/bags/bags";
 import { scheduleEffectEnds } from "../../player/effects/effects";
-import { isEffectRunning } from "../../player/effects/runningEffects";
 import { rollEnemyForLocation } from "../../player/fight/enemyChoice";
 import { lowerHealthToMaximum, maxPlayerHealth } from "../../player/gear/playerHealth";
 import { combatLocationById } from "../../records/enemies";
@@ -57,25 +56,19 @@ interface Supply {
   readonly isLeft: boolean;
 }
 
-/** A tome lies in the bags while it is in its place; spice and syrup don't. */
-function isTome(item: ItemId) {
-  return itemForId(item)?.kind === "tome";
-}
-
 /** To be asked while the run's bag is in use. */
 export function suppliesFromBeforeRun(): readonly Supply[] {
   return (getStoredEchoSupplies() ?? []).slice(0, supplySlots.length).map((text, index) => {
     const slot = supplySlots[index] as number;
     const item = itemForId(parseWholeNumber(text) as ItemId | undefined)?.id;
-    const isInBag = item !== undefined && !isTome(item) && countItemInInventory(item) > 0;
+    const isInBag = item !== undefined && countItemInInventory(item) > 0;
     return { slot, item, isLeft: isInBag || getEquippedItemId(slot) === item };
   });
 }
 
-/** What the run has used up comes out of the player's own bags, if they have more of it. */
+/** What the run has used up comes out of the player's own bags, if they have more of it. A tome never left them. */
 function hasSupply({ item, isLeft }: Supply) {
-  if (item === undefined || isLeft) return isLeft;
-  return isTome(item) ? countItemInInventory(item) > 0 || isEffectRunning(item) : removeOneFromBags(item);
+  return isLeft || itemForId(item)?.kind === "tome" || (item !== undefined && removeOneFromBags(item));
 }
 
 function putChoicesBack() {
