@@ -149,7 +149,8 @@ function makeOnce(station: Station) {
 
 function scheduleAction(startMillis: number, duration = activeActionDuration()) {
   scheduleEvent({ kind: actionEvent, duration, dueMillis: startMillis + duration });
-  keepRunningAction();
+  // After a time away the tick does it, before anything is written.
+  if (!isAway()) keepRunningAction();
 }
 
 /** The save says when the running action began and how long it takes; it moves when the game goes on at another time. */
