@@ -15,13 +15,24 @@ export default defineConfig({
       {
         test: {
           name: "browser",
-          include: ["e2e/**/*.test.ts"],
+          include: ["e2e/*.test.ts"],
           environment: "node",
           globalSetup: "e2e/serve.ts",
           testTimeout: 120_000,
           hookTimeout: 120_000,
           // A busy machine may disturb a real browser once; `./test` names each test that needed a second try.
           retry: 1,
+        },
+      },
+      {
+        test: {
+          name: "webkit",
+          include: ["e2e/webkit/*.test.ts"],
+          environment: "node",
+          globalSetup: "e2e/serve.ts",
+          // What doesn't come is told long before, with what the page says instead.
+          testTimeout: 600_000,
+          hookTimeout: 120_000,
         },
       },
     ],

@@ -142,6 +142,8 @@ test("a phone without room lets the player go on, and keeps the game once there 
   await enterGame(page);
   await page.addInitScript(() => {
     const { put } = IDBObjectStore.prototype;
+    // What is committed can't be aborted from here.
+    IDBTransaction.prototype.commit = () => {};
     IDBObjectStore.prototype.put = function (...entry) {
       const request = put.apply(this, entry);
       const refuse = () => sessionStorage.getItem("room") ?? this.transaction.abort();

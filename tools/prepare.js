@@ -55,6 +55,7 @@ const installers = [
     add: "apt-get install -y",
     browser: "chromium",
     letters: "fonts-noto-core fonts-noto-cjk",
+    webkit: "webkit2gtk-driver xvfb",
   },
   {
     manager: "dnf",
@@ -77,7 +78,7 @@ const installers = [
   { manager: "brew", add: "brew install --cask", browser: "chromium", asUser: true },
 ];
 
-/** Installs one of them where the system's package manager can. @param {"browser" | "letters"} wanted */
+/** Installs one of them where the system's package manager can. @param {"browser" | "letters" | "webkit"} wanted */
 function install(wanted) {
   const installer = installers.find(({ manager }) => succeeds(`command -v ${manager}`));
   const packages = installer?.[wanted];
@@ -101,6 +102,13 @@ export function ensureBrowser() {
     "The tests need the browser Chromium. Please install it with your system's package manager " +
       "(for example: sudo apt-get install chromium), or set CHROMIUM to a browser's path.",
   );
+}
+
+/** Whether WebKit can be driven here, on a screen that nobody sees; installs it where that is possible. */
+export function ensureWebKit() {
+  const isThere = () => succeeds("command -v WebKitWebDriver") && succeeds("command -v Xvfb");
+  if (!isThere()) install("webkit");
+  return isThere();
 }
 
 /** Players' phones have the letters of their language; here they are installed. @param {string} language such as "ja-JP" */

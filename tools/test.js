@@ -1,6 +1,6 @@
 import { spawn } from "node:child_process";
 import { mkdirSync, readFileSync, rmSync } from "node:fs";
-import { ensureBrowser, installPackages } from "./prepare.js";
+import { ensureBrowser, ensureWebKit, installPackages } from "./prepare.js";
 
 const report = ".cache/tests";
 
@@ -66,6 +66,9 @@ function counts(project) {
 
 installPackages();
 const browser = ensureBrowser();
+const hasWebKit = ensureWebKit();
+// Beside Chromium's tests it would take the processors from their taps.
+if (hasWebKit) groups.push([{ name: "The built game in WebKit, as on iPhones", command: vitest("webkit") }]);
 rmSync(report, { recursive: true, force: true });
 mkdirSync(report, { recursive: true });
 
@@ -74,7 +77,12 @@ for (const group of groups) {
   passed = (await Promise.all(group.map(run))).every(Boolean) && passed;
   if (!passed) break;
 }
-const totals = ["rules", "browser"].map(counts);
+const totals = ["rules", "browser", "webkit"].map(counts);
 const sum = (/** @type {number} */ place) => totals.reduce((all, each) => all + each[place], 0);
+if (!hasWebKit) {
+  console.log(
+    "The built game was not tried in WebKit, as on iPhones: that needs Debian's packages webkit2gtk-driver and xvfb, which could not be installed here.",
+  );
+}
 console.log(`\n${sum(0)} passed, ${sum(1)} failed`);
 process.exit(passed ? 0 : 1);

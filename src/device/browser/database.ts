@@ -180,8 +180,8 @@ export async function answersOf<const Requests extends readonly unknown[]>(
 
 /**
  * To be called for each transaction once its requests are made. WebKit freezes a page that the player leaves, to show it
- * again when they come back; whoever opens the game meanwhile would wait for ever for what that page had begun. So all
- * that is under way then is given up: it is younger than a blink. The last write of all, which begins at that very
+ * again when they come back; whoever opens the game meanwhile would wait for ever for what that page had begun. So what
+ * still waits for the page then is given up: it is younger than a blink. The last write of all, which begins at that very
  * moment, ends without the page.
  */
 function endWithPage(transaction: Running) {
@@ -217,11 +217,15 @@ async function makeRequests<Store extends WrittenStore>(
   const owner = transaction.objectStore("owner");
   const checked = owner.get("writer").then((writer) => {
     isWriter = writer === windowName;
-    if (isWriter) return undefined;
-    if (formerWriters.includes(writer)) return owner.put(windowName, "writer");
-    formerWriters = [];
-    transaction.abort();
-    throw new StorageTakenOver("Another window plays the game now.");
+    if (!isWriter && !formerWriters.includes(writer)) {
+      formerWriters = [];
+      transaction.abort();
+      throw new StorageTakenOver("Another window plays the game now.");
+    }
+    const named = isWriter ? undefined : owner.put(windowName, "writer");
+    // Nothing is left to ask: however long the disk takes, it no longer needs the page.
+    if (!isFreezing) transaction.commit();
+    return named;
   });
   const made = requests(transaction.objectStore(name));
   endWithPage(transaction);

@@ -1,0 +1,26 @@
+import { afterAll, inject, test } from "vitest";
+import { launchWebKit } from "../../tools/webkit.js";
+
+const address = inject("address");
+/** To the browser, another name is another site. */
+const otherSite = `${address.replace("127.0.0.1", "localhost")}privacy.html`;
+
+const phone = await launchWebKit();
+afterAll(() => phone.close());
+
+test('whoever looks at another site and comes back, by address or by "Back", goes on with the game', async () => {
+  await phone.open(address);
+  await phone.waitForButton("Agree");
+  // The first start has written nothing yet that it could wait for.
+  await phone.open(otherSite);
+  await phone.goBack();
+  for (const name of ["Agree", "Start Game", "Skip tutorial", "Confirm"]) await phone.tap(name);
+  await phone.waitForButton("Skills Menu");
+  await phone.lastTapKept();
+  await phone.open(otherSite);
+  await phone.open(address);
+  await phone.waitForButton("Skills Menu");
+  await phone.open(otherSite);
+  await phone.goBack();
+  await phone.waitForButton("Skills Menu");
+});
