@@ -88,6 +88,36 @@ test.each([
   120_000,
 );
 
+test("whatever a bad connection keeps back at the first start comes later, and the lesson goes on where it was", async () => {
+  const context = await browser.newContext({ ...smallPhone, locale: "de-DE", serviceWorkers: "block" });
+  let missing = /\/index-[^/]*\.js$/;
+  await context.route(
+    ({ pathname }) => missing.test(pathname),
+    (route) => route.abort(),
+  );
+  const page = await context.newPage();
+  const say = speak("de-DE");
+  await page.goto(address);
+  await line(page, "waiting for a connection").waitFor();
+  missing = /\/(pagesOfWork|screens)-|\/translations\/|\/app_icon\./;
+  await button(page, "Agree").waitFor();
+  await line(page, "AI").waitFor();
+  missing = /\/(pagesOfWork|screens)-/;
+  await line(page, "AI").waitFor({ state: "detached" });
+  for (const text of ["Agree", "Start Game"]) await button(page, say(text)).tap();
+  const hint = say("tap to continue");
+  const bar = "Anywho. Tap down there to open the skills menu.";
+  await listenUntil(page, say(bar), hint, () => button(page, hint).tap());
+  for (const text of ["Skills Menu", "Crafting"]) await button(page, say(text)).tap();
+  await line(page, say("Still on its way. It appears as soon as there is a connection.")).waitFor();
+  expect(await barriers(page)).toEqual([]);
+  missing = /^$/;
+  await line(page, say("Craft Corner")).waitFor();
+  const lesson = "Looks like you're set to make Tools. You'll need to switch over to Containers.";
+  await line(page, say(lesson)).waitFor();
+  await context.close();
+});
+
 test("a language that was read once is there without a connection, and no other", async () => {
   const page = await openFirstTime({ locale: "es-ES", serviceWorkers: "allow" });
   await page.getByRole("dialog", { name: spanish("Change language?") }).waitFor();

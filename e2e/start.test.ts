@@ -44,11 +44,14 @@ test("on a full disk the game stays untouched while its copy is played, and then
     const { open } = IDBFactory.prototype;
     IDBFactory.prototype.open = function (...database) {
       if (sessionStorage.getItem("room")) return open.apply(this, database);
+      sessionStorage.setItem("tries", `${Number(sessionStorage.getItem("tries")) + 1}`);
       throw new DOMException("The disk is full.", "QuotaExceededError");
     };
   });
   await page.goto(address);
   await page.getByText("Your game could not be read. It is untouched.").waitFor();
+  // A real disk takes seconds for each; the last one is for the room that pictures took.
+  expect(await page.evaluate(() => Number(sessionStorage.getItem("tries")))).toBeLessThanOrEqual(3);
   await tap(page, "Go on with a copy");
   await tap(page, /^Your game/);
   await goToSkill(page, "Woodcutting");

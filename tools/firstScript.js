@@ -66,13 +66,16 @@ export function screensComeLater() {
       }
     },
     transformIndexHtml(_, { bundle = {} }) {
-      return Object.values(bundle)
-        .filter((file) => file.type === "chunk" && file.name === "firstPage")
-        .map(({ fileName }) => ({
-          tag: "link",
-          attrs: { rel: "modulepreload", crossorigin: true, href: `./${fileName}` },
-          injectTo: "head",
-        }));
+      return Object.values(bundle).flatMap((file) => {
+        if (file.type !== "chunk" || !pieces.some(([name]) => name === file.name)) return [];
+        const address = `./${file.fileName}`;
+        const [tag, attrs] =
+          file.name === "firstPage"
+            ? ["link", { rel: "modulepreload", crossorigin: true, href: address }]
+            : // For the day on which one doesn't arrive.
+              ["meta", { name: "later-script", content: address }];
+        return [{ tag, attrs, injectTo: /** @type {const} */ ("head") }];
+      });
     },
   };
 }

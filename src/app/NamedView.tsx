@@ -1,8 +1,11 @@
+import type { ReactNode } from "react";
 import type { ScreenCall } from "../state/cards";
 import { cardKey } from "../state/pages";
 import { translateText } from "../text/translate";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { HelpOverlayFrame } from "../ui/overlays/HelpOverlayFrame";
+import { onItsWayText } from "./BeingFetched";
+import { LayMeanwhile } from "./lateView";
 import { namedViews } from "./screens";
 
 interface NamedViewProps {
@@ -14,16 +17,16 @@ interface NamedViewProps {
 /** Shows what a screen call names. */
 export function NamedView({ call, onClose }: NamedViewProps) {
   const View = namedViews[call.name];
+  const layUnder = (label: string) => (panel: ReactNode) => (
+    <HelpOverlayFrame label={label} onBackdropTap={onClose}>
+      {panel}
+    </HelpOverlayFrame>
+  );
   return (
-    <ErrorBoundary
-      about={cardKey(call)}
-      lay={(panel) => (
-        <HelpOverlayFrame label={translateText("there was an error")} onBackdropTap={onClose}>
-          {panel}
-        </HelpOverlayFrame>
-      )}
-    >
-      <View subject={call.subject} />
+    <ErrorBoundary about={cardKey(call)} lay={layUnder(translateText("there was an error"))}>
+      <LayMeanwhile value={layUnder(onItsWayText())}>
+        <View subject={call.subject} />
+      </LayMeanwhile>
     </ErrorBoundary>
   );
 }

@@ -1,7 +1,10 @@
+import { isMissingScript, loadAnew, scriptsAnswer } from "../device/browser/missingScripts";
 import { device } from "../device/device";
 import { getCurrentPage } from "../state/pages";
+import { everythingWritten } from "../state/store";
 import { lateView } from "./lateView";
 import { pageScreens } from "./screens";
+import { noteGameReached, setStartStatus } from "./startStatus";
 
 const pauseMillis = 2000;
 
@@ -13,12 +16,20 @@ export function fetchFirstPageAhead() {
   void Promise.allSettled(likely.map((view) => view.fetch()));
 }
 
-/** Fetches what the player sees first; without a connection it tries until it has all. */
+/** Fetches what the player sees first; without a connection it waits until all can be had. */
 export async function fetchFirstPage(): Promise<void> {
   try {
     await Promise.all([GameScreen.fetch(), pageScreens[getCurrentPage()].fetch()]);
   } catch (error) {
     console.error(error);
+    if (isMissingScript(error)) {
+      setStartStatus("waiting for a connection");
+      await scriptsAnswer();
+      // This start has done nothing wrong.
+      noteGameReached();
+      await everythingWritten().catch(console.error);
+      loadAnew();
+    }
     await new Promise<void>((rested) => {
       device.timers.after(pauseMillis, rested);
     });

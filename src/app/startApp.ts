@@ -24,6 +24,7 @@ import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
 import { fetchFirstPage, fetchFirstPageAhead } from "./firstPage";
 import { askForLostGame } from "./foundGames";
+import { goOnAtPage } from "./missingScreens";
 import { noteGameReached, noteStart, setStartStatus, waitAfterFailedStart } from "./startStatus";
 
 /** How far the game has come on its way to being played in this window. */
@@ -112,6 +113,7 @@ async function play() {
     if (!visible && getStage() === "playing") copyBeforeLeaving();
   });
   if (device.visibility.isVisible()) enterGame();
+  goOnAtPage();
   showStatsHintWhenDue();
   setStage("playing");
   void signInWithSlot();

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { madeUpTranslations } from "../../tools/madeUpLanguage.js";
 import { randomBelow, seededChance } from "../device/chance";
 import { MemoryDeviceInfo } from "../device/deviceInfo";
@@ -67,6 +67,31 @@ test("the game speaks the device's language if it has texts, and keeps what the 
   await everythingWritten();
   await openGame(phone);
   expect(currentLanguage()).toBe(english);
+});
+
+test("texts that don't arrive at the start follow, unless the player has chosen a language meanwhile", async () => {
+  for (const isEnglishChosen of [false, true]) {
+    const phone = phoneThatSpeaks("de-DE");
+    const reading = vi.spyOn(phone.translationFiles, "read");
+    await openGame(phone);
+    const waitForTries = (count: number) =>
+      vi.waitFor(() => {
+        phone.time.advance(5000);
+        expect(reading.mock.calls.length).toBeGreaterThan(count);
+      });
+    await waitForTries(4);
+    expect(currentLanguage().nativeName).toBe("English");
+    if (isEnglishChosen) await selectLanguage(currentLanguage());
+    phone.translationFiles.languages.set("de-DE", new Map([["Start", "Los"]]));
+    const tries = reading.mock.calls.length;
+    if (!isEnglishChosen) await waitForTries(tries);
+    for (let turn = 0; turn < 5; turn += 1) await everythingWritten();
+    phone.time.advance(5000);
+    expect(reading).toHaveBeenCalledTimes(isEnglishChosen ? tries : tries + 1);
+    expect([translateText("Start"), getLocale()]).toEqual(
+      isEnglishChosen ? ["Start", "en_US"] : ["Los", undefined],
+    );
+  }
 });
 
 test("of two languages on their way the one that was tapped last is shown, and the game knows which it awaits", async () => {

@@ -89,16 +89,35 @@ export async function expectLanguage() {
   void device.translationFiles.read(expected);
 }
 
+const pauseMillis = 4000;
+
+/** The language that the game would speak if its texts had arrived at the start. */
+let missed: LanguageOption | undefined;
+
+/** Asks again for the texts of a language until they are there, or the player chooses one. */
+async function waitForLanguage(option: LanguageOption) {
+  missed = option;
+  await new Promise<void>((rested) => {
+    device.timers.after(pauseMillis, rested);
+  });
+  if (missed === option && !(await showLanguage(option)) && missed === option) await waitForLanguage(option);
+}
+
 /** Before anything is shown: the language that the player chose, or else the one of the device. */
 export async function restoreLanguage() {
+  missed = undefined;
   const stored = getLocale();
   const wanted = firstKnown(stored === undefined ? device.info.languages() : [stored]);
-  if (!(await showLanguage(wanted))) await showLanguage(englishLanguage);
+  if (await showLanguage(wanted)) return;
+  await showLanguage(englishLanguage);
+  void waitForLanguage(wanted);
 }
 
 /** Ends when the texts are there, or can't be had. */
 export async function selectLanguage(option: LanguageOption) {
-  if (option === latestWish()) return;
+  const isLeftToGame = missed !== undefined;
+  missed = undefined;
+  if (option === latestWish() && !isLeftToGame) return;
   const isShown = await showLanguage(option);
   if (option === currentLanguage()) setLocale(option.locale);
   else if (!isShown) showMessage(translateText("{} can't be loaded right now.", option.nativeName));

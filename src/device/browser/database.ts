@@ -36,7 +36,7 @@ export function gameDatabase() {
       }),
     );
   const opening = withRoomMade(open);
-  opening.catch(() => forget(opening));
+  opening.catch(() => isStarting || forget(opening));
   connection = opening;
   return opening;
 }
@@ -69,12 +69,17 @@ const patienceSeconds = 10;
 
 /** Set once a start has waited in vain: the database stays out of reach until the page is loaded anew. */
 let silence: StorageSilent | undefined;
-/** Later on, a busy disk may take its time. */
+/**
+ * A start asks for the database several times: what can't be opened the first time has failed for all of it. Later on,
+ * a busy disk may take its time, and a full one may have room again.
+ */
 let isStarting = true;
 
 /** The game is read, or can't be. */
 export function endPatience() {
   isStarting = false;
+  const last = connection;
+  last?.catch(() => forget(last));
 }
 
 /** What a start asks of the database, which may wait for another page that will never go on. */

@@ -1,6 +1,7 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { device } from "../../device/device";
 import { pictureStem } from "../../text/pictureStem";
+import { waitForPicture } from "./latePictures";
 import styles from "./Picture.module.css";
 
 interface PictureProps {
@@ -13,7 +14,6 @@ interface PictureProps {
   readonly lazy?: boolean;
 }
 
-const missing = new Set([""]);
 /** Keep the browser from forgetting a picture; by their full addresses. */
 const kept = new Map<string, HTMLImageElement>();
 
@@ -40,7 +40,7 @@ const restMillis = 600;
 export function preloadPictures(names: () => readonly string[]) {
   return device.timers.after(restMillis, () => {
     for (const stem of names().map(pictureStem)) {
-      if (!missing.has(stem)) keep(fullAddressOf(stem));
+      if (stem) keep(fullAddressOf(stem));
     }
   });
 }
@@ -59,17 +59,12 @@ export function keepPicturesOf(view: Element) {
   }
 }
 
-/** A picture of the game, or a tile with initials for one that is not drawn yet. */
+/** A picture of the game, or a tile with initials for one that hasn't arrived or is not drawn yet. */
 export function Picture({ name, label = "", className = "", lazy = false }: PictureProps) {
-  const [failed, setFailed] = useState("");
+  const [failed, setFailed] = useState<string>();
   const stem = pictureStem(name);
-  if (missing.has(stem) || failed === stem) {
-    const role = label ? { role: "img", "aria-label": label } : { "aria-hidden": true };
-    return (
-      <span className={`${styles.tile} ${className}`} {...role}>
-        {initials(stem)}
-      </span>
-    );
+  if (stem === "" || failed === stem) {
+    return <Initials stem={stem} label={label} className={className} setFailed={setFailed} />;
   }
   return (
     <img
@@ -78,12 +73,27 @@ export function Picture({ name, label = "", className = "", lazy = false }: Pict
       alt={label}
       loading={lazy ? "lazy" : "eager"}
       draggable={false}
-      onError={() => {
-        // Without a connection it is only late: the next screen that shows it asks again.
-        if (navigator.onLine) missing.add(stem);
-        setFailed(stem);
-      }}
+      onError={() => setFailed(stem)}
     />
+  );
+}
+
+interface InitialsProps {
+  readonly stem: string;
+  readonly label: string;
+  readonly className: string;
+  readonly setFailed: (stem?: string) => void;
+}
+
+function Initials({ stem, label, className, setFailed }: InitialsProps) {
+  useEffect(() => {
+    if (stem) return waitForPicture(addressOf(stem), () => setFailed());
+  }, [stem, setFailed]);
+  const role = label ? { role: "img", "aria-label": label } : { "aria-hidden": true };
+  return (
+    <span className={`${styles.tile} ${className}`} {...role}>
+      {initials(stem)}
+    </span>
   );
 }
 

@@ -15,8 +15,8 @@ import { InventoryLayers } from "./InventoryLayers";
 import styles from "./InventoryScreen.module.css";
 import { InventoryTabs } from "./InventoryTabs";
 
-/** The page is there at once; dragging follows a moment later. */
-const StackDragging = lazy(() => import("./StackDragging"));
+/** The page is there at once; dragging follows a moment later, on a bad connection at the next start. */
+const StackDragging = lazy(() => import("./StackDragging").catch(() => ({ default: () => <></> })));
 
 const isPastFirstLesson = () => currentTutorialStep() === "completed";
 

@@ -23,7 +23,8 @@ import { StorageItemCard } from "./StorageItemCard";
 import { StoragePlan } from "./StoragePlan";
 import styles from "./StorageScreen.module.css";
 
-const StorageDragging = lazy(() => import("./StorageDragging"));
+/** When it doesn't arrive, things still move by taps. */
+const StorageDragging = lazy(() => import("./StorageDragging").catch(() => ({ default: () => <></> })));
 
 const openBag = () => bagInSlot(getStorageSlot());
 const markedBag = () => bagInSlot(getMarkedStorageSlot());

@@ -1,0 +1,48 @@
+import { isMissingScript, loadAnew, scriptsAnswer, takePageToGoOn } from "../device/browser/missingScripts";
+import { device } from "../device/device";
+import { MemoryStorage } from "../device/storage";
+import { pressSkill, pressSkillsMenu } from "../navigation/navigation";
+import { currentTutorialStep, isTutorialUnderWay } from "../player/knowledge/tutorialStep";
+import { getCurrentPage } from "../state/pages";
+import { selectPage } from "../state/selectPage";
+import { everythingWritten } from "../state/store";
+import type { AppState } from "../state/types";
+
+const pauseMillis = 4000;
+
+/**
+ * Fetches a view until it is there, or nobody waits for it any more. Browsers remember a script that has failed, so the
+ * game begins anew once it can be had.
+ */
+export async function untilScriptArrives(fetch: () => Promise<void>, wish: AbortSignal): Promise<void> {
+  try {
+    await fetch();
+  } catch (error) {
+    if (!isMissingScript(error)) throw error;
+    await scriptsAnswer();
+    if (wish.aborted) return;
+    await beginAnew().catch(console.error);
+    await new Promise<void>((rested) => {
+      device.timers.after(pauseMillis, rested);
+    });
+    if (!wish.aborted) await untilScriptArrives(fetch, wish);
+  }
+}
+
+async function beginAnew() {
+  // A game that ends with its page can only hope for a browser that forgets.
+  if (device.storage instanceof MemoryStorage) return;
+  await everythingWritten();
+  loadAnew(getCurrentPage());
+}
+
+/** Brings the player back to the page for whose screen the game has begun anew; in the first lesson too. */
+export function goOnAtPage() {
+  const page = takePageToGoOn() as AppState | undefined;
+  if (!page || page === getCurrentPage()) return;
+  if (!isTutorialUnderWay()) selectPage(page);
+  else if (page === "crafting" && currentTutorialStep() === "select_skills_menu") {
+    pressSkillsMenu();
+    pressSkill(page);
+  }
+}

@@ -1,0 +1,47 @@
+import { device } from "../../device/device";
+
+const pauseMillis = 3000;
+
+/** Pictures that didn't arrive, by their addresses, each with the views that wait for it. */
+const awaited = new Map<string, Set<() => void>>();
+let isAsking = false;
+
+/** Asks for a picture again until it can be had; ends the waiting when called. */
+export function waitForPicture(address: string, arrived: () => void) {
+  const waiting = awaited.get(address) ?? new Set();
+  awaited.set(address, waiting.add(arrived));
+  if (!isAsking) void askAgain();
+  return () => {
+    waiting.delete(arrived);
+  };
+}
+
+async function askAgain() {
+  isAsking = true;
+  while (awaited.size > 0) {
+    await new Promise<void>((rested) => {
+      device.timers.after(pauseMillis, rested);
+      window.addEventListener("online", () => rested(), { once: true });
+    });
+    await fetchAwaited();
+  }
+  isAsking = false;
+}
+
+async function fetchAwaited() {
+  for (const [address, waiting] of [...awaited]) {
+    awaited.delete(address);
+    if (waiting.size === 0) continue;
+    try {
+      const answer = await fetch(address);
+      if (answer.status >= 500) throw new Error(address);
+      await answer.blob();
+      // One that isn't drawn yet stays a tile.
+      if (answer.ok) for (const arrived of waiting) arrived();
+    } catch {
+      // The last in line next time: the others needn't wait for a file that never comes.
+      awaited.set(address, waiting);
+      return;
+    }
+  }
+}
