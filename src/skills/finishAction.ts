@@ -103,16 +103,14 @@ function countOrderDown() {
   if (left > 0) setHowManyLeftToMakeX(left - 1);
 }
 
-/** Whether the place's own fish or fruit was there, and is lost for want of room. */
+/** Whether the place's own fish or fruit, which comes first, is lost for want of room. */
 function hasLostCatch(
   spot: GatheringPlace | Station,
-  outputs: readonly ItemAmount[],
-  stored: readonly ItemAmount[],
+  [caught]: readonly ItemAmount[],
+  [firstStored]: readonly ItemAmount[],
 ) {
-  if (!isGatheringPlace(spot)) return false;
-  const own = currentSpotResources(spot);
-  const isOwn = ([item]: ItemAmount) => own.includes(item);
-  return outputs.some(isOwn) && !stored.some(isOwn);
+  if (!caught || caught === firstStored || !isGatheringPlace(spot)) return false;
+  return currentSpotResources(spot).includes(caught[0]);
 }
 
 /** What the action has cost. */

@@ -1,4 +1,3 @@
-import type { ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
 import { runningRecipe } from "../player/activity/runningRecipe";
 import { hasInventoryRoomFor, hasInventoryRoomForAll } from "../player/bags/bags";
@@ -6,25 +5,29 @@ import { getRecipeOutputs } from "../player/knowledge/recipeAmounts";
 import type { RecipeDefinition } from "../recipes/types";
 import { whileConditionsHoldFor } from "../state/conditions";
 import { soughtAmong } from "./actionGains";
-import { unlockedSpotResources } from "./spotResources";
+import { followsTide, unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
 
 /** Whether the bags take all that the recipe names, together. */
-export const hasRoomForRecipe = whileConditionsHoldFor((recipe: RecipeDefinition) =>
-  hasInventoryRoomForAll(getRecipeOutputs(recipe).map(([item]) => item)),
-);
+export function hasRoomForRecipe(recipe: RecipeDefinition) {
+  return hasInventoryRoomForAll(getRecipeOutputs(recipe).map(([item]) => item));
+}
 
-const hasRoomForOneOf = whileConditionsHoldFor(
-  (resources: readonly ItemId[]) =>
-    resources.length === 0 || soughtAmong(resources).some(hasInventoryRoomFor),
-);
+function roomNow(spot: GatheringPlace | Station) {
+  if (!isGatheringPlace(spot)) {
+    const recipe = runningRecipe(spot);
+    return recipe === undefined || hasRoomForRecipe(recipe);
+  }
+  const resources = unlockedSpotResources(spot);
+  return resources.length === 0 || soughtAmong(resources).some(hasInventoryRoomFor);
+}
+
+const keptRoom = whileConditionsHoldFor(roomNow);
 
 /**
  * Whether what the work is there for has room. At a place of gathering one of its things is enough; what comes
  * along with them, such as seaweed, gems and rare finds, counts for nothing. Without room the work uses nothing up.
  */
 export function hasRoomForWork(spot: GatheringPlace | Station) {
-  if (isGatheringPlace(spot)) return hasRoomForOneOf(unlockedSpotResources(spot));
-  const recipe = runningRecipe(spot);
-  return recipe === undefined || hasRoomForRecipe(recipe);
+  return followsTide(spot) ? roomNow(spot) : keptRoom(spot);
 }
