@@ -24,6 +24,7 @@ import {
   normalShell,
   oil,
   oolichan,
+  potionOfChoice,
   powpowTea,
   rareShell,
   redFirWeir,
@@ -69,6 +70,7 @@ import {
   setEventLastCompletedMillis,
   setHowManyLeftToMakeX,
   setInfrastructureProgress,
+  setPotionOfChoiceResourceId,
   setSelectedSmithingLogId,
   setSkillLegacyPoints,
   setStoredTides,
@@ -255,6 +257,12 @@ test.each<[who: string, pass: (millis: number) => void]>([
     const caught = countItemInInventory(chinook) - 1000;
     expect(caught).toBeGreaterThan(5);
     expect([activeSpot(), todayWeirUses(), 1000 - countItemInInventory(oil)]).toEqual([weir, caught, caught]);
+    // Then no other fish comes.
+    applyPotionDose(potionOfChoice, phone.time.now());
+    setPotionOfChoiceResourceId(coho);
+    pass(minuteMillis);
+    expect(countItemInInventory(chinook)).toBe(1000 + caught);
+    expect(takeMessages()).toContain("inventory is full");
   },
 );
 

@@ -42,6 +42,7 @@ import {
   bagsHoldItem,
   countItemInInventory,
   hasInventoryRoomFor,
+  hasInventoryRoomForAll,
   removeOneFromBags,
   removeStackFromBags,
 } from "./bags";
@@ -82,6 +83,11 @@ test("a new item goes to a box made for it, else to the first bag with room; a k
 
   putBag(1, smallBag, fillers(29).slice(14));
   expect([goldBar, cookedBluegill, copperDagger].map(hasInventoryRoomFor)).toEqual([true, true, false]);
+  const together = [
+    [goldBar, cookedBluegill, oakLibrary],
+    [cookedBluegill, copperDagger],
+  ];
+  expect(together.map(hasInventoryRoomForAll)).toEqual([true, false]);
   expect(hasRoomForStacks([[goldBar, 5]])).toBe(true);
   expect(hasRoomForStacks([[copperDagger, 1]])).toBe(false);
   expect([addItemStackToInventory([goldBar, 5]), addOneItemToInventory(copperDagger)]).toEqual([true, false]);
