@@ -95,6 +95,31 @@ test("a tap that nothing takes closes what is open", async () => {
   await page.context().close();
 });
 
+test("the browser's zoom enlarges the letters, and the page scrolls to what opens and is told", async () => {
+  const page = await openEverything(undefined, { viewport: { width: 1280, height: 720 } });
+  const sizeOf = (name: string) =>
+    page
+      .getByRole("heading", { name })
+      .evaluate((title) => Number.parseFloat(getComputedStyle(title).fontSize));
+  await goToSkill(page, "Woodcutting");
+  const usual = await sizeOf("Woodcutting");
+  const isInSight = (selector: string) =>
+    page.waitForFunction((selected) => {
+      const area = document.querySelector(selected)?.getBoundingClientRect();
+      return area && area.height > 0 && area.top >= 0 && area.bottom <= window.innerHeight;
+    }, selector);
+  // As a browser tells it at 200 %.
+  await page.setViewportSize({ width: 640, height: 360 });
+  await expect.poll(() => sizeOf("Woodcutting")).toBeGreaterThan((1.5 * usual) / 2);
+  await tap(page, "Show Help");
+  await isInSight("[role=dialog] h2");
+  await page.keyboard.press("Escape");
+  await tap(page, "Start woodcutting");
+  expect(await page.evaluate(() => window.scrollY)).toBeGreaterThan(200);
+  await isInSight("p[aria-hidden]");
+  await page.context().close();
+});
+
 /** How phones tell that their player goes back; Chromium's own button uses the history. */
 const waysBack = {
   watcher: {
@@ -119,7 +144,7 @@ test.each(Object.entries(waysBack))("going back closes what lies on top, by %s",
   const page = await openEverything(way.prepareWindow);
   const open = page.getByRole("dialog");
   for (const { count, path } of [
-    { count: 1, path: ["Hemlock Logs"] },
+    { count: 1, path: ["Hemlock Logs x 5"] },
     { count: 1, path: ["Skills Menu"] },
     {
       count: 3,

@@ -12,4 +12,21 @@ export function isVeryTallScreen() {
   return isVeryTall;
 }
 
+/**
+ * Whether the browser's zoom has left so little of the window that the page scrolls: the same windows as in
+ * `GameFrame.module.css`.
+ */
+export const isWindowZoomed = () =>
+  window.matchMedia("(max-width: 279.9px), (pointer: fine) and (max-height: 499.9px)").matches;
+
+/** Scrolls a zoomed window to what has opened; all others show the whole page. */
+export function bringIntoSight(opened: Element) {
+  if (!isWindowZoomed()) return;
+  const { width, height } = opened.getBoundingClientRect();
+  opened.scrollIntoView({
+    block: height > window.innerHeight ? "start" : "center",
+    inline: width > window.innerWidth ? "start" : "center",
+  });
+}
+
 const isTall = (width: number, height: number) => 0.45 * height > width;

@@ -33,5 +33,7 @@ export function useGuideTarget(step: TutorialStep): TargetPlace {
 }
 
 function isBehindLine(target: Element) {
-  return target.getBoundingClientRect().top < lineEnd * window.innerHeight;
+  // A zoomed window shows only a part of the page.
+  const top = target.getBoundingClientRect().top + window.scrollY;
+  return top < lineEnd * document.documentElement.scrollHeight;
 }

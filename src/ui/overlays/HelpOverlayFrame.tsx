@@ -8,8 +8,10 @@ import {
   useState,
 } from "react";
 import { translateText } from "../../text/translate";
+import { afterNextFrame } from "../afterNextFrame";
 import { beckoningButton } from "../buttons/beckoning";
 import type { SignName } from "../pictures/signs";
+import { bringIntoSight } from "../sizes";
 import styles from "./HelpOverlayFrame.module.css";
 import { isSeenThrough } from "./isSeenThrough";
 import { letGoOfFocus, useModalFrame } from "./useModalFrame";
@@ -65,6 +67,10 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
     },
   };
   useModalFrame(frame, behaviour, !isClosed);
+  useEffect(() => {
+    if (isClosed) return;
+    return afterNextFrame(() => column.current && bringIntoSight(column.current));
+  }, [isClosed]);
   const [isDrawnAhead] = useState(isClosed);
   useEffect(() => {
     // The browser would lay out the hidden column only when it opens.

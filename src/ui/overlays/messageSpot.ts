@@ -1,3 +1,5 @@
+import { isWindowZoomed } from "../sizes";
+
 /** Marks the part of a page up to whose top its short messages rise: `<div {...messagesRiseHere}>`. */
 export const messagesRiseHere = { "data-messages": "all" };
 /** Marks a board among whose squares the player chooses: what work brings meanwhile stays beside the page's title. */
@@ -19,6 +21,8 @@ function markedSpot(ofPage: boolean) {
   return spot?.getBoundingClientRect();
 }
 
+const between = (least: number, wanted: number, most: number) => Math.max(least, Math.min(wanted, most));
+
 /** Lets the message end at the top of its spot, or in the middle of a low one; a wide one needs the whole frame. */
 export function placeMessage(message: HTMLElement, ofPage: boolean) {
   const frame = (message.offsetParent ?? document.body).getBoundingClientRect();
@@ -26,9 +30,16 @@ export function placeMessage(message: HTMLElement, ofPage: boolean) {
   const { offsetWidth: width, offsetHeight: height } = message;
   const room = spot.height - height;
   const across = width > spot.width ? frame : spot;
-  const left = across.left + (across.width - width) / 2 - frame.left;
-  const top = spot.top + Math.min(0, room / 2) - frame.top;
+  let left = across.left + (across.width - width) / 2 - frame.left;
+  let top = Math.max(0, spot.top + Math.min(0, room / 2) - frame.top);
+  let below = Math.max(0, room);
+  if (isWindowZoomed()) {
+    // Only a part of the frame is in sight.
+    left = between(-frame.left, left, window.innerWidth - frame.left - width);
+    top = between(-frame.top, top, window.innerHeight - frame.top - height);
+    below = between(0, below, window.innerHeight - frame.top - height - top);
+  }
   // `transform` doesn't lay out the page again.
-  message.style.transform = `translate(${Math.round(left)}px, ${Math.round(Math.max(0, top))}px)`;
-  message.style.setProperty("--room", `${Math.max(0, room)}px`);
+  message.style.transform = `translate(${Math.round(left)}px, ${Math.round(top)}px)`;
+  message.style.setProperty("--room", `${below}px`);
 }
