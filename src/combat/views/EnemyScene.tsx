@@ -152,7 +152,7 @@ function EnemyHealthLine({ location }: EnemySceneProps) {
   const part = useGame(() => enemyHealth(location.id) / Math.max(1, fullEnemyHealth(location.id)));
   return (
     <span className={styles.health} aria-hidden>
-      <span className={styles.healthLeft} style={{ scale: `${part} 1` }} />
+      <span className={styles.healthLeft} data-fill style={{ scale: `${part} 1` }} />
     </span>
   );
 }

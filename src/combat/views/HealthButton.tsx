@@ -63,7 +63,11 @@ export function HealthButton() {
           </>
         )}
         <span className={styles.line}>
-          <span className={styles.left} style={{ "--colour": colour, scale: `${part} 1` } as CSSProperties} />
+          <span
+            className={styles.left}
+            data-fill
+            style={{ "--colour": colour, scale: `${part} 1` } as CSSProperties}
+          />
         </span>
       </button>
     </WithLongPressButton>

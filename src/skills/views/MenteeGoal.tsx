@@ -32,7 +32,7 @@ export function MenteeGoal({ mentee }: { readonly mentee: ItemId }) {
         <Sign name="star" />
       </b>
       <span className={styles.track} aria-hidden>
-        <span className={styles.progress} style={{ scale: `${progress} 1` }} />
+        <span className={styles.progress} data-fill style={{ scale: `${progress} 1` }} />
       </span>
     </div>
   );

@@ -19,7 +19,7 @@ export function LevelProgressGauge({ progress, level, className = "" }: LevelPro
     >
       {gaugeSegments(progress).map((part, index) => (
         <span key={index} className={styles.segment}>
-          <span className={styles.fill} style={{ scale: `${part} 1` }} />
+          <span className={styles.fill} data-fill style={{ scale: `${part} 1` }} />
         </span>
       ))}
     </span>

@@ -45,7 +45,7 @@ export function ProgressBarView(props: ProgressBarViewProps) {
       {phase ? (
         <RunningFill key={`${phase.duration} ${phase.originMillis} ${wakings}`} phase={phase} />
       ) : (
-        <div className={styles.fill} style={{ translate: `${(part - 1) * 100}%` }} />
+        <div className={styles.fill} data-fill style={{ translate: `${(part - 1) * 100}%` }} />
       )}
     </div>
   );
@@ -57,6 +57,7 @@ function RunningFill({ phase: { duration, originMillis } }: { readonly phase: Ba
   return (
     <div
       className={`${styles.fill} ${styles.running}`}
+      data-fill
       style={{ animationDuration: `${duration}ms`, animationDelay: `${-elapsed}ms` }}
     />
   );

@@ -20,7 +20,7 @@ export function StarCard({ mentee: id, colour }: { readonly mentee: ItemId; read
     <div className={styles.card} style={{ "--colour": colour, "--shade": shade } as CSSProperties}>
       <Picture name={getItemImageFile(mentee)} className={styles.face} />
       <span className={styles.track} aria-hidden>
-        <span className={styles.progress} style={{ scale: `1 ${progress}` }} />
+        <span className={styles.progress} data-fill style={{ scale: `1 ${progress}` }} />
       </span>
       <div className={styles.about}>
         <span className={styles.name}>{getItemDisplayName(mentee)}</span>

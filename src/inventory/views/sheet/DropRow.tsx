@@ -27,7 +27,11 @@ export function DropRow({ picture, name, item, count, rarity, onTap }: DropRowPr
       onClick={onTap}
     >
       <span className={styles.barSpace}>
-        <span className={styles.bar} style={{ background: rarity.colour, height: `${100 * rarity.bar}%` }} />
+        <span
+          className={styles.bar}
+          data-fill
+          style={{ background: rarity.colour, height: `${100 * rarity.bar}%` }}
+        />
       </span>
       <span className={styles.pictured}>
         <Picture name={picture} className={styles.picture} />
