@@ -33,6 +33,32 @@ async function moveOn(page: Page, row: number) {
     .click();
 }
 
+test("keys go on from what has come in place of the button, and it tells the event", async () => {
+  const page = await playPrepared({
+    prepare: (game) => {
+      climbTo(game, game.goodWeatherEvent);
+      game.addItemStackToInventory([game.hemlockLogs, 240]);
+    },
+  });
+  const press = async (name: string | RegExp) => {
+    await button(page, name).last().focus();
+    await page.keyboard.press("Enter");
+  };
+  const focused = () => page.evaluate(() => document.activeElement?.ariaLabel);
+  await goToMountain(page);
+  await press(/^Choose: /);
+  await expect.poll(focused).toBe("Good Weather");
+  await press("Show the result");
+  await press(/OK/);
+  await expect.poll(focused).toMatch(/^Current Triangle: 3-2. Event: Good Weather. Result: (passed|failed)$/);
+
+  await tap(page, "Inventory");
+  await press("Hemlock Logs x 240");
+  await press("Delete item");
+  await expect.poll(focused).toBe("Delete: Hemlock Logs");
+  await page.context().close();
+});
+
 test("a climb by taps alone, from the calendar to a Snow Coin and what it buys", async () => {
   const page = await playPrepared({
     prepare: (game) => {

@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { translateText } from "../text/translate";
+import { watchGoneButtons } from "./buttons/nextStep";
 import { watchSecondTaps } from "./buttons/secondTaps";
 import { useSlowTaps } from "./buttons/useLongPress";
 import styles from "./GameFrame.module.css";
@@ -20,6 +21,7 @@ export function GameFrame({ children }: { readonly children: ReactNode }) {
   }, []);
   // Its listeners on `window` have to come before all others.
   useLayoutEffect(watchSecondTaps, []);
+  useLayoutEffect(watchGoneButtons, []);
   return (
     <>
       <div className={styles.frame} ref={frame}>

@@ -6,6 +6,7 @@ import { openItemCard } from "../../../state/openItemCard";
 import { getNumBloomFestivalStars } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
+import { nextStep } from "../../../ui/buttons/nextStep";
 import { CountingNumber } from "../../../ui/CountingNumber";
 import { showAtOnce } from "../../../ui/celebration/showAtOnce";
 import { Picture } from "../../../ui/pictures/Picture";
@@ -36,7 +37,7 @@ export function BloomResultsView() {
     <section
       className={styles.results}
       data-doubled={isDoubled || undefined}
-      aria-label={translateText("Rewards")}
+      {...nextStep(translateText("Rewards"))}
       onClickCapture={showAtOnce}
     >
       <div className={styles.panel}>

@@ -1,5 +1,6 @@
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
+import { nextStep } from "../../../ui/buttons/nextStep";
 import { useGame } from "../../../ui/useGame";
 import { ChoiceCards } from "../../views/ChoiceCards";
 import { isBlessingOffered } from "../blessings";
@@ -7,7 +8,7 @@ import { clearPendingMove, playedRiverChoice, playRiverChoice, riverResult } fro
 import { offeredRaceItems } from "../raceItems";
 import { riverMoves, tapRiverSpace } from "../raceMoves";
 import { pendingSpace, riverSight } from "../riverBoard";
-import { riverChoiceBoard, riverEventKind } from "../riverChoices";
+import { riverChoiceBoard, riverEventKind, riverEventTitle } from "../riverChoices";
 import styles from "./RaceActions.module.css";
 import { BlessingCards, ItemCards } from "./RaceCards";
 import { RiverTile, tileLook } from "./RiverTile";
@@ -18,11 +19,22 @@ function whatToDo() {
   return pendingSpace() ? "choices" : "moves";
 }
 
+function spokenAction() {
+  const texts = {
+    items: () => translateText("choose an item"),
+    blessings: () => translateText("Perks"),
+    choices: () => riverEventTitle(pendingSpace()?.event ?? -1),
+    moves: () => translateText("Creek to Coast"),
+  };
+  return texts[whatToDo()]();
+}
+
 /** What the player can do now: take something, go on, or deal with an event. */
 export function RaceActions() {
   const action = useGame(whatToDo);
+  const label = useGame(spokenAction);
   return (
-    <div className={styles.actions}>
+    <div className={styles.actions} {...nextStep(label)}>
       {action === "items" && <ItemCards />}
       {action === "blessings" && <BlessingCards />}
       {action === "moves" && <MoveRow />}

@@ -8,6 +8,7 @@ import { nameOfItem } from "../../../records/itemNames";
 import { getCreekToCoastDuration } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
+import { nextStep } from "../../../ui/buttons/nextStep";
 import { CountingNumber } from "../../../ui/CountingNumber";
 import { showAtOnce } from "../../../ui/celebration/showAtOnce";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
@@ -55,7 +56,7 @@ export function RaceResults() {
   const coin = <Picture name={pictureOfItem(summerCoin)} className={styles.sign} />;
   const coinName = nameOfItem(summerCoin);
   return (
-    <section className={styles.results} aria-label={translateText("Rewards")} onClickCapture={showAtOnce}>
+    <section className={styles.results} {...nextStep(translateText("Rewards"))} onClickCapture={showAtOnce}>
       <div className={styles.panel} data-new={best === hours || undefined}>
         <h2 className={styles.title}>{translateText("High Score")}</h2>
         <p className={styles.line}>

@@ -23,6 +23,15 @@ interface CurrentTrianglePanelProps {
   readonly lost?: LostClimb;
 }
 
+export function currentTriangleText(triangle: TriangleKey, title: string, result?: "passed" | "failed") {
+  return translateText(
+    "Current Triangle: {}. Event: {}. Result: {}",
+    triangle,
+    title,
+    triangleResultText(result),
+  );
+}
+
 /** Where the team stands and what it has met there. */
 export function CurrentTrianglePanel({ triangle, peakIndex, lost }: CurrentTrianglePanelProps) {
   const kind = useGame(() =>
@@ -36,12 +45,7 @@ export function CurrentTrianglePanel({ triangle, peakIndex, lost }: CurrentTrian
     "--border": contrastingShade(rowColour),
     "--button": legibleColour(darkenColor(seasonalEventForId(mountainExpeditionEvent).colour, 50)),
   };
-  const label = translateText(
-    "Current Triangle: {}. Event: {}. Result: {}",
-    triangle,
-    title,
-    triangleResultText(result),
-  );
+  const label = currentTriangleText(triangle, title, result);
   return (
     <div className={styles.panel} style={look as CSSProperties}>
       <span className="only-spoken">{label}</span>

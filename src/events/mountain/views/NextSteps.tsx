@@ -3,6 +3,7 @@ import { skillDisplayName } from "../../../player/levels/skills";
 import { healthSkill } from "../../../progression/data/ids";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
+import { nextStep } from "../../../ui/buttons/nextStep";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { ChoiceCards } from "../../views/ChoiceCards";
@@ -12,6 +13,7 @@ import {
   chooseHealthPerk,
   chooseRevealPerk,
   confirmTriangleResult,
+  currentTriangle,
   isPerkOffered,
   isReadyToMove,
   moveCandidates,
@@ -22,6 +24,7 @@ import {
 import { coldDamagePerMove } from "../mountainStrength";
 import { triangleOf } from "../triangles";
 import type { TriangleKey } from "../types";
+import { currentTriangleText } from "./CurrentTrianglePanel";
 import { triangleText } from "./MountainBoard";
 import styles from "./NextSteps.module.css";
 
@@ -41,7 +44,7 @@ export function NextSteps({ current, peakIndex, isNewPeak }: NextStepsProps) {
 
 function PeakPerkChoice({ peakIndex, isNew }: { readonly peakIndex: number; readonly isNew: boolean }) {
   return (
-    <div className={styles.perks} data-new={isNew || undefined}>
+    <div className={styles.perks} data-new={isNew || undefined} {...nextStep(translateText("Perks"))}>
       <div className={styles.row}>
         <PerkButton
           label={translateText("Reveal 3 Spaces")}
@@ -107,10 +110,19 @@ function ColdDamageExplanation({ peakIndex }: { readonly peakIndex: number }) {
   );
 }
 
+/** Where the next move begins, and what came of the last one. */
+function spokenPlace() {
+  const current = currentTriangle();
+  if (!current) return translateText("Mountain Expedition");
+  const title = mountainEventTitle(triangleOf(current).event.kind);
+  return currentTriangleText(current, title, triangleResult(current));
+}
+
 function MoveRow() {
   const candidates = useGame(moveCandidates);
+  const place = useGame(spokenPlace);
   return (
-    <div className={styles.row}>
+    <div className={styles.row} {...nextStep(place)}>
       {candidates.map((key) => (
         <MountainMoveTile key={key} triangle={key} />
       ))}
@@ -151,8 +163,9 @@ function EventChoices({ triangle }: { readonly triangle: TriangleKey }) {
   const choices = useGame(() => mountainChoices(triangleOf(triangle).event));
   const played = useGame(() => triangleOf(triangle).played?.choice);
   const result = useGame(() => triangleResult(triangle));
+  const title = useGame(() => mountainEventTitle(triangleOf(triangle).event.kind));
   return (
-    <div className={styles.choices}>
+    <div className={styles.choices} {...nextStep(title)}>
       <div className={styles.cards}>
         <ChoiceCards
           board={mountainBoard}

@@ -7,11 +7,22 @@ import {
   useDroppable,
 } from "@dnd-kit/react";
 import { isSortable, useSortable } from "@dnd-kit/react/sortable";
-import { memo, type ReactNode, type RefObject, useLayoutEffect, useMemo, useReducer, useState } from "react";
+import {
+  memo,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useReducer,
+  useState,
+} from "react";
 import { device } from "../../../device/device";
 import type { ItemId } from "../../../items/types";
+import { session } from "../../../state/valueTable";
 import { translateText } from "../../../text/translate";
 import { stillPixels } from "../../../ui/buttons/useLongPress";
+import { useGame } from "../../../ui/useGame";
 import { reorderStacks } from "../../bagOrder";
 import { carryStack } from "../../stackTaps";
 import { dropStackInSlot } from "../../storage";
@@ -127,10 +138,28 @@ export function DragArea({ screen, slotId, items, tabs, isReady = true, children
         ))}
       {isReady && tabs.map((tab) => <DropTab key={tab} screen={screen} slotId={tab} />)}
       {children}
-      <p id={draggingHelp} data-ready={isReady || undefined} hidden>
-        {translateText("Press space to lift it, the arrow keys to move it, and space again to put it down.")}
-      </p>
+      <DraggingHelp isReady={isReady} />
     </DragDropProvider>
+  );
+}
+
+/** Whether the player has a keyboard, not only the one that a phone shows for a text. */
+const [hasPressedKey, setPressedKey] = session(false);
+
+/** Follows each stack, so whoever has no keys isn't told. */
+function DraggingHelp({ isReady }: { readonly isReady: boolean }) {
+  const isTold = useGame(hasPressedKey);
+  useEffect(() => {
+    if (isTold) return;
+    const press = ({ target }: KeyboardEvent) => setPressedKey(!(target instanceof HTMLInputElement));
+    window.addEventListener("keydown", press);
+    return () => window.removeEventListener("keydown", press);
+  }, [isTold]);
+  return (
+    <p id={draggingHelp} data-ready={isReady || undefined} hidden>
+      {isTold &&
+        translateText("Press space to lift it, the arrow keys to move it, and space again to put it down.")}
+    </p>
   );
 }
 

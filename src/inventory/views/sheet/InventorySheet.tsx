@@ -16,6 +16,7 @@ import { formatNumberForLocale, markedNumber } from "../../../text/formatNumbers
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { nextStep } from "../../../ui/buttons/nextStep";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
@@ -69,7 +70,7 @@ export function InventorySheet({ itemId, slotId }: ChosenStack) {
           {item.kind === "unfinished" && canAct && <RepairCost cost={item.finishCost} />}
           {itemId === tidekeeper && canAct && <PearlSockets />}
           <SheetActions itemId={itemId} slotId={slotId} />
-          {deletes && <DeleteAnswers />}
+          {deletes && <DeleteAnswers name={getItemDisplayName(item)} />}
         </div>
         {!deletes && !isLesson && <Foot item={item} />}
       </div>
@@ -114,9 +115,9 @@ function StackCard({ item, deletes }: StackCardProps) {
   );
 }
 
-function DeleteAnswers() {
+function DeleteAnswers({ name }: { readonly name: string }) {
   return (
-    <div className={styles.answers}>
+    <div className={styles.answers} {...nextStep(translateText("Delete: {}", name))}>
       <IconTextButton text={translateText("Cancel")} colour="#252525" onTap={stepBackItemSheet} />
       <IconTextButton text={translateText("Delete")} sign="delete" colour="#b3261e" onTap={deleteStack} />
     </div>
