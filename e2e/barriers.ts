@@ -28,7 +28,8 @@ async function barriersNow(page: Page) {
   const { violations } = await checker.setLegacyMode().analyze();
   const found = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
   await page.evaluate(lieOn, "");
-  return [...found, ...(await page.evaluate(smallTargets)), ...(await page.evaluate(crowdedTargets))];
+  for (const look of [unheardWords, smallTargets, crowdedTargets]) found.push(...(await page.evaluate(look)));
+  return found;
 }
 
 /** The checker knows no contrast with pictures, so a colour takes the place of those that pages lie on. */
@@ -42,6 +43,16 @@ export function hasSettled() {
     const timing = effect?.getComputedTiming();
     return timing?.iterations !== 1 || timing.progress === 1 || Number(timing.duration) > 10_000;
   });
+}
+
+/** Words for those who listen that the label of a button or picture around them covers: they belong into the label. */
+function unheardWords() {
+  const covers = ":is(button, a, h1, h2, h3, [role=img], [role=switch], [role=progressbar])[aria-label]";
+  const isDescription = (words: Element) =>
+    document.querySelector(`[aria-describedby="${words.closest("[id]")?.id}"]`) !== null;
+  return [...document.querySelectorAll(`${covers} .only-spoken`)]
+    .filter((words) => !isDescription(words))
+    .map((words) => `never heard: "${words.textContent}" in "${words.closest("[aria-label]")?.ariaLabel}"`);
 }
 
 /** Whatever can be tapped and offers a finger less than 44 pixels. */

@@ -4,7 +4,7 @@ import { ironHelm, smallBag } from "../src/items/data/ids";
 import { dressPlayer, openStorage, putBagsAtHome } from "../tools/equipmentScenes.js";
 import { barriers } from "./barriers";
 import { smallPhone } from "./browser";
-import { closeAll, keptValues, reload, tap } from "./player";
+import { closeAll, keptValues, reload, stackOf, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -83,7 +83,7 @@ test("the equipment page and all that opens over it can be seen, heard and hit",
     await closeAll(page);
   }
   await tap(page, "Inventory");
-  await tap(page, "Sunken Chest");
+  await tap(page, stackOf("Sunken Chest"));
   await tap(page, "Show possible drops");
   expect(await barriers(page)).toEqual([]);
   await closeAll(page);

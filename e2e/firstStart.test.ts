@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
 import { address, browser, smallPhone } from "./browser";
-import { reload, speak } from "./player";
+import { reload, speak, stackOf } from "./player";
 
 const spanish = speak("es-ES");
 
@@ -14,7 +14,7 @@ async function openFirstTime(options: BrowserContextOptions) {
   return page;
 }
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const line = (page: Page, text: string) => page.getByText(text, { exact: true });
 
 /** Listens, tapping now and then, until somebody says the line. */
@@ -181,7 +181,7 @@ test("the keyboard and spoken names lead to the first lesson as well", async () 
 test("the lesson ends with a bag, even for those who close its menus", async () => {
   const page = await openFirstTime({ locale: "en-US" });
   const hint = "tap to continue";
-  const tap = (name: string) => button(page, name).tap();
+  const tap = (name: string | RegExp) => button(page, name).tap();
   await tap("Agree");
   await tap("Start Game");
   await tap("Skip tutorial");
@@ -195,10 +195,10 @@ test("the lesson ends with a bag, even for those who close its menus", async () 
   await tap("Large Bag");
   await tap("Start crafting");
   await line(page, "Now that we've got you a bag. Go to your inventory to equip it.").waitFor();
-  for (const name of ["Inventory", "Large Bag", "Equip bag"]) await tap(name);
+  for (const name of ["Inventory", stackOf("Large Bag"), "Equip bag"]) await tap(name);
   await listenUntil(page, "Good luck kid. You're gonna need it.", hint, () => tap(hint));
   await tap(hint);
-  await button(page, "Red Fir Logs").waitFor();
+  await button(page, stackOf("Red Fir Logs")).waitFor();
   await page.context().close();
 });
 

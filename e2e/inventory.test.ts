@@ -20,7 +20,7 @@ import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, phoneInWinter, smallPhone } from "./browser";
-import { goToSkill, keptValues, pastTheStory, reload, tap } from "./player";
+import { goToSkill, keptValues, pastTheStory, reload, stackOf, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 /** The values of a game with a bag of five things, an empty bag, and three boxes. */
@@ -62,9 +62,11 @@ const bagTab = (page: Page, name: string) =>
 
 const stacks = (page: Page) => page.getByRole("listitem").getByRole("button");
 
-/** The names of the stacks on show, in their order. */
+/** The names of the stacks on show, in their order; each has five pieces. */
 const namesShown = (page: Page) =>
-  stacks(page).evaluateAll((tiles) => tiles.map((tile) => tile.getAttribute("aria-label")));
+  stacks(page).evaluateAll((tiles) => tiles.map((tile) => tile.ariaLabel?.replace(/ x 5$/, "")));
+
+const nameOf = async (stack: Locator) => (await stack.getAttribute("aria-label"))?.split(" x ")[0] ?? "";
 
 async function centreOf(target: Locator) {
   const box = await target.boundingBox();
@@ -138,7 +140,7 @@ test("bags are sorted, searched, filled, reordered and cleared, and a reload fin
     .poll(() => namesShown(page))
     .toEqual(["Amber Ring", "Cooked Coho", "Small Bag", "Hemlock Logs"]);
 
-  await tap(page, "Cooked Coho");
+  await tap(page, stackOf("Cooked Coho"));
   await tap(page, "Move to box");
   await expect.poll(() => namesShown(page)).toEqual(["Amber Ring", "Small Bag", "Hemlock Logs"]);
 
@@ -150,7 +152,7 @@ test("bags are sorted, searched, filled, reordered and cleared, and a reload fin
   await tap(page, "Toggle between boxes and bags");
   await tap(page, "Large Bag");
   await stacks(page).nth(0).click({ delay: 700 });
-  await tap(page, "Hemlock Logs");
+  await tap(page, stackOf("Hemlock Logs"));
   await tap(page, "Delete selected items");
   await page.getByRole("main").getByText("-10").waitFor();
   await tap(page, "Delete selected resources");
@@ -179,7 +181,7 @@ test("a finger that lifts without having moved taps, however slow, or chooses se
   const finger = await page.context().newCDPSession(page);
   const several = page.getByRole("button", { name: "Cancel multiselect" });
   const opened = async (stack: Locator, millis: number) => {
-    const name = (await stack.getAttribute("aria-label")) ?? "";
+    const name = await nameOf(stack);
     await touch(finger, "touchStart", await centreOf(stack));
     await page.clock.runFor(millis);
     await touch(finger, "touchEnd");
@@ -215,7 +217,7 @@ test("a finger that lifts without having moved taps, however slow, or chooses se
   press("mousePressed");
   await page.waitForTimeout(1500);
   press("mouseReleased");
-  await page.getByRole("dialog", { name: (await last.getAttribute("aria-label")) ?? "" }).waitFor();
+  await page.getByRole("dialog", { name: await nameOf(last) }).waitFor();
   await page.context().close();
 });
 
@@ -251,7 +253,7 @@ test("two fingers hold nothing, wherever the second one comes down, and whicheve
 test("a chest is opened, and a reload finds what it held", async () => {
   const oneBag = { ...pastTheStory, numTimesRestartedGame: 1, Bag0: largeBag };
   const page = await openBags(phoneWindow, { ...oneBag, BagContents0: [`${sunkenChest}\`\`3`] });
-  await tap(page, "Sunken Chest");
+  await tap(page, stackOf("Sunken Chest"));
   await page
     .getByRole("button", { name: /^Open chest/ })
     .first()
@@ -298,7 +300,7 @@ test("each state of the page can be seen, heard and hit", { timeout: 120_000 }, 
   const page = await openBags(smallPhone);
   const states: readonly (readonly [state: string, ...taps: (() => Promise<unknown>)[]])[] = [
     ["bag"],
-    ["sheet", () => tap(page, "Cooked Coho")],
+    ["sheet", () => tap(page, stackOf("Cooked Coho"))],
     ["delete one", () => tap(page, "Delete item")],
     [
       "several",
@@ -329,7 +331,7 @@ test("in assistive mode each bag can be reached, and the way to delete stays whe
   const places: unknown[] = [];
   for (const name of ["Hemlock Logs", "Cooked Coho", "Small Bag"]) {
     await stacks(page)
-      .and(page.getByRole("button", { name, exact: true }))
+      .and(page.getByRole("button", { name: stackOf(name) }))
       .click();
     places.push(await page.getByRole("button", { name: "Delete item" }).boundingBox());
     expect([name, await barriers(page)]).toEqual([name, []]);

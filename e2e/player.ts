@@ -25,6 +25,9 @@ export function tap(page: Page, name: string | RegExp) {
   return page.getByRole("button", { name, exact: true }).click();
 }
 
+/** What a stack in the bags is called, however many there are. */
+export const stackOf = (name: string) => new RegExp(`^${name} x \\d`);
+
 /** Opens the game as a player who may go everywhere. */
 export async function enterGame(page: Page) {
   await openPreparedGame(page, address, pastTheStory);

@@ -63,13 +63,13 @@ test("another language changes every text at once, those of a bag too, and shows
     await arrival;
     await route.continue();
   });
-  await page.getByRole("button", { name: "Hemlock Logs", exact: true }).waitFor();
+  await page.getByRole("button", { name: "Hemlock Logs x 5", exact: true }).waitFor();
   await openSettings(page, "More Settings", "Language - Change the language", "Español");
   await page.locator("[aria-busy]", { hasText: "Español" }).waitFor();
   arrive();
   await page.getByRole("dialog", { name: "Choose language:" }).waitFor({ state: "detached" });
   await closeAll(page);
-  await page.getByRole("button", { name: spanish("Hemlock Logs"), exact: true }).waitFor();
+  await page.getByRole("button", { name: `${spanish("Hemlock Logs")} x 5`, exact: true }).waitFor();
   await page.getByRole("heading", { name: spanish("Inventory") }).waitFor();
   await page.context().close();
 });

@@ -53,7 +53,7 @@ test("a town hall, a vote, and a mentee's first star, by taps alone", async () =
   await tap(page, "mentoring");
   await page.getByRole("dialog", { name: "Mentoring" }).getByRole("button", { name: "OK" }).click();
   await tap(page, /^mentor Catarina in Woodcutting/);
-  await tap(page, "Hemlock Logs");
+  await tap(page, /^Hemlock Logs XP multiplier: \d+%$/);
   await tap(page, "Start community recipe");
   await page.clock.runFor(30_000);
   await page.locator("main").getByText("Star level: 1", { exact: true }).waitFor({ state: "attached" });

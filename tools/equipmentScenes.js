@@ -74,7 +74,7 @@ export function putBagsAtHome(game) {
 export async function openStorage(page) {
   await tap("Inventory", "Toggle between boxes and bags", "Search Box")(page);
   await page.getByRole("searchbox").fill("Iron Helm");
-  await tap("Iron Helm", "Go to bag/box")(page);
+  await tap(/^Iron Helm x \d/, "Go to bag/box")(page);
 }
 
 /** @param {...(string | RegExp)} names What to tap in the storage. */

@@ -6,7 +6,7 @@ import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { useLongPress } from "../../ui/buttons/useLongPress";
 import { WithLongPressButton } from "../../ui/buttons/WithLongPressButton";
-import { LockableImage } from "../../ui/pictures/LockableImage";
+import { greyedOut, LockableImage } from "../../ui/pictures/LockableImage";
 import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";
 import type { EnemyOnMap } from "../locationMap";
@@ -22,16 +22,15 @@ interface CombatEnemyTileProps {
 
 /** One enemy of a place. A known one tells about itself on a long press; taps go through an unknown one. */
 export function CombatEnemyTile({ enemy, onTap, isAlwaysButton }: CombatEnemyTileProps) {
-  const { isKnown, isRare, level } = enemy;
+  const { isKnown, isPictured, isGrey, isRare, level } = enemy;
   const tell = isKnown ? () => enemySecondAction(enemy.enemy) : undefined;
   const longPress = useLongPress(tell);
   const name = translateText(enemyById(enemy.enemy)?.name ?? "");
   const label = isKnown ? translateText("{}. Combat Level: {}", name, level) : "?";
-  const content = <TileContent enemy={enemy} />;
   if (!isKnown && !isAlwaysButton) {
     return (
       <span className={styles.tile} data-rare={isRare || undefined}>
-        {content}
+        <TileContent enemy={enemy} />
       </span>
     );
   }
@@ -45,24 +44,24 @@ export function CombatEnemyTile({ enemy, onTap, isAlwaysButton }: CombatEnemyTil
         type="button"
         className={styles.tile}
         data-rare={isRare || undefined}
-        aria-label={label}
+        aria-label={greyedOut(label, isPictured && isGrey)}
         onClick={onTap}
         {...longPress}
       >
-        {content}
+        <TileContent enemy={enemy} isLabelled />
       </button>
     </WithLongPressButton>
   );
 }
 
-function TileContent({ enemy }: { readonly enemy: EnemyOnMap }) {
+function TileContent({ enemy, isLabelled }: { readonly enemy: EnemyOnMap; readonly isLabelled?: boolean }) {
   const { isKnown, isPictured, isGrey, isRare, isMarked, level, levelColour, token } = enemy;
   const definition = enemyById(enemy.enemy);
   const potion = itemForId(headhunterPotion);
   return (
     <>
       {isPictured && definition ? (
-        <LockableImage locked={isGrey}>
+        <LockableImage locked={isGrey} isLabelled={isLabelled}>
           <Picture name={`${enemyImageKey(definition)}1.png`} className={styles.picture} lazy />
         </LockableImage>
       ) : (

@@ -1,7 +1,7 @@
 import { currentEnemy } from "../../player/fight/currentEnemy";
 import { allRegions } from "../../progression/data/regions";
 import { translateText } from "../../text/translate";
-import { LockableImage } from "../../ui/pictures/LockableImage";
+import { greyedOut, LockableImage } from "../../ui/pictures/LockableImage";
 import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import { enemyRegions, tellOfRegion } from "../enemyRegions";
@@ -21,10 +21,10 @@ export function RegionBadges({ location }: { readonly location: CombatLocation }
               key={id}
               type="button"
               className={styles.badge}
-              aria-label={translateText("Enemy Biome: {}", translateText(region.name))}
+              aria-label={greyedOut(translateText("Enemy Biome: {}", translateText(region.name)), isNegated)}
               onClick={() => tellOfRegion(region, isNegated)}
             >
-              <LockableImage locked={isNegated}>
+              <LockableImage locked={isNegated} isLabelled>
                 <Picture name={region.badgeImage} className={styles.picture} />
               </LockableImage>
               {value > 1 && <b className={styles.value}>{value}</b>}

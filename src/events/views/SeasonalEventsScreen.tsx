@@ -157,7 +157,7 @@ function AccessRow({ level, current }: { readonly level: number; readonly curren
   return (
     <div className={styles.access} role="img" aria-label={label}>
       {accessLevels.map((needed) => (
-        <LockableImage key={needed} locked={needed !== reached}>
+        <LockableImage key={needed} locked={needed !== reached} isLabelled>
           <span className={styles.level}>
             <span className={styles.number}>
               <Picture name={skillForId(communitySkill)?.iconFile ?? ""} className={styles.community} />

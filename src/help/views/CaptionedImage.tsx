@@ -55,7 +55,7 @@ export function CaptionedImage(props: CaptionedImageProps) {
     return (
       <span {...look}>
         {content}
-        <span className="only-spoken">{spoken}</span>
+        {spoken && <span className="only-spoken">{spoken}</span>}
       </span>
     );
   }

@@ -11,7 +11,7 @@ import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { ToggleSwitch } from "../../ui/buttons/ToggleSwitch";
 import { useLongPress } from "../../ui/buttons/useLongPress";
-import { LockableImage } from "../../ui/pictures/LockableImage";
+import { greyedOut, LockableImage } from "../../ui/pictures/LockableImage";
 import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
@@ -81,11 +81,11 @@ function PotionPicture({ potion }: { readonly potion: ItemId }) {
     <button
       type="button"
       className={styles.details}
-      aria-label={`${getItemDisplayName(item)}. ${label}`}
+      aria-label={greyedOut(`${getItemDisplayName(item)}. ${label}`, count === 0)}
       onClick={showDetails}
       {...longPress}
     >
-      <LockableImage locked={count === 0}>
+      <LockableImage locked={count === 0} isLabelled>
         <Picture name={picture} className={styles.picture} />
       </LockableImage>
       <span className={styles.count}>{count > 0 && amount}</span>

@@ -4,7 +4,7 @@ import { getItemDisplayName } from "../../records/itemNames";
 import { openItemCard } from "../../state/openItemCard";
 import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
-import { LockableImage } from "../../ui/pictures/LockableImage";
+import { greyedOut, LockableImage } from "../../ui/pictures/LockableImage";
 import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
@@ -51,10 +51,10 @@ function Reward({ item: id, isAcquired, chance }: RewardProps) {
     <button
       type="button"
       className={styles.reward}
-      aria-label={label.filter(Boolean).join(" ")}
+      aria-label={greyedOut(label.filter(Boolean).join(" "), chance === undefined)}
       onClick={() => openItemCard(id)}
     >
-      <LockableImage locked={chance === undefined}>
+      <LockableImage locked={chance === undefined} isLabelled>
         <Picture name={picture} className={styles.picture} />
       </LockableImage>
       {isAcquired && <Sign name="tick" className={styles.tick} />}

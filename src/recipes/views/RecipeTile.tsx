@@ -40,12 +40,15 @@ interface RecipeTileProps {
 /** One recipe to choose: what it makes, or the level that it waits for. */
 export function RecipeTile({ skill, recipe, isChosen, showsFoodInfo, onChoose }: RecipeTileProps) {
   const isLocked = useGame(() => isRecipeLocked(skill, recipe));
-  const label = useGame(() => spokenText(skill, recipe));
+  const name = useGame(() => spokenName(skill, recipe));
+  const figures = useGame(() => (isLocked ? [] : spokenFigures(skill, recipe, showsFoodInfo)));
   const item = tileItem(recipe);
+  const rest = useClock(() => spokenRest(item));
   const tellName = () => item && showMessage(getItemDisplayName(item));
   const tile = (
     <ChooserTile
-      label={label}
+      label={[name, ...figures, !isLocked && rest].filter(Boolean).join("\n")}
+      does={`${name} ${isChosen}`}
       colour={skillForId(skill)?.colour ?? ""}
       selected={isChosen}
       onTap={() => onChoose(recipe)}
@@ -61,7 +64,7 @@ export function RecipeTile({ skill, recipe, isChosen, showsFoodInfo, onChoose }:
   return recipe === largeBagRecipe ? <GuideTarget step="select_bag">{tile}</GuideTarget> : tile;
 }
 
-function spokenText(skill: SkillId, recipe: RecipeDefinition) {
+function spokenName(skill: SkillId, recipe: RecipeDefinition) {
   if (isRecipeLocked(skill, recipe)) {
     return `${translateText("requires level")} ${recipeUnlockLevel(recipe)}`;
   }
@@ -76,6 +79,23 @@ function spokenText(skill: SkillId, recipe: RecipeDefinition) {
     skillDisplayName(item.skill ?? skill),
     `${stars} / 5`,
   );
+}
+
+/** What the tile's face shows in its corners. */
+function spokenFigures(skill: SkillId, recipe: RecipeDefinition, showsFoodInfo = false) {
+  if (!showsFoodInfo && skill !== communitySkill) return [];
+  const { most, isReady, healing, menteeShare } = factsOf(skill, recipe, showsFoodInfo);
+  return [
+    showsFoodInfo && isReady && most > 0 && translateText("can make {}", formatAbbreviatedCount(most)),
+    healing > 0 && translateText("Heals for, {}", healing),
+    menteeShare !== undefined && translateText("XP multiplier: {}%", menteeShare),
+  ].filter(Boolean);
+}
+
+/** How long the town still rests from an event. */
+function spokenRest(item: ReturnType<typeof tileItem>) {
+  if (item?.kind !== "communityEvent" || isEventReady(item)) return "";
+  return formatDurationWords(eventMillisLeft(item));
 }
 
 type FaceProps = Pick<RecipeTileProps, "skill" | "recipe" | "showsFoodInfo">;
@@ -97,13 +117,7 @@ function LockedFace({ skill, recipe }: FaceProps) {
 function RecipeFace({ skill, recipe, showsFoodInfo = false }: FaceProps) {
   const item = tileItem(recipe);
   const isMentee = item?.kind === "mentee";
-  const facts = useGame(() => ({
-    most: maxCraftableCount(recipe),
-    isReady: !item || isEventReady(item),
-    healing: item && showsFoodInfo ? foodHealAmount(item.id) : 0,
-    menteeShare: skill === communitySkill ? menteeShareOf(recipe) : undefined,
-  }));
-  const { most, isReady, healing, menteeShare } = facts;
+  const { most, isReady, healing, menteeShare } = useGame(() => factsOf(skill, recipe, showsFoodInfo));
   const count = formatAbbreviatedCount(most);
   if (!item) return null;
   return (
@@ -111,17 +125,13 @@ function RecipeFace({ skill, recipe, showsFoodInfo = false }: FaceProps) {
       <Picture name={getItemImageFile(item)} className={isMentee ? styles.mentee : styles.picture} />
       {showsFoodInfo && most > 0 && (
         <span className={styles.count} style={{ color: countMagnitudeColour(most) }}>
-          <span aria-hidden>{count}</span>
-          <span className="only-spoken">{translateText("can make {}", count)}</span>
+          {count}
         </span>
       )}
       {healing > 0 && (
         <>
           <Picture name={skillForId(healthSkill)?.iconFile ?? ""} className={styles.health} />
-          <span className={styles.heals}>
-            <span aria-hidden>+{healing}</span>
-            <span className="only-spoken">{translateText("Heals for, {}", healing)}</span>
-          </span>
+          <span className={styles.heals}>+{healing}</span>
         </>
       )}
       {menteeShare !== undefined && <MenteeShare percent={menteeShare} />}
@@ -133,6 +143,16 @@ function RecipeFace({ skill, recipe, showsFoodInfo = false }: FaceProps) {
       )}
     </span>
   );
+}
+
+function factsOf(skill: SkillId, recipe: RecipeDefinition, showsFoodInfo: boolean) {
+  const item = tileItem(recipe);
+  return {
+    most: maxCraftableCount(recipe),
+    isReady: !item || isEventReady(item),
+    healing: item && showsFoodInfo ? foodHealAmount(item.id) : 0,
+    menteeShare: skill === communitySkill ? menteeShareOf(recipe) : undefined,
+  };
 }
 
 /** What the mentee who learns by the recipe makes of its XP, in whole percent. */
@@ -151,19 +171,12 @@ function shareColour(percent: number) {
 function MenteeShare({ percent }: { readonly percent: number }) {
   return (
     <span className={styles.count} style={{ color: shareColour(percent) }}>
-      <span className="only-spoken">{translateText("XP multiplier: {}%", percent)}</span>
-      <span aria-hidden>{percentText(percent)}</span>
+      {percentText(percent)}
     </span>
   );
 }
 
-/** How long the town still rests from an event. */
 function EventRest({ millisLeft }: { readonly millisLeft: () => number }) {
   const rest = useClock(() => formatDurationCompact(millisLeft()));
-  return (
-    <span className={styles.rest}>
-      <span aria-hidden>{rest}</span>
-      <span className="only-spoken">{formatDurationWords(millisLeft())}</span>
-    </span>
-  );
+  return <span className={styles.rest}>{rest}</span>;
 }

@@ -32,7 +32,7 @@ export function TabButton(props: TabButtonProps) {
       aria-current={active || undefined}
       onClick={onTap}
     >
-      <LockableImage locked={!active}>
+      <LockableImage locked={!active} isLabelled>
         <span className={styles.content}>
           <Picture name={picture} className={styles.picture} />
           <span style={{ fontSize: compact ? fittingSize(14, 30, caption) : fittingSize(16, 25.5, caption) }}>

@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode, RefObject } from "react";
+import { does } from "../buttons/secondTaps";
 import { useLongPress } from "../buttons/useLongPress";
 import styles from "./ChooserPanel.module.css";
 import { HelpOverlayFrame } from "./HelpOverlayFrame";
@@ -42,13 +43,16 @@ interface ChooserTileProps {
   /** Taken while the tile is pressed. */
   readonly colour: string;
   readonly selected?: boolean;
+  /** What a tap chooses, where the label tells figures that change meanwhile. */
+  readonly does?: string;
   readonly onTap: () => void;
   readonly onLongPress?: () => void;
   readonly children: ReactNode;
 }
 
 /** One square to choose; what lies on it is placed from its corners. */
-export function ChooserTile({ label, colour, selected, onTap, onLongPress, children }: ChooserTileProps) {
+export function ChooserTile(props: ChooserTileProps) {
+  const { label, colour, selected, onTap, onLongPress, children } = props;
   const longPress = useLongPress(onLongPress);
   return (
     <button
@@ -58,6 +62,7 @@ export function ChooserTile({ label, colour, selected, onTap, onLongPress, child
       aria-label={label}
       aria-current={selected || undefined}
       onClick={onTap}
+      {...does(props.does)}
       {...longPress}
     >
       {children}

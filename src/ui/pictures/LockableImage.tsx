@@ -9,10 +9,18 @@ interface LockableImageProps {
   readonly ignoreTaps?: boolean;
   /** How much of it shows through, from 0 to 1. */
   readonly opacity?: number;
+  /** It lies in a button or picture whose label covers all other spoken words, and says this too (`greyedOut`). */
+  readonly isLabelled?: boolean;
+}
+
+/** The label of a button whose picture may be locked. */
+export function greyedOut(label: string, locked: boolean) {
+  return locked ? `${label} ${translateText("(greyed out)")}` : label;
 }
 
 /** Shows its content greyed out while it is locked. */
-export function LockableImage({ locked, children, ignoreTaps = false, opacity }: LockableImageProps) {
+export function LockableImage(props: LockableImageProps) {
+  const { locked, children, ignoreTaps = false, opacity, isLabelled = false } = props;
   return (
     <>
       <div
@@ -22,7 +30,7 @@ export function LockableImage({ locked, children, ignoreTaps = false, opacity }:
       >
         {children}
       </div>
-      {locked && <span className="only-spoken">{translateText("(greyed out)")}</span>}
+      {locked && !isLabelled && <span className="only-spoken">{translateText("(greyed out)")}</span>}
     </>
   );
 }

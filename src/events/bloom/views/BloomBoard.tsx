@@ -3,6 +3,7 @@ import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../../records/itemNames";
 import { getCurrentBloomBoxId, getNumTurnsRemainingBloomFestival } from "../../../state/values";
 import { translateText } from "../../../text/translate";
+import { nextStep } from "../../../ui/buttons/nextStep";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
@@ -54,7 +55,7 @@ export function BloomBoard() {
   // The boxes answer the tap that leads here; what grows in them begins with the next frame.
   const isPlanted = useDeferredValue(true, false);
   return (
-    <div className={styles.board} data-action={changes}>
+    <div className={styles.board} data-action={changes} {...nextStep(translateText("Bloom Festival"))}>
       {shownBoxes.map((box) => {
         const flower = flowers[box];
         const isValid = !changes && validMoves.includes(box);
@@ -123,7 +124,7 @@ function Flower({ flower, box }: { readonly flower: BloomFlower; readonly box: n
   const isTwice = useGame(() => isDoubled(flower));
   return (
     <>
-      <LockableImage locked={isWilting(flower)}>
+      <LockableImage locked={isWilting(flower)} isLabelled>
         <Picture name={flowerPicture(flower.kind)} className={styles.flower} />
       </LockableImage>
       <span

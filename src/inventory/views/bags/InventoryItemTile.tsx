@@ -10,11 +10,12 @@ import { itemForId } from "../../../records/itemLookup";
 import { getItemDisplayName } from "../../../records/itemNames";
 import { getPlaceholderResourceIds, getRetakesPotion } from "../../../state/values";
 import { countMagnitudeColour } from "../../../text/colours";
-import { formatAbbreviatedCount } from "../../../text/formatNumbers";
+import { formatAbbreviatedCount, formatNumberForLocale } from "../../../text/formatNumbers";
+import { does } from "../../../ui/buttons/secondTaps";
 import { useLongPress } from "../../../ui/buttons/useLongPress";
 import { WithLongPressButton } from "../../../ui/buttons/WithLongPressButton";
 import { GuideTarget } from "../../../ui/overlays/GuideTarget";
-import { LockableImage } from "../../../ui/pictures/LockableImage";
+import { greyedOut, LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useGame } from "../../../ui/useGame";
@@ -43,12 +44,14 @@ export function InventoryItemTile(props: InventoryItemTileProps) {
       type="button"
       className={styles.tile}
       style={{ "--size": size } as CSSProperties}
-      aria-label={label}
+      aria-label={greyedOut(`${label} x ${formatNumberForLocale(count)}`, count < 1)}
       aria-pressed={selected}
+      // Work that goes on changes the number between two taps.
+      {...does(`${label} ${selected}`)}
       onClick={() => onTap(stack)}
       {...longPress}
     >
-      <LockableImage locked={count < 1}>
+      <LockableImage locked={count < 1} isLabelled>
         <StackPicture item={item} />
         <span className={styles.count} style={{ color: countMagnitudeColour(count) }}>
           {formatAbbreviatedCount(count)}

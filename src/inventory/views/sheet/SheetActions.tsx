@@ -1,7 +1,7 @@
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { oneTapAtATime } from "../../../ui/buttons/secondTaps";
 import { GuideTarget } from "../../../ui/overlays/GuideTarget";
-import { LockableImage } from "../../../ui/pictures/LockableImage";
+import { greyedOut, LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useGame } from "../../../ui/useGame";
@@ -73,7 +73,7 @@ function Action({ action, onTap, onLongPress }: ActionProps) {
   }
   const button = (
     <LabeledIconButton
-      label={badge ? `${label} ${badge}` : label}
+      label={greyedOut(badge ? `${label} ${badge}` : label, disabled)}
       colour={colour}
       signColour={disabled ? "#8a8a8a" : undefined}
       selected={selected}
@@ -84,7 +84,7 @@ function Action({ action, onTap, onLongPress }: ActionProps) {
       onLongPress={onLongPress}
     >
       {image ? (
-        <LockableImage locked={disabled}>
+        <LockableImage locked={disabled} isLabelled>
           <Picture name={image} className={styles.picture} />
         </LockableImage>
       ) : (

@@ -21,7 +21,7 @@ import { formatDurationShort } from "../../../text/formatDurations";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
-import { LockableImage } from "../../../ui/pictures/LockableImage";
+import { greyedOut, LockableImage } from "../../../ui/pictures/LockableImage";
 import { MenteeStars } from "../../../ui/pictures/MenteeStars";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
@@ -135,10 +135,10 @@ function MenteeTile({ mentee, onTap }: { readonly mentee: MenteeDefinition; read
     <button
       type="button"
       className={styles.mentee}
-      aria-label={spoken.filter(Boolean).join("\n")}
+      aria-label={greyedOut(spoken.filter(Boolean).join("\n"), timeLeft !== "")}
       onClick={onTap}
     >
-      <LockableImage locked={timeLeft !== ""}>
+      <LockableImage locked={timeLeft !== ""} isLabelled>
         <Portrait mentee={mentee} />
       </LockableImage>
       <span className={styles.about} aria-hidden>

@@ -90,6 +90,7 @@ function LockedQuest({ quest: id }: { readonly quest: number }) {
               caption={caption}
               size={height}
               secondPicture={secondImageFile}
+              spoken=""
               noTap
             />
           ))}
