@@ -77,9 +77,9 @@ export function SkillPageFoot({ skill, rateText, work, unlock, goal, ref, ...row
       <XpRateLine skill={skill} rateText={rateText} work={work} />
       <div className={styles.halves}>
         {rows.tab}
-        <div>
+        <div className={styles.way}>
           <SkillLevelHeader skill={skill} />
-          {goal ?? <NextUnlock unlock={unlock} />}
+          <div className={styles.next}>{goal ?? <NextUnlock unlock={unlock} />}</div>
         </div>
       </div>
       <div ref={ref}>
