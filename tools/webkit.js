@@ -149,6 +149,8 @@ function readGame(done) {
 export async function launchWebKit() {
   const display = await startDisplay();
   process.once("exit", display.end);
+  // Whoever stops the tests stops these programs too.
+  for (const signal of ["SIGHUP", "SIGINT", "SIGTERM"]) process.once(signal, () => process.exit(1));
   const browser = await startBrowser(display.name).catch((error) => {
     display.end();
     throw error;
