@@ -3,22 +3,32 @@ import { getOfflineSummary } from "./away/offlineProgress";
 import { expeditionsEchoLocation } from "./combat/data/ids";
 import { healPlayer } from "./combat/health";
 import { loadCombat } from "./combat/loadCombat";
-import { type Chance, randomBelow, seededChance } from "./device/chance";
+import { type Chance, pickRandomSetMember, randomBelow, seededChance } from "./device/chance";
 import { dayMillis, hourMillis } from "./device/clock";
 import { type MemoryDevice, memoryDevice } from "./device/memoryDevice";
-import { startExpeditionsEcho } from "./expeditions/echo/echoRun";
+import { restoreStateAfterEcho, startExpeditionsEcho } from "./expeditions/echo/echoRun";
 import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
 import { helmSlot } from "./inventory/data/ids";
 import { allEffectConsumables } from "./items/data/gearSets";
-import { enchantHelmSpiceLover, frontierFastlane, hugeBag, klyniteHelm, oil } from "./items/data/ids";
+import {
+  enchantHelmSpiceLover,
+  frontierFastlane,
+  hasteTea,
+  hugeBag,
+  klyniteHelm,
+  oil,
+} from "./items/data/ids";
 import { combatTokenItems, foodItems, logItemsSet, spiceItems, syrupItems } from "./items/data/itemSets";
 import type { BagItem, ItemId } from "./items/types";
 import {
+  actionEvent,
+  activeCombatSpot,
   activeSpot,
   allSpots,
   isCombatLocation,
   isGatheringPlace,
   isStation,
+  playerBlowEvent,
   setActiveSpot,
 } from "./player/activity/activeSpot";
 import { isExpeditionsEchoOpen } from "./player/activity/echoPreparation";
@@ -41,8 +51,10 @@ import { equipmentTypeOf } from "./records/itemKinds";
 import { itemForId } from "./records/itemLookup";
 import { enchantedItemId } from "./records/itemMatches";
 import { openGame } from "./rooms";
-import { lightSelectedFireLog } from "./skills/fires";
-import { gameMillis } from "./state/eventQueue";
+import { activeWorkplace } from "./skills/activity";
+import { fireEvent, lightSelectedFireLog } from "./skills/fires";
+import { seedEngineChance } from "./state/engineChance";
+import { gameMillis, nextEventOf } from "./state/eventQueue";
 import { startPlaying, stopPlaying } from "./state/gameFrame";
 import { conditionsChanged, copyOfAllValues, everythingWritten, type StoredValue } from "./state/store";
 import {
@@ -109,13 +121,12 @@ function arrangeGame(chance: Chance) {
 }
 
 /** Sets the player to work or to fight anywhere, with what that takes. */
-function startSomething(chance: Chance) {
+function startSomething(chance: Chance, kinds = [isGatheringPlace, isStation, isCombatLocation]) {
   const open = isExpeditionsEchoOpen()
     ? allSpots().filter(({ id }) => id === expeditionsEchoLocation)
     : allSpots();
-  const spots = [isGatheringPlace, isStation, isCombatLocation].map((isKind) => open.filter(isKind));
-  const kind = spots[randomBelow(spots.length, chance)] ?? [];
-  const spot = kind[randomBelow(kind.length, chance)];
+  const spots = open.filter(pickRandomSetMember(kinds, chance));
+  const spot = spots[randomBelow(spots.length, chance)];
   if (!isStation(spot)) {
     for (const token of combatTokenItems) addItemStackToInventory([token, 20]);
     setActiveSpot(spot);
@@ -134,7 +145,10 @@ function startSomething(chance: Chance) {
 }
 
 /** What the player has after some hours, spent as `pass` says. */
-async function playGame(seed: number, pass: (phone: MemoryDevice, millis: number, chance: Chance) => void) {
+async function playGame(
+  seed: number,
+  pass: (phone: MemoryDevice, millis: number, chance: Chance) => void | Promise<void>,
+) {
   const chance = seededChance(seed);
   const at = Date.UTC(2026, 0, 5) + randomBelow(300 * dayMillis, chance);
   const phone = memoryDevice({ at, seed });
@@ -147,12 +161,13 @@ async function playGame(seed: number, pass: (phone: MemoryDevice, millis: number
     phone.time.advance(randomBelow(90_000, chance));
   }
   const before = new Map(allInventoryStacks());
-  pass(phone, randomBelow(3 * hourMillis, chance), chance);
+  await pass(phone, randomBelow(3 * hourMillis, chance), chance);
   stopPlaying();
   await everythingWritten();
   const values = valuesOfGame(copyOfAllValues());
   expect(valuesOfGame(phone.storage.values)).toEqual(values);
-  return { values, before, after: new Map(allInventoryStacks()) };
+  const underWay = [actionEvent, fireEvent].map((kind) => nextEventOf(kind)?.dueMillis);
+  return { values, before, after: new Map(allInventoryStacks()), underWay };
 }
 
 /**
@@ -233,3 +248,45 @@ test.each(seeds)(
   },
   60_000,
 );
+
+async function reopen(phone: MemoryDevice) {
+  stopPlaying();
+  await everythingWritten();
+  await openGame(phone);
+  startPlaying();
+}
+
+/** Works here and there, and takes a potion or learns something now and then; perhaps the game is opened anew then. */
+function work({ isReopened }: { readonly isReopened: boolean }) {
+  return async (phone: MemoryDevice, millis: number, chance: Chance) => {
+    const fight = activeCombatSpot();
+    await reopen(phone);
+    // A fight goes on with the enemy who was there, or with the next one.
+    if (fight) expect([activeCombatSpot(), nextEventOf(playerBlowEvent)]).toEqual([fight, expect.anything()]);
+    restoreStateAfterEcho();
+    for (let left = millis; left > 0; ) {
+      if (!activeWorkplace()) {
+        startSomething(chance, [isGatheringPlace, isStation]);
+        // A start puts right what no player could have arranged.
+        await reopen(phone);
+      }
+      // Each start has a chance of its own. Here whoever stays gets the same one.
+      seedEngineChance(left);
+      const part = Math.min(left, randomBelow(hourMillis / 2, chance));
+      phone.time.advance(part);
+      // What has begun keeps the length that it had then.
+      const potion = chance() < 0.3 ? hasteTea : pickRandomSetMember(allEffectConsumables, chance);
+      applyPotionDose(potion, phone.time.now());
+      setPerkLevel(pickRandomSetMember(allTeachingsList, chance).id, 1);
+      if (isReopened) await reopen(phone);
+      left -= part;
+    }
+  };
+}
+
+test.each(seeds)("game %i is opened anew and goes on as if it had never been closed", async (seed) => {
+  const stayed = await playGame(seed, work({ isReopened: false }));
+  const reopened = await playGame(seed, work({ isReopened: true }));
+  expect(reopened.values).toEqual(stayed.values);
+  expect(reopened.underWay).toEqual(stayed.underWay);
+});

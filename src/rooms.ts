@@ -34,7 +34,7 @@ import { refreshNotifications } from "./shell/notifications/notifications";
 import { showJournal, showPageOfActivity } from "./shell/pageOfActivity";
 import { pageOpenings } from "./shell/pageOpenings";
 import { beginWork, keepRunningAction, onAction, resumeWork } from "./skills/activity";
-import { fireEvent, onFireBurntOut, resumeFires } from "./skills/fires";
+import { fireEvent, keepFires, onFireBurntOut, resumeFires } from "./skills/fires";
 import { rollBackupFiles, rollBackupsNowAndThen, runningGame } from "./state/backups";
 import { readDeviceNames, saveToCloudNowAndThen } from "./state/cloudSave";
 import { seedEngineChance } from "./state/engineChance";
@@ -98,6 +98,7 @@ export function furnishRooms() {
     tick: [
       followClock,
       keepRunningAction,
+      keepFires,
       setLastInteractionMillis,
       recordRunWhenComplete,
       endEchoPreparation,

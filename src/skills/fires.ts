@@ -130,6 +130,17 @@ export function onFireBurntOut({ subject }: DueEvent) {
   scheduleBurnOut(station, log, simulationAwareNowMillis());
 }
 
+/** The save says when each log was lit, as if it had always burned for as long as it would now: so its end stays. */
+export function keepFires() {
+  for (const station of allStations) {
+    const log = burningLog(station);
+    const burnOut = nextEventOf(fireEvent, station.id);
+    if (log !== undefined && burnOut) {
+      fireOf(station).setStart(burnOut.dueMillis - logBurnSeconds(log) * 1000);
+    }
+  }
+}
+
 /** After a start each log goes on burning from where it was when the game was last seen. */
 export function resumeFires() {
   for (const station of allStations) {

@@ -99,8 +99,11 @@ test.each(seeds)("game %i: bags and offers change by what the panel says, or not
     for (let taps = randomBelow(6, chance); taps > 0; taps -= 1) changeTradeAmount(any(steps));
     for (let held = randomBelow(100, chance); held > 0; held -= 1) holdTradeAmount(any([1, -1]), held);
     // Work goes on, and partners come and go, between sight and tap.
-    const used = any([...inBags()]);
-    if (chance() < 0.2) removeStackFromBags([used[0], randomBelow(used[1] + 1, chance)]);
+    const stacks = [...inBags()];
+    if (stacks.length > 0 && chance() < 0.2) {
+      const [item, count] = any(stacks);
+      removeStackFromBags([item, randomBelow(count + 1, chance)]);
+    }
     if (chance() < 0.05) callTradingPartner(any(allTradePartners), phone.time.now() + 1000 + turn);
 
     const selection = selectedTrade();
