@@ -1,5 +1,6 @@
 import type { BrowserContextOptions, Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { tapTwice } from "../tools/fingers.js";
 import { openAllPlaces, waysToPages } from "../tools/pageScenes.js";
 import { openPreparedGame, prepareGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
@@ -193,16 +194,12 @@ test("the menu of places gives the focus back each time it closes", async () => 
 
 test("the second tap of a double tap does nothing to what has opened, a tap elsewhere does", async () => {
   const page = await openEverything();
-  // However busy the machine is, the second tap comes in time.
   const phone = await page.context().newCDPSession(page);
-  await phone.send("Animation.setPlaybackRate", { playbackRate: 0.01 });
   await tap(page, "Skills Menu");
   const skill = await page.getByRole("button", { name: "Crafting", exact: true }).boundingBox();
   const { x = 0, y = 0, width = 0, height = 0 } = skill ?? {};
-  const touch = () => page.touchscreen.tap(x + width / 2, y + height / 2);
-  await touch();
-  await page.getByRole("button", { name: "Choose crafting recipe" }).waitFor();
-  await touch();
+  const hasOpened = () => page.getByRole("button", { name: "Choose crafting recipe" }).waitFor();
+  await tapTwice(phone, { x: x + width / 2, y: y + height / 2 }, 150, hasOpened);
   await page.waitForTimeout(300);
   expect(await page.getByRole("dialog").count()).toBe(0);
   await page.getByRole("button", { name: "Show Help" }).tap();
@@ -218,7 +215,8 @@ test("what is typed and a bar that runs outlast the redraws of play", async () =
   const bars = await page.waitForFunction(() => {
     const endless = document
       .getAnimations()
-      .filter(({ effect }) => effect?.getTiming().iterations === Infinity);
+      // What moves over the picture is set going anew when a busy machine lets the page rest.
+      .filter((one) => one instanceof CSSAnimation && one.effect?.getTiming().iterations === Infinity);
     return endless.length > 0 && endless;
   });
   await redraws();
