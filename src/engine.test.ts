@@ -1,148 +1,36 @@
 import { expect, test } from "vitest";
 import { getOfflineSummary } from "./away/offlineProgress";
-import { expeditionsEchoLocation } from "./combat/data/ids";
-import { healPlayer } from "./combat/health";
-import { loadCombat } from "./combat/loadCombat";
 import { type Chance, pickRandomSetMember, randomBelow, seededChance } from "./device/chance";
 import { dayMillis, hourMillis } from "./device/clock";
 import { type MemoryDevice, memoryDevice } from "./device/memoryDevice";
-import { restoreStateAfterEcho, startExpeditionsEcho } from "./expeditions/echo/echoRun";
-import { allEquipmentSlots } from "./inventory/data/equipmentSlots";
-import { helmSlot } from "./inventory/data/ids";
+import { restoreStateAfterEcho } from "./expeditions/echo/echoRun";
 import { allEffectConsumables } from "./items/data/gearSets";
-import {
-  enchantHelmSpiceLover,
-  frontierFastlane,
-  hasteTea,
-  hugeBag,
-  klyniteHelm,
-  oil,
-} from "./items/data/ids";
-import { combatTokenItems, foodItems, logItemsSet, spiceItems, syrupItems } from "./items/data/itemSets";
-import type { BagItem, ItemId } from "./items/types";
+import { hasteTea } from "./items/data/ids";
+import { combatTokenItems, spiceItems, syrupItems } from "./items/data/itemSets";
+import type { ItemId } from "./items/types";
 import {
   actionEvent,
   activeCombatSpot,
   activeSpot,
-  allSpots,
-  isCombatLocation,
   isGatheringPlace,
   isStation,
   playerBlowEvent,
-  setActiveSpot,
 } from "./player/activity/activeSpot";
-import { isExpeditionsEchoOpen } from "./player/activity/echoPreparation";
-import { runningRecipe, setChosenRecipe, setRunningRecipe } from "./player/activity/runningRecipe";
-import { stationRecipes } from "./player/activity/stations";
-import { setBagInSlot } from "./player/bags/bagContents";
-import { addItemStackToInventory, allInventoryStacks } from "./player/bags/bags";
+import { runningRecipe } from "./player/activity/runningRecipe";
+import { allInventoryStacks } from "./player/bags/bags";
 import { applyPotionDose } from "./player/effects/effects";
-import { maxPlayerHealth } from "./player/gear/playerHealth";
-import { xpForFractionalLevel } from "./player/levels/levels";
-import { perkLevelCount, setPerkLevel } from "./player/levels/perks";
-import { attackSkill, communitySkill, defenceSkill, strengthSkill } from "./progression/data/ids";
-import { allLegacies } from "./progression/data/legacies";
-import { allPets } from "./progression/data/pets";
-import { allSkills } from "./progression/data/skills";
+import { setPerkLevel } from "./player/levels/perks";
 import { allTeachingsList } from "./progression/data/teachings";
-import type { RecipeDefinition } from "./recipes/types";
-import { allItems } from "./records/catalogue";
-import { equipmentTypeOf } from "./records/itemKinds";
-import { itemForId } from "./records/itemLookup";
-import { enchantedItemId } from "./records/itemMatches";
+import { arrangeGame, consumables, plenty, startSomething } from "./randomGame";
 import { openGame } from "./rooms";
 import { activeWorkplace } from "./skills/activity";
-import { fireEvent, lightSelectedFireLog } from "./skills/fires";
+import { fireEvent } from "./skills/fires";
 import { seedEngineChance } from "./state/engineChance";
-import { gameMillis, nextEventOf } from "./state/eventQueue";
+import { nextEventOf } from "./state/eventQueue";
 import { startPlaying, stopPlaying } from "./state/gameFrame";
 import { conditionsChanged, copyOfAllValues, everythingWritten, type StoredValue } from "./state/store";
-import {
-  setCollectGrunionsWhenAvailable,
-  setEquippedFood,
-  setEquippedItemId,
-  setGameStartMillis,
-  setInfrastructureProgress,
-  setLastPlayButtonPressedSkillId,
-  setMenteeXp,
-  setRetakesPotion,
-  setSelectedCombatType,
-  setSkillXp,
-  setStoredTides,
-  setUnlockedPetIds,
-} from "./state/values";
 import { entryOfKey } from "./state/valueTable";
 import { stayAway } from "./testGame";
-import { allInfrastructureProjects } from "./town/data/projects";
-import { allMentees } from "./town/mentoring/data/mentees";
-
-/** Fastlane shortens only what the player is there to see. */
-const consumables = allEffectConsumables.filter((item) => item !== frontierFastlane);
-const plenty = [...foodItems, ...logItemsSet, oil];
-
-/** Begins a game in its middle, with anything that can change what an hour brings. */
-function arrangeGame(chance: Chance) {
-  const below = (count: number) => randomBelow(count, chance);
-  const oneOf = <Member>(members: readonly Member[]) => members[below(members.length)] as Member;
-  const some = <Member>(members: readonly Member[], share: number) => members.filter(() => chance() < share);
-
-  if (chance() < 0.15) startExpeditionsEcho();
-  const bag = itemForId(hugeBag) as BagItem;
-  for (const slot of [0, 1, 2, 3]) setBagInSlot(slot, bag);
-  const mastery = below(100);
-  for (const { id } of allSkills)
-    setSkillXp(id, xpForFractionalLevel(Math.min(99, 1 + below(50) + below(mastery + 1))));
-  for (const { id } of allMentees) setMenteeXp(id, xpForFractionalLevel(1 + below(60)));
-  for (const { id } of allInfrastructureProjects)
-    setInfrastructureProgress(id, xpForFractionalLevel(1 + below(90)));
-  for (const { id } of some([...allTeachingsList, ...allLegacies], 0.3))
-    setPerkLevel(id, 1 + below(perkLevelCount(id)));
-  setUnlockedPetIds(some(allPets, 0.3).map(({ id }) => id));
-  for (const slot of some(allEquipmentSlots, 0.6)) {
-    const fitting = allItems().filter((item) => equipmentTypeOf(item) === slot.equipmentType);
-    setEquippedItemId(slot.id, oneOf(fitting).id);
-  }
-  if (chance() < 0.2) setEquippedItemId(helmSlot, enchantedItemId(enchantHelmSpiceLover, klyniteHelm));
-  for (const item of plenty) addItemStackToInventory([item, below(3000)]);
-  for (const item of some(consumables, 0.15)) {
-    addItemStackToInventory([item, below(8)]);
-    setRetakesPotion(itemForId(item)?.name ?? "", chance() < 0.7);
-    if (chance() < 0.5) applyPotionDose(item, gameMillis());
-  }
-  setEquippedFood(oneOf(foodItems));
-  setCollectGrunionsWhenAvailable(chance() < 0.5);
-  const waters = Array.from({ length: 8 }, (_, index) => gameMillis() + (index - 3) * 6.2 * hourMillis);
-  setStoredTides(waters.map((millis, index) => `${index % 2}|${millis}|1.0`));
-  // The town's day begins at any minute.
-  setGameStartMillis(gameMillis() - below(20 * dayMillis));
-  setSelectedCombatType(oneOf([attackSkill, strengthSkill, defenceSkill]));
-  loadCombat();
-  healPlayer(maxPlayerHealth());
-}
-
-/** Sets the player to work or to fight anywhere, with what that takes. */
-function startSomething(chance: Chance, kinds = [isGatheringPlace, isStation, isCombatLocation]) {
-  const open = isExpeditionsEchoOpen()
-    ? allSpots().filter(({ id }) => id === expeditionsEchoLocation)
-    : allSpots();
-  const spots = open.filter(pickRandomSetMember(kinds, chance));
-  const spot = spots[randomBelow(spots.length, chance)];
-  if (!isStation(spot)) {
-    for (const token of combatTokenItems) addItemStackToInventory([token, 20]);
-    setActiveSpot(spot);
-  } else {
-    const recipes = stationRecipes(spot);
-    const recipe = recipes[randomBelow(recipes.length, chance)] as RecipeDefinition;
-    for (const [item, count] of recipe.inputs) {
-      addItemStackToInventory([item, count * randomBelow(1500, chance)]);
-    }
-    setChosenRecipe(spot, recipe);
-    if (spot.hasFire) lightSelectedFireLog(spot);
-    setActiveSpot(spot);
-    setRunningRecipe(recipe);
-  }
-  if (chance() < 0.4) setLastPlayButtonPressedSkillId(communitySkill);
-}
 
 /** What the player has after some hours, spent as `pass` says. */
 async function playGame(
@@ -172,10 +60,10 @@ async function playGame(
 
 /**
  * Nobody sleeps while playing, so there is no bed's reward; trading partners come by a chance of their own, and as
- * often as the inn lets them that stands when the player is back.
+ * often as the inn lets them that stands when the player is back. After a start the Community page shows what runs.
  */
 const differsAway =
-  /^bedRewardLevelOutstanding$|^CurrentTradePartnerId$|^PartnerStartMillis$|^PartnerTrades$|^seenItems$/;
+  /^bedRewardLevelOutstanding$|^CurrentTradePartnerId$|^PartnerStartMillis$|^PartnerTrades$|^SelectedCommunityRecipe$|^seenItems$/;
 
 /** All but what belongs to the device, and what time away brings otherwise. */
 function valuesOfGame(values: ReadonlyMap<string, StoredValue>) {
