@@ -16,11 +16,13 @@ import {
   bluegill,
   bookOfMastery,
   copperBar,
+  floodbringer,
   goldBar,
   hazelnut,
   largeBag,
   mapleSyrup,
   pearl,
+  rareShell,
   tomeOfFire,
   tomeOfIce,
   truffle,
@@ -44,6 +46,7 @@ import * as values from "../../state/values";
 import { putBag, reachLevel, takeMessages } from "../../testGame";
 import { tradePartnerShadowBroker } from "../../town/data/ids";
 import { acquireDiscoveryItem } from "../../town/mentoring/discoveries";
+import { confirmTrade } from "../../town/trading/confirmTrade";
 import { allTradePartners } from "../../town/trading/data/partners";
 import { rollTrades } from "../../town/trading/rollTrades";
 import { selectedTrade, selectTrade, startTradeMode } from "../../town/trading/tradeSelection";
@@ -152,6 +155,20 @@ test("what was chosen or asked in a run isn't meant outside of it", () => {
   expect(chosen()).toEqual([undefined, false, undefined]);
   deleteStack();
   expect(countItemInInventory(copperBar)).toBe(500);
+});
+
+test("what partners take only once was never sold in a run", () => {
+  const sell = () => {
+    addItemStackToInventory([floodbringer, 1]);
+    startTradeMode(false);
+    selectTrade({ goods: [rareShell, 1], cost: [floodbringer, 1] });
+    confirmTrade();
+    return countItemInInventory(floodbringer);
+  };
+  startExpeditionsEcho();
+  expect([sell(), sell()]).toEqual([0, 1]);
+  closeEchoRun();
+  expect([sell(), sell()]).toEqual([0, 1]);
 });
 
 test("what is the player's outside of a run stays there", () => {

@@ -5,8 +5,10 @@ import { itemForId } from "../../records/itemLookup";
 import { whileConditionsHold } from "../../state/conditions";
 import {
   getCurrentTradePartnerId,
+  getSoldResourceIds,
   getStoredEchoItemsSold,
   getStoredPartnerTrades,
+  setSoldResourceIds,
   setStoredEchoItemsSold,
   setStoredPartnerTrades,
 } from "../../state/values";
@@ -79,9 +81,11 @@ export function noteSaleInEcho([item, count]: ItemAmount) {
   setStoredEchoItemsSold([...sold].map((stack) => stack.join(soldSeparator)));
 }
 
-/** After a run, the partner no longer offers what the player has sold in it. */
+/** After a run, the partner no longer offers what the player has sold in it, and takes what it takes only once. */
 export function takeBackSalesOfEcho() {
-  for (const stack of soldInEcho()) reduceTradeOffers(currentTradingPartner(), stack);
+  const sold = soldInEcho();
+  setSoldResourceIds(getSoldResourceIds().filter((item) => !sold.has(item)));
+  for (const stack of sold) reduceTradeOffers(currentTradingPartner(), stack);
   forgetSalesOfEcho();
 }
 
