@@ -56,11 +56,11 @@ export function oneOfEach(first: ItemId, count: number): readonly ItemAmount[] {
   return Array.from({ length: Math.max(0, count) }, (_, index) => [(first + index) as ItemId, 1]);
 }
 
-/** Fills the bags with one thing after the other, but for so many places. */
-export function fillInventory(freePlaces = 0) {
+/** Fills the bags with one thing after the other, but for so many places, and never with those left out. */
+export function fillInventory(freePlaces = 0, leftOut: readonly ItemId[] = []) {
   for (const stack of oneOfEach(hemlockLogs, 400)) {
     if (freeInventorySlots() <= freePlaces) return;
-    addItemStackToInventory(stack);
+    if (!leftOut.includes(stack[0])) addItemStackToInventory(stack);
   }
 }
 

@@ -5,19 +5,17 @@ import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { baguette, oakGolemToken, timberDummyTokenHard, visionPotion } from "../items/data/ids";
 import type { ItemId } from "../items/types";
 import { activeCombatSpot, setActiveSpot, spotForId } from "../player/activity/activeSpot";
-import { freeInventorySlots } from "../player/bags/bagRoom";
 import { addItemStackToInventory, addOneItemToInventory, countItemInInventory } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
 import { setCurrentEnemy } from "../player/fight/currentEnemy";
 import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../progression/data/ids";
-import { allItems } from "../records/catalogue";
 import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { takeNotices } from "../state/notices";
 import { setCurrentPlayerHealth, setSelectedConjuredCombatEnemyId } from "../state/values";
-import { reachLevel, stayAway } from "../testGame";
+import { fillInventory, reachLevel, stayAway } from "../testGame";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import {
   conjuredCombatLocation,
@@ -56,13 +54,6 @@ function told(text: string) {
   );
 }
 
-/** Fills the bags with whatever isn't among these. */
-function fillBagsWithout(...missing: readonly ItemId[]) {
-  for (const { id, kind } of allItems()) {
-    if (freeInventorySlots() > 0 && kind === "plain" && !missing.includes(id)) addOneItemToInventory(id);
-  }
-}
-
 const dropsOf = (enemy: EnemyId) => listedDrops(enemy).flatMap(({ drop }) => (drop ? [drop[0]] : []));
 const picturesOf = (items: readonly ItemId[]) => items.map(pictureOfItem);
 
@@ -82,7 +73,7 @@ test.each(playOrSleep)(
   (_, pass) => {
     addItemStackToInventory([oakGolemToken, 200]);
     addItemStackToInventory([timberDummyTokenHard, 9]);
-    fillBagsWithout(...dropsOf(oakGolemEnemy), ...dropsOf(timberDummyHardEnemy));
+    fillInventory(0, [...dropsOf(oakGolemEnemy), ...dropsOf(timberDummyHardEnemy)]);
     fight(conjuredCombatLocation, oakGolemEnemy);
     pass();
     expect([activeCombatSpot(), countItemInInventory(oakGolemToken)]).toEqual([undefined, 199]);
@@ -101,7 +92,7 @@ test.each(playOrSleep)(
 
 test("what finds no room beside other drops is told after them, once in a fight", () => {
   for (const drop of dropsOf(raccoonEnemy)) addOneItemToInventory(drop);
-  fillBagsWithout(baguette);
+  fillInventory(0, [baguette]);
   fight(forestLocation, raccoonEnemy);
   const messages = Array.from({ length: 100 }, () => {
     setCurrentEnemy(forestLocation, raccoonEnemy);

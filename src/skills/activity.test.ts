@@ -37,7 +37,6 @@ import { actionEvent, activeSpot, type GatheringPlace, spotForId } from "../play
 import { offeringRecipe } from "../player/activity/offerings";
 import { runningRecipe, setChosenRecipe } from "../player/activity/runningRecipe";
 import { stationForId } from "../player/activity/stations";
-import { freeInventorySlots } from "../player/bags/bagRoom";
 import { addItemStackToInventory, countItemInInventory, removeStackFromBags } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
 import { pictureOfItem } from "../player/knowledge/itemPictures";
@@ -57,7 +56,6 @@ import { hemlockTownHallRecipe, teaTimeRecipe } from "../recipes/data/community"
 import { cookedBluegillRecipe } from "../recipes/data/cooking";
 import { copperBarRecipe, ironBarRecipe } from "../recipes/data/smithing";
 import type { RecipeDefinition } from "../recipes/types";
-import { allItems } from "../records/catalogue";
 import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { nextEventOf } from "../state/eventQueue";
@@ -75,7 +73,7 @@ import {
   setSkillLegacyPoints,
   setStoredTides,
 } from "../state/values";
-import { completeBuilding, putBag, reachLevel, stayAway, takeMessages } from "../testGame";
+import { completeBuilding, fillInventory, putBag, reachLevel, stayAway, takeMessages } from "../testGame";
 import { actionDuration } from "./actionDuration";
 import { activityPhase } from "./activity";
 import { playCommunityRecipe, weirRecipe } from "./communityRecipes";
@@ -174,14 +172,6 @@ test.each<[when: string, pass: (millis: number) => void]>([
   expect(takeMessages().filter(isAboutWant)).toEqual(["out of Cedar Logs"]);
 });
 
-/** Fills the bags up with what has nothing to do with the work. */
-function fillBags(involved: readonly ItemId[], freePlaces = 0) {
-  for (const { id } of allItems()) {
-    if (freeInventorySlots() <= freePlaces) return;
-    if (!involved.includes(id)) addItemStackToInventory([id, 1]);
-  }
-}
-
 const weir = spotForId(townWeirSpot) as GatheringPlace;
 
 /** What work can use up, besides the day's uses of the weir. */
@@ -216,7 +206,7 @@ describe.each<[what: string, products: readonly ItemId[], begin: () => void, fre
   test("the start button says so and changes nothing", () => {
     const hemlock = spotForId(hemlockSpot) as GatheringPlace;
     toggleSkillAction(hemlock);
-    fillBags(products, freePlaces);
+    fillInventory(freePlaces, products);
     const before = supplies();
     begin();
     expect([takeMessages(), activeSpot(), supplies()]).toEqual([["inventory is full"], hemlock, before]);
@@ -229,7 +219,7 @@ describe.each<[what: string, products: readonly ItemId[], begin: () => void, fre
     begin();
     setHowManyLeftToMakeX(50);
     const place = activeSpot();
-    fillBags(products, freePlaces);
+    fillInventory(freePlaces, products);
     const before = supplies();
     takeMessages();
     pass(8 * hourMillis);
@@ -251,7 +241,7 @@ test.each<[who: string, pass: (millis: number) => void]>([
     reachLevel(99, fishingSkill, communitySkill);
     setEquippedItemId(shieldSlot, ironLantern);
     for (const item of [chinook, oil]) addItemStackToInventory([item, 1000]);
-    fillBags([oolichan, coho, seaweed]);
+    fillInventory(0, [oolichan, coho, seaweed]);
     toggleSkillAction(weir);
     pass(10 * minuteMillis);
     const caught = countItemInInventory(chinook) - 1000;
@@ -276,7 +266,7 @@ test("each kind of catch that finds no room is told once, with its picture; work
   const lost = [oolichan, coho, seaweed];
   const begin = () => {
     for (const item of [chinook, normalShell, rareShell]) addItemStackToInventory([item, 1]);
-    fillBags(lost);
+    fillInventory(0, lost);
     toggleSkillAction(weir);
     takeNotices();
   };
@@ -299,7 +289,7 @@ test("each kind of catch that finds no room is told once, with its picture; work
   expect(picturesOfLosses().toSorted()).toEqual(lost.map(pictureOfItem).toSorted());
 
   removeStackFromBags([chinook, Number.MAX_SAFE_INTEGER]);
-  fillBags([...lost, chinook]);
+  fillInventory(0, [...lost, chinook]);
   phone.time.advance(minuteMillis);
   expect([picturesOfLosses(), activeSpot()]).toEqual([[undefined], undefined]);
 });
