@@ -127,6 +127,7 @@ test.each(seeds)("game %i: work uses up only what brings something, and says why
     );
     const changeOf = (item: ItemId) => countItemInInventory(item) - (counts.get(item) ?? 0);
     const uses = todayWeirUses() + todayOrchardUses();
+    const spice = getEquippedItemId(spiceSlot);
     takeMessages();
     if (chance() < 0.4) phone.time.advance(randomBelow(hourMillis, chance));
     else stayAway(phone, randomBelow(10 * hourMillis, chance));
@@ -135,7 +136,10 @@ test.each(seeds)("game %i: work uses up only what brings something, and says why
 
     const times = timesDone(task, changeOf);
     const what = JSON.stringify([spot.name, order, times, used.map((item) => [item, changeOf(item)]), told]);
-    for (const [item, count] of inputs) expect(-changeOf(item), what).toBeLessThanOrEqual(times * count);
+    for (const [item, count] of inputs) {
+      const seasoning = item === spice ? 1 : 0;
+      expect(-changeOf(item), what).toBeLessThanOrEqual(times * (count + seasoning));
+    }
     if (times === 0) {
       // Something else may have taken the last places.
       expect(todayWeirUses() + todayOrchardUses() - uses, what).toBeLessThanOrEqual(mostFreePlaces);

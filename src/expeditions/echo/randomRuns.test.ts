@@ -7,13 +7,17 @@ import { minuteMillis } from "../../device/clock";
 import { memoryDevice } from "../../device/memoryDevice";
 import { allEquipmentSlots, combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
 import * as items from "../../items/data/ids";
+import type { ItemId } from "../../items/types";
 import { activeSpot, setActiveSpot, spotForId } from "../../player/activity/activeSpot";
 import {
   echoPrepMinutes,
   isExpeditionsEchoOpen,
   remainingEchoPrepMillis,
 } from "../../player/activity/echoPreparation";
+import { setChosenRecipe } from "../../player/activity/runningRecipe";
+import { stationForId } from "../../player/activity/stations";
 import { addItemStackToInventory, allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
+import { applyPotionDose } from "../../player/effects/effects";
 import { toggleEquipItem } from "../../player/gear/equipment";
 import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
 import { gearForSlot } from "../../player/gear/ownedGear";
@@ -22,6 +26,7 @@ import { unspentPerkPoints } from "../../player/levels/perks";
 import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../progression/data/ids";
 import { buyTeachingLevel } from "../../progression/perkPoints";
+import { cookedBluegillRecipe } from "../../recipes/data/cooking";
 import { combatLocationById } from "../../records/enemies";
 import { openGame } from "../../rooms";
 import { claimFreePotion, freePotionWaitMillis } from "../../shell/freePotion";
@@ -33,10 +38,12 @@ import {
   startMapleSapBucket,
   startSawmill,
 } from "../../skills/collectors";
-import { hemlockSpot } from "../../skills/data/ids";
+import { cooksCampStation, hemlockSpot } from "../../skills/data/ids";
+import { toggleStationAction } from "../../skills/startWork";
 import { startPlaying, stopPlaying } from "../../state/gameFrame";
 import { everythingWritten } from "../../state/store";
 import {
+  getCurrentOutfitId,
   getCurrentPlayerHealth,
   getEquippedFood,
   getEquippedItemId,
@@ -44,6 +51,7 @@ import {
   getNumPerkPoints,
   getStoredEnemyKills,
   isEchoRunEnded,
+  setCurrentOutfitId,
   setCurrentPlayerHealth,
   setEquippedFood,
   setEquippedItemId,
@@ -77,14 +85,23 @@ const lastingItems = [
 ] as const;
 const wornIn = (slots: typeof allEquipmentSlots) => slots.map(({ id }) => getEquippedItemId(id));
 
+/** What meals and potions use up: one of each is worn, and the bags have more. */
+const seasonings = [items.hazelnut, items.mapleSyrup];
+const supplySlots = otherSlots.filter(({ equipmentType }) => usedUpTypes.includes(equipmentType));
+
 /** All that a run has to leave as it was. */
 function belongings() {
-  return { stacks: allInventoryStacks(), worn: wornIn(combatEquipmentSlots), food: getEquippedFood() };
+  return {
+    stacks: new Map(allInventoryStacks()),
+    worn: wornIn([...combatEquipmentSlots, ...supplySlots]),
+    food: getEquippedFood(),
+    outfit: getCurrentOutfitId(),
+  };
 }
 
-/** A tap on a tool, a piece of furniture or a dugout, and on what is then offered. */
+/** A tap on something worn outside of fights, and on what is then offered. */
 function changeLastingGear(chance: Chance) {
-  const { id } = pickRandomSetMember(lastingSlots, chance);
+  const { id } = pickRandomSetMember(otherSlots, chance);
   const choose = () => {
     const piece = pickRandomSetMember(gearForSlot(id), chance);
     if (piece) toggleEquipItem(piece.id, { slot: id });
@@ -112,10 +129,13 @@ async function openPlayer(seed: number) {
     [items.ironBody, 1],
     [items.cookedCoho, 30],
     [items.tomeOfIce, 3],
+    ...seasonings.map((item) => [item, 100] as const),
     ...lastingItems,
   ] as const)
     addItemStackToInventory(stack);
-  for (const item of [items.copperDagger, items.ironHelm, items.tomeOfIce]) toggleEquipItem(item);
+  for (const item of [items.copperDagger, items.ironHelm, items.tomeOfIce, ...seasonings])
+    toggleEquipItem(item);
+  setCurrentOutfitId(1);
   setEquippedFood(items.cookedCoho);
   return phone;
 }
@@ -130,6 +150,28 @@ test.each(seeds)(
     let spent = 0;
     let runs = 0;
     let defeats = 0;
+    const usedInRun = new Set<ItemId>();
+
+    /** The player's own bags give one more of what a run has used up. */
+    const expectBelongings = () => {
+      const stacks = new Map(before.stacks);
+      for (const item of usedInRun) {
+        if (countItemInInventory(item) < (stacks.get(item) ?? 0))
+          stacks.set(item, (stacks.get(item) ?? 0) - 1);
+      }
+      expect(belongings()).toEqual({ ...before, stacks });
+    };
+    const cook = () => {
+      for (const item of [items.bluegill, items.hemlockLogs]) addItemStackToInventory([item, 10]);
+      const camp = stationForId(cooksCampStation);
+      setChosenRecipe(camp, cookedBluegillRecipe);
+      if (toggleStationAction(camp)) usedInRun.add(items.hazelnut);
+      phone.time.advance(minuteMillis);
+    };
+    const drink = () => {
+      applyPotionDose(items.hasteTea, phone.time.now());
+      usedInRun.add(items.mapleSyrup);
+    };
 
     /** Empty places can be filled meanwhile. */
     const missingGear = () => {
@@ -143,6 +185,7 @@ test.each(seeds)(
       if (!isExpeditionsEchoOpen()) {
         before = belongings();
         keptAside = wornIn(lastingSlots);
+        usedInRun.clear();
         runs += 1;
       }
       const { length } = wornIn(otherSlots).filter((item) => item !== undefined);
@@ -218,6 +261,9 @@ test.each(seeds)(
       () => buyTeachingLevel(pickRandomSetMember(expeditionsEchoPerks, chance).id),
       resetEchoPerks,
       () => isExpeditionsEchoOpen() && putSomethingOn(),
+      () => isExpeditionsEchoOpen() && cook(),
+      () => isExpeditionsEchoOpen() && drink(),
+      () => isExpeditionsEchoOpen() && setCurrentOutfitId(randomBelow(4, chance)),
       () => changeLastingGear(chance),
       () => changeLastingGear(chance),
       () => isExpeditionsEchoOpen() && addItemStackToInventory(pickRandomSetMember(lastingItems, chance)),
@@ -234,6 +280,7 @@ test.each(seeds)(
       win,
       win,
       lose,
+      lose,
       claim,
       claim,
       () => isExpeditionsEchoOpen() && closeEchoRun(),
@@ -245,7 +292,7 @@ test.each(seeds)(
       await pickRandomSetMember(deeds, chance)();
       if (chance() < 0.1) await reload();
       if ((isEchoRunEnded() || isDefeatShown()) && chance() < 0.7) readCards();
-      if (wasOpen && !isExpeditionsEchoOpen()) expect(belongings()).toEqual(before);
+      if (wasOpen && !isExpeditionsEchoOpen()) expectBelongings();
       if (wasOpen) expect(missingGear()).toEqual([]);
       if (!isExpeditionsEchoOpen() && !isDefeatShown()) {
         expect(getCurrentPlayerHealth()).toBeGreaterThan(0);
