@@ -121,14 +121,8 @@ export function soughtAmong(resources: readonly ItemId[]): readonly ItemId[] {
   return wanted !== undefined && resources.includes(wanted) ? [wanted] : resources;
 }
 
-/** What a try can end with, of all that the player is able to gather there. */
-export function resourcesOfTry(resources: readonly ItemId[]) {
-  const wanted = wantedResource();
-  return wanted !== undefined && resources.includes(wanted) ? [wanted] : resources;
-}
-
 function pickResource(resources: readonly ItemId[]) {
-  return pickRandomSetMember(resourcesOfTry(resources), engineChance);
+  return pickRandomSetMember(soughtAmong(resources), engineChance);
 }
 
 /** The chance that a try at the fish ends with seaweed. */

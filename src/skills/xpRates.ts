@@ -11,7 +11,7 @@ import { getShowXpDurationAsAnHour } from "../state/values";
 import { formatDecimals, formatOneDecimal } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import { actionDuration, stationBaseDuration } from "./actionDuration";
-import { fishingJunkChance, gemChance, gemsToFind, resourcesOfTry, shellfishChance } from "./actionGains";
+import { fishingJunkChance, gemChance, gemsToFind, shellfishChance, soughtAmong } from "./actionGains";
 import { xpOfItem } from "./lessons";
 import { unlockedSpotResources } from "./spotResources";
 import type { Station } from "./types";
@@ -59,7 +59,7 @@ export function recipeXp(recipe: RecipeDefinition, options: RateOptions = {}) {
 /** The XP of one action of the place, on average, or of the recipe that the station's page shows. */
 export function xpPerAction(spot: GatheringPlace | Station, options: RateOptions = {}) {
   if (!isGatheringPlace(spot)) return recipeXp(options.recipe ?? chosenRecipe(spot), options);
-  const resources = "resource" in spot ? [spot.resource] : resourcesOfTry(unlockedSpotResources(spot));
+  const resources = "resource" in spot ? [spot.resource] : soughtAmong(unlockedSpotResources(spot));
   return mean(resources.map((item) => xpOfTry(spot, item, options)));
 }
 
