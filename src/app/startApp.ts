@@ -18,8 +18,9 @@ import { rescheduleNotifications } from "../shell/notifications/notifications";
 import { signInWithSlot } from "../state/cloudSave";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { showMessage } from "../state/notices";
-import { copyBeforeLeaving, hasCopies, isGameLost, mendSlots } from "../state/saveCopies";
+import { copyBeforeLeaving, hasCopies, mendSlots } from "../state/saveCopies";
 import { isTakenOver, markChanged } from "../state/store";
+import { getHasSeenSplashScreen } from "../state/values";
 import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
 import { fetchFirstPage, fetchFirstPageAhead } from "./firstPage";
@@ -133,7 +134,7 @@ async function beforeStep(step: StartStep) {
   setStartStatus(step === "loading state" ? translateText("loading state {}%", firstChunkPercent) : step);
   if (step === "processing data") {
     await askForLostGame();
-    if (!isGameLost()) askToKeepGame();
+    if (getHasSeenSplashScreen()) askToKeepGame();
     noteStart();
   }
   if (step === "loading state") await waitAfterFailedStart();
