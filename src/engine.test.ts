@@ -30,7 +30,7 @@ import { nextEventOf } from "./state/eventQueue";
 import { startPlaying, stopPlaying } from "./state/gameFrame";
 import { conditionsChanged, copyOfAllValues, everythingWritten, type StoredValue } from "./state/store";
 import { entryOfKey } from "./state/valueTable";
-import { stayAway } from "./testGame";
+import { reopen, stayAway } from "./testGame";
 
 /** What the player has after some hours, spent as `pass` says. */
 async function playGame(
@@ -136,13 +136,6 @@ test.each(seeds)(
   },
   60_000,
 );
-
-async function reopen(phone: MemoryDevice) {
-  stopPlaying();
-  await everythingWritten();
-  await openGame(phone);
-  startPlaying();
-}
 
 /** Works here and there, and takes a potion or learns something now and then; perhaps the game is opened anew then. */
 function work({ isReopened }: { readonly isReopened: boolean }) {

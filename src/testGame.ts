@@ -9,9 +9,10 @@ import { setTutorialStep } from "./player/knowledge/tutorialStep";
 import { highestLevel, xpForFractionalLevel } from "./player/levels/levels";
 import type { SkillId } from "./progression/types";
 import { itemForId } from "./records/itemLookup";
+import { openGame } from "./rooms";
 import { startPlaying, stopPlaying } from "./state/gameFrame";
 import { takeNotices } from "./state/notices";
-import { conditionsChanged, copyOfAllValues } from "./state/store";
+import { conditionsChanged, copyOfAllValues, everythingWritten } from "./state/store";
 import * as values from "./state/values";
 import { entryOfKey } from "./state/valueTable";
 
@@ -81,5 +82,13 @@ export function startsAhead(nowMillis: number) {
 export function stayAway(phone: MemoryDevice, millis: number) {
   stopPlaying();
   phone.time.sleep(millis);
+  startPlaying();
+}
+
+/** The page is loaded anew. */
+export async function reopen(phone: MemoryDevice) {
+  stopPlaying();
+  await everythingWritten();
+  await openGame(phone);
   startPlaying();
 }

@@ -9,7 +9,6 @@ import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { allInventoryStacks } from "../player/bags/bags";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
-import { everythingWritten } from "../state/store";
 import {
   getBloomFestivalStarted,
   getNumBloomFestivalStars,
@@ -18,7 +17,7 @@ import {
   getStoredBloomBoxes,
   setNumBloomFestivalStars,
 } from "../state/values";
-import { fillInventory, putBag } from "../testGame";
+import { fillInventory, putBag, reopen } from "../testGame";
 import { isBearGameOver } from "./bear/bearGame";
 import {
   bearGameRewardIntervalMillis,
@@ -112,10 +111,7 @@ test.each(seeds)("festival and bear game give what they should, and nothing else
       getNumTurnsRemainingBloomFestival(),
     ];
     const before = kept();
-    stopPlaying();
-    await everythingWritten();
-    await openGame(phone);
-    startPlaying();
+    await reopen(phone);
     expect(kept()).toEqual(before);
     openBearGamePage();
   };

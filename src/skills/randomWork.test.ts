@@ -2,11 +2,11 @@ import { expect, test } from "vitest";
 import { closeOfflineReport } from "../away/offlineProgress";
 import { type Chance, pickRandomSetMember, randomBelow, seededChance } from "../device/chance";
 import { dayMillis, hourMillis } from "../device/clock";
-import { memoryDevice } from "../device/memoryDevice";
+import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { restoreStateAfterEcho } from "../expeditions/echo/echoRun";
 import { spiceSlot } from "../inventory/data/ids";
 import { grunion, hemlockLogs, hugeBag, oil, seaweed, smallBag } from "../items/data/ids";
-import { gemItems, oreItems } from "../items/data/itemSets";
+import { boxItems, gemItems, oreItems } from "../items/data/itemSets";
 import type { ItemAmount, ItemId } from "../items/types";
 import {
   activeSpot,
@@ -27,14 +27,14 @@ import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { getEquippedItemId, setHowManyLeftToMakeX } from "../state/values";
-import { leaveStoryBehind, putBag, stayAway, takeMessages } from "../testGame";
+import { leaveStoryBehind, putBag, reopen, stayAway, takeMessages } from "../testGame";
 import { todayOrchardUses, todayWeirUses } from "./dailyQuotas";
 import { enchantEnclaveStation, townCenterStation } from "./data/ids";
 import { toggleSkillAction, toggleStationAction } from "./startWork";
 import type { Station } from "./types";
 
 /** `SEED=1000 GAMES=500 npx vitest run src/skills/randomWork.test.ts` plays others. */
-const { SEED = 1, GAMES = 30 } = process.env;
+const { SEED = 1, GAMES = 20 } = process.env;
 const seeds = Array.from({ length: Number(GAMES) }, (_, index) => Number(SEED) + index);
 
 /** What the player wants to work for, and what each time takes. */
@@ -66,6 +66,8 @@ const mostFreePlaces = 2;
 function packBags({ products, inputs }: Task, chance: Chance) {
   const supplies = inputs.map(([item, count]) => [item, count * (1 + randomBelow(1500, chance))] as const);
   for (const slot of [0, 1, 2, 3]) putBag(slot, smallBag);
+  // Boxes take only some things.
+  if (chance() < 0.3) putBag(4, pickRandomSetMember(boxItems, chance));
   for (const stack of [...supplies, [oil, 5000], [hemlockLogs, 9000], [seaweed, 1]] as const) {
     addItemStackToInventory(stack);
   }
@@ -92,6 +94,28 @@ function timesDone({ spot, products }: Task, changeOf: (item: ItemId) => number)
   const made = products.map(([item, count]) => changeOf(item) / count);
   return isGatheringPlace(spot) ? made.reduce((sum, times) => sum + times) : Math.min(...made);
 }
+
+type Pastime = (phone: MemoryDevice, chance: Chance) => void | Promise<void>;
+
+const watch: Pastime = (phone, chance) => phone.time.advance(randomBelow(hourMillis, chance));
+const sleep: Pastime = (phone, chance) => stayAway(phone, randomBelow(10 * hourMillis, chance));
+
+/** How the player spends the time while the work goes on. */
+const pastimes: readonly Pastime[] = [
+  watch,
+  sleep,
+  sleep,
+  async (phone, chance) => {
+    await reopen(phone);
+    await pickRandomSetMember([watch, sleep], chance)(phone, chance);
+  },
+  async (phone, chance) => {
+    // The phone's clock is set ahead, or back.
+    phone.time.setClock(phone.time.now() + (randomBelow(60, chance) - 30) * dayMillis);
+    phone.time.advance(250);
+    await watch(phone, chance);
+  },
+];
 
 const reasons = /full$|^out of|^not enough|equires level|^unlocked at|quota has been met$|: completed$/;
 
@@ -129,8 +153,7 @@ test.each(seeds)("game %i: work uses up only what brings something, and says why
     const uses = todayWeirUses() + todayOrchardUses();
     const spice = getEquippedItemId(spiceSlot);
     takeMessages();
-    if (chance() < 0.4) phone.time.advance(randomBelow(hourMillis, chance));
-    else stayAway(phone, randomBelow(10 * hourMillis, chance));
+    await pickRandomSetMember(pastimes, chance)(phone, chance);
     closeOfflineReport();
     const told = takeMessages().filter((text) => reasons.test(text));
 

@@ -41,7 +41,6 @@ import {
 import { cooksCampStation, hemlockSpot } from "../../skills/data/ids";
 import { toggleStationAction } from "../../skills/startWork";
 import { startPlaying, stopPlaying } from "../../state/gameFrame";
-import { everythingWritten } from "../../state/store";
 import {
   getCurrentOutfitId,
   getCurrentPlayerHealth,
@@ -57,7 +56,7 @@ import {
   setEquippedItemId,
   setNumExpeditionsEchoEthereals,
 } from "../../state/values";
-import { reachLevel, stayAway } from "../../testGame";
+import { reachLevel, reopen, stayAway } from "../../testGame";
 import { echoShopOffers } from "./data/echoShop";
 import { echoEtherealsForEnemy } from "./echoProgress";
 import { closeEchoRun, closeEchoRunEndOverlay, resetEchoPerks, startExpeditionsEcho } from "./echoRun";
@@ -223,12 +222,6 @@ test.each(seeds)(
       expect([isDefeatShown(), activeSpot()]).toEqual([true, undefined]);
       defeats += 1;
     };
-    const reload = async () => {
-      stopPlaying();
-      await everythingWritten();
-      await openGame(phone);
-      startPlaying();
-    };
     const waitingClaims = () => [freePotionWaitMillis(), mapleSapCount(), sawmillLogCount()];
     const claim = () => {
       for (const begin of [startMapleSapBucket, startSawmill]) begin();
@@ -284,13 +277,13 @@ test.each(seeds)(
       claim,
       claim,
       () => isExpeditionsEchoOpen() && closeEchoRun(),
-      reload,
+      () => reopen(phone),
     ];
 
     for (let step = 0; step < steps; step += 1) {
       const wasOpen = isExpeditionsEchoOpen();
       await pickRandomSetMember(deeds, chance)();
-      if (chance() < 0.1) await reload();
+      if (chance() < 0.1) await reopen(phone);
       if ((isEchoRunEnded() || isDefeatShown()) && chance() < 0.7) readCards();
       if (wasOpen && !isExpeditionsEchoOpen()) expectBelongings();
       if (wasOpen) expect(missingGear()).toEqual([]);
