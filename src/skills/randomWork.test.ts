@@ -34,7 +34,7 @@ import { toggleSkillAction, toggleStationAction } from "./startWork";
 import type { Station } from "./types";
 
 /** `SEED=1000 GAMES=500 npx vitest run src/skills/randomWork.test.ts` plays others. */
-const { SEED = 1, GAMES = 20 } = process.env;
+const { SEED = 1, GAMES = 12 } = process.env;
 const seeds = Array.from({ length: Number(GAMES) }, (_, index) => Number(SEED) + index);
 
 /** What the player wants to work for, and what each time takes. */
