@@ -111,7 +111,7 @@ test("a fast finish wins Paddle and colour, pays once, and a further race begins
     .last()
     .click();
   // The last move is seen first. A tap in that time only brings the results.
-  await page.getByRole("region", { name: "Rewards" }).evaluate(stopBeforeArrival);
+  await page.getByRole("group", { name: "Rewards" }).evaluate(stopBeforeArrival);
   await button(page, /OK/).click();
   await button(page, "Claim Reward").first().waitFor();
   expect(await barriers(page)).toEqual([]);

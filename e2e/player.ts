@@ -76,10 +76,18 @@ export async function lastTapKept(page: Page) {
   await keptValues(page);
 }
 
-/** Leaves the game and comes back. */
+/** Pages whose time a test moves. */
+export const ownClocks = new WeakSet<Page>();
+
+/** Leaves the game and comes back. However long a busy machine needs, a player with a clock of their own wasn't away. */
 export async function reload(page: Page) {
   await lastTapKept(page);
+  if (!ownClocks.has(page)) return void (await page.reload());
+  const at = await page.evaluate(() => Date.now());
+  await page.clock.setFixedTime(at);
   await page.reload();
+  await page.locator("main").waitFor({ state: "attached" });
+  await page.clock.setSystemTime(at);
 }
 
 const hemlockLogs = 245;

@@ -1,6 +1,7 @@
 import { phoneWindow } from "../tools/phone.js";
 import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
 import { address, browser, winterDay } from "./browser";
+import { ownClocks } from "./player";
 
 /** When the game was last seen. */
 export const preparedAt = winterDay;
@@ -29,5 +30,6 @@ export async function playPrepared({ prepare, awayMillis = 0, at = preparedAt, .
   await openPreparedGame(page, address, save);
   await page.getByRole("button", { name: "Skills Menu", exact: true }).waitFor();
   await context.clock.setSystemTime(at + awayMillis);
+  ownClocks.add(page);
   return page;
 }

@@ -25,7 +25,7 @@ async function goToBear(page: Page) {
 /** The last pick is seen first. A tap in that time only brings the results. */
 function resultsSeen(page: Page) {
   return page
-    .getByRole("region", { name: "Rewards" })
+    .getByRole("group", { name: "Rewards" })
     .evaluate((results) => Promise.all(results.getAnimations().map(({ finished }) => finished)));
 }
 
