@@ -139,6 +139,12 @@ export function setBagInSlot(slotId: number, kind: Bag["kind"] | undefined, stac
   placeBag(heir.slotId, { ...heir, unknown: [...heir.unknown, ...previous.unknown] });
 }
 
+/** Takes in an item that only a newer version knows. It needs no room, and is there when that version is. */
+export function keepUnknownItem(itemId: ItemId) {
+  const [bag] = ordinaryBags.bags.values();
+  if (bag) placeBag(bag.slotId, { ...bag, unknown: [...bag.unknown, stackText([itemId, 1])] });
+}
+
 /** Exchanges what two places have, contents and all. */
 export function exchangeBags(slotId: number, otherId: number) {
   const [bag, other] = [slotId, otherId].map((id) => inventoryOfSlot(id).bags.get(id));

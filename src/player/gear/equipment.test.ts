@@ -53,6 +53,7 @@ import { takeNotices } from "../../state/notices";
 import {
   getCurrentPlayerHealth,
   getEquippedItemId,
+  getStoredBagContents,
   setCombatSpotEnemyId,
   setCurrentPlayerHealth,
   setEquippedItemId,
@@ -108,6 +109,16 @@ test("with full bags the worn piece stays on", () => {
   toggleEquipItem(ironSword);
   expect([getEquippedItemId(weaponSlot), ...counts(ironSword)]).toEqual([ironSword, 0]);
   expect(takeNotices()).toMatchObject([{ text: "inventory is full" }]);
+});
+
+test("a piece that only a newer version knows makes way, also with full bags, and is kept for that version", () => {
+  const newSword = 98765 as ItemId;
+  setEquippedItemId(weaponSlot, newSword);
+  const [bag] = bagsInUse();
+  if (bag) setBagInSlot(bag.slotId, bag.kind, [...oneOfEach(batWing, 29), [copperDagger, 1]]);
+  toggleEquipItem(copperDagger);
+  expect([getEquippedItemId(weaponSlot), ...counts(copperDagger)]).toEqual([copperDagger, 0]);
+  expect(getStoredBagContents(0)).toContain(`${newSword}\`\`1`);
 });
 
 test("a tome in use stays in the bags, and has one place", () => {

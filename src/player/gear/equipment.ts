@@ -6,6 +6,7 @@ import { showMessage } from "../../state/notices";
 import { getEquippedItemId, setEquippedItemId } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { isExpeditionsEchoOpen } from "../activity/echoPreparation";
+import { keepUnknownItem } from "../bags/bagContents";
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText, removeOneFromBags } from "../bags/bags";
 import { noteSpeedChange, scheduleEffectEnds } from "../effects/effects";
 import { wornPieces } from "./equipmentSlots";
@@ -59,7 +60,7 @@ export function toggleEquipItem(
     return;
   }
   const isTome = equipmentTypeOf(itemForId(itemId)) === "tome";
-  if (isTome ? isTomeInOtherSlot(itemId, slot) : worn !== undefined && !addOneItemToInventory(worn)) {
+  if (isTome ? isTomeInOtherSlot(itemId, slot) : worn !== undefined && !takeIntoBags(worn)) {
     showMessage(inventoryFullText());
     return;
   }
@@ -71,6 +72,12 @@ export function toggleEquipItem(
   // Some clothes make tomes last longer.
   scheduleEffectEnds();
   noteSpeedChange();
+}
+
+function takeIntoBags(worn: ItemId) {
+  if (itemForId(worn)) return addOneItemToInventory(worn);
+  keepUnknownItem(worn);
+  return true;
 }
 
 function isTomeInOtherSlot(itemId: ItemId, slot: number) {

@@ -1,3 +1,4 @@
+import { itemForId } from "../../records/itemLookup";
 import { showMessage } from "../../state/notices";
 import { getEquippedItemId } from "../../state/values";
 import { translateText } from "../../text/translate";
@@ -16,7 +17,8 @@ interface SlotTapOptions {
 
 /** Puts on or takes off what there is no doubt about; lets the player choose among several pieces. */
 export function onEquipmentSlotTap(slotId: number, { noneHeld, choose, onlyTakesOff }: SlotTapOptions) {
-  const worn = getEquippedItemId(slotId);
+  // What only a newer version knows looks like an empty place.
+  const worn = itemForId(getEquippedItemId(slotId))?.id;
   const type = slotForId(slotId)?.equipmentType;
   if (!type || (worn === undefined && onlyTakesOff)) return;
   const pieces = ownedGearOfType(type);
