@@ -1,5 +1,5 @@
 import { isMissingScript, loadAnew, scriptsAnswer } from "../device/browser/missingScripts";
-import { device } from "../device/device";
+import { rest } from "../device/rest";
 import { getCurrentPage } from "../state/pages";
 import { everythingWritten } from "../state/store";
 import { lateView } from "./lateView";
@@ -30,9 +30,7 @@ export async function fetchFirstPage(): Promise<void> {
       await everythingWritten().catch(console.error);
       loadAnew();
     }
-    await new Promise<void>((rested) => {
-      device.timers.after(pauseMillis, rested);
-    });
+    await rest(pauseMillis);
     await fetchFirstPage();
   }
 }

@@ -1,5 +1,6 @@
 import { isMissingScript, loadAnew, scriptsAnswer, takePageToGoOn } from "../device/browser/missingScripts";
 import { device } from "../device/device";
+import { rest } from "../device/rest";
 import { MemoryStorage } from "../device/storage";
 import { pressSkill, pressSkillsMenu } from "../navigation/navigation";
 import { currentTutorialStep, isTutorialUnderWay } from "../player/knowledge/tutorialStep";
@@ -22,9 +23,7 @@ export async function untilScriptArrives(fetch: () => Promise<void>, wish: Abort
     await scriptsAnswer();
     if (wish.aborted) return;
     await beginAnew().catch(console.error);
-    await new Promise<void>((rested) => {
-      device.timers.after(pauseMillis, rested);
-    });
+    await rest(pauseMillis);
     if (!wish.aborted) await untilScriptArrives(fetch, wish);
   }
 }

@@ -1,4 +1,5 @@
 import { device } from "../device/device";
+import { rest } from "../device/rest";
 import { exportAllSaves, exportSave } from "../state/saveFiles";
 import {
   getLastOpenThroughMainMillis,
@@ -29,9 +30,7 @@ export function noteStart() {
 /** Leaves the player time to report what keeps going wrong. */
 export async function waitAfterFailedStart() {
   if (!isRecentRestart()) return;
-  await new Promise<void>((rested) => {
-    device.timers.after(timeToReport, rested);
-  });
+  await rest(timeToReport);
 }
 
 export function noteGameReached() {

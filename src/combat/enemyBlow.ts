@@ -8,7 +8,7 @@ import { maxHit, rollDamage, rollHitNegated, rollHitType } from "../player/fight
 import { getItemImageFile, pictureOfItem } from "../player/knowledge/itemPictures";
 import { itemForId } from "../records/itemLookup";
 import { isAway, scheduleEvent } from "../state/eventQueue";
-import { showAmount } from "../state/notices";
+import { noticeInterval, showAmount } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import { getCurrentPlayerHealth, setCurrentPlayerHealth } from "../state/values";
 import { translateText } from "../text/translate";
@@ -20,8 +20,6 @@ import { showDamageToPlayer, soundOfFight, tellOfFight } from "./fightDisplay";
 import { autoEatFood } from "./food";
 import { playerInFight } from "./player";
 import type { EnemyId, HitType } from "./types";
-
-const timeBetweenFoods = 1000;
 
 const sounds: Readonly<Record<HitType, readonly [name: string, volume: number]>> = {
   miss: [soundEnemyMiss, 0.25],
@@ -43,13 +41,13 @@ function rollEnemyHit(enemy: EnemyId): HitType {
   return "miss";
 }
 
-/** What the player eats after a blow, each kind of food a second after the one before. */
+/** What the player eats after a blow, one kind of food after the other. */
 function eat() {
   const eaten = [...autoEatFood()];
   noteFoodEaten(eaten);
   if (isAway()) return;
   for (const [place, [food, count]] of eaten.entries()) {
-    showAmount(-count, pictureOfItem(food), { afterMillis: place * timeBetweenFoods, isGain: true });
+    showAmount(-count, pictureOfItem(food), { afterMillis: place * noticeInterval, isGain: true });
   }
 }
 

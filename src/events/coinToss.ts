@@ -2,7 +2,7 @@ import { soundCoinHeads, soundCoinTails, soundRollFail, soundRollPass } from "..
 import type { Chance } from "../device/chance";
 import { device } from "../device/device";
 import { dropEvents, isAway, scheduleEvent } from "../state/eventQueue";
-import { announce, type MessageNotice, playSoundEffect, showMessage } from "../state/notices";
+import { announce, type MessageNotice, noticeInterval, playSoundEffect, showMessage } from "../state/notices";
 import { getCurrentPage } from "../state/pages";
 import { simulationAwareNowMillis } from "../state/store";
 import { getFxVolumeOn } from "../state/values";
@@ -72,8 +72,6 @@ const [getToss, setToss] = sessionOfGame<WatchedToss | undefined>(undefined);
 
 /** The event of each step: coin after coin, the verdict, and what is told a moment later. */
 export const coinTossEvent = "coinToss";
-
-const laterMillis = 1000;
 
 /** The latest toss on the board of an event, until `forgetToss`. */
 export function watchedToss(event: SeasonalEventId) {
@@ -156,7 +154,7 @@ function tellVerdict(toss: WatchedToss) {
   announce(rollResultText(isPassed));
   tell(notices);
   if (laterNotices.length === 0) return;
-  const dueMillis = simulationAwareNowMillis() + laterMillis;
+  const dueMillis = simulationAwareNowMillis() + noticeInterval;
   scheduleEvent({ kind: coinTossEvent, dueMillis, subject: roll.coins.length });
 }
 

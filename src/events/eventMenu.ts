@@ -12,7 +12,7 @@ import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { skillForId } from "../player/levels/skills";
 import { communitySkill } from "../progression/data/ids";
 import { nameOfItem } from "../records/itemNames";
-import { showAmount, showMessage } from "../state/notices";
+import { noticeInterval, showAmount, showMessage } from "../state/notices";
 import { openCard } from "../state/pages";
 import { setHasSeenAHelpScreen } from "../state/values";
 import { translateText } from "../text/translate";
@@ -31,7 +31,6 @@ import type { SeasonalEventId, SeasonId, TeamMember } from "./types";
 /** In Rare Shells, without the team. */
 export const eventBaseCost = 10;
 export const largestTeam = 3;
-const laterMillis = 1000;
 
 export function hiredCost(event: SeasonalEventId) {
   return selectedTeam(event).reduce((sum, { hireCost }) => sum + hireCost, 0);
@@ -114,5 +113,5 @@ export function buyEventShopItem(event: SeasonalEventId, item: ItemId) {
   if (!addOneItemToInventory(item)) return showMessage(inventoryFullText());
   spendCoins(event, price);
   showAmount(-price, pictureOfItem(coinItem), { name: nameOfItem(coinItem) });
-  showAmount(1, pictureOfItem(item), { name: nameOfItem(item), afterMillis: laterMillis });
+  showAmount(1, pictureOfItem(item), { name: nameOfItem(item), afterMillis: noticeInterval });
 }

@@ -11,10 +11,8 @@ import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { isRecipeAvailable } from "../player/knowledge/recipeAvailability";
 import { recipeProduct } from "../records/recipeLookup";
 import { allStations } from "../skills/data/stations";
+import { noticeInterval } from "../state/notices";
 import { translateText } from "../text/translate";
-
-/** What the player has paid is read first. */
-const afterMillis = 1000;
 
 /** Without the teaching or legacy that opened it nothing more is made of a recipe, and no station shows it. */
 export function leaveClosedRecipes() {
@@ -24,7 +22,8 @@ export function leaveClosedRecipes() {
       setActiveSpot(undefined);
       setRunningRecipe(undefined);
       const image = pictureOfItem(recipeProduct(running));
-      tellSetback({ text: translateText("prerequisites not met"), image }, afterMillis);
+      // What the player has paid is read first.
+      tellSetback({ text: translateText("prerequisites not met"), image }, noticeInterval);
     }
     if (!isRecipeAvailable(chosenRecipe(station))) setChosenRecipe(station, defaultRecipe(station));
   }

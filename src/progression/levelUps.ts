@@ -17,7 +17,7 @@ import { itemsBySkill } from "../records/catalogue";
 import { equipmentTypeOf } from "../records/itemKinds";
 import { getItemDisplayName } from "../records/itemNames";
 import { findRecipeByOutput } from "../records/recipeLookup";
-import { openScreen, playSoundEffect, showMessage } from "../state/notices";
+import { noticeInterval, openScreen, playSoundEffect, showMessage } from "../state/notices";
 import { tones } from "../text/colours";
 import { translateText } from "../text/translate";
 import { carpentrySkill } from "./data/ids";
@@ -26,7 +26,6 @@ import { maybeAskForReview } from "./maybeAskForReview";
 import type { SkillDefinition, SkillId } from "./types";
 
 const levelUpScale = 0.75;
-const noticeInterval = 1000;
 const adzeHeads: readonly ItemId[] = [
   copperAdzeHead,
   ironAdzeHead,

@@ -4,9 +4,8 @@ import { memoryDevice } from "../device/memoryDevice";
 import { finishHelp } from "../help/firstHelps";
 import { openGame } from "../rooms";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
-import { closeCard } from "../state/pages";
+import { takeNotices } from "../state/notices";
 import { leaveStoryBehind } from "../testGame";
-import { dueCards } from "./dueCards";
 
 test("whoever plays in a browser that forgets the game is told once, at the first return after an hour", async () => {
   const phone = memoryDevice();
@@ -18,12 +17,11 @@ test("whoever plays in a browser that forgets the game is told once, at the firs
     stopPlaying();
     phone.time.sleep(awayMillis);
     startPlaying();
-    return dueCards().some(({ name }) => name === "HomeScreenOverlay");
+    return takeNotices().some((notice) => notice.kind === "screen" && notice.name === "HomeScreenOverlay");
   };
   expect(isToldAfter(hourMillis - 60_000)).toBe(false);
   expect(isToldAfter(hourMillis)).toBe(true);
   // Put off, not read.
-  closeCard("HomeScreenOverlay");
   expect(isToldAfter(hourMillis)).toBe(true);
   finishHelp("HomeScreenOverlay");
   expect(isToldAfter(24 * hourMillis)).toBe(false);

@@ -1,7 +1,7 @@
 import { hourMillis } from "../device/clock";
 import { device } from "../device/device";
 import { wasHelpSeen } from "../help/firstHelps";
-import { announceCard } from "../state/pages";
+import { openScreen } from "../state/notices";
 import { translateText } from "../text/translate";
 
 /** Whether the game may be gone one day, and would stay if the player opened it from the phone's home screen. */
@@ -20,5 +20,5 @@ export function homeScreenAdvice() {
 /** For whoever comes back: those who leave for an hour may one day leave for a week. */
 export function adviseHomeScreenAfter(awayMillis: number) {
   if (awayMillis < hourMillis || !belongsOnHomeScreen() || wasHelpSeen("HomeScreenOverlay")) return;
-  announceCard("HomeScreenOverlay");
+  openScreen("HomeScreenOverlay");
 }

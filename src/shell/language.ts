@@ -1,4 +1,5 @@
 import { device } from "../device/device";
+import { rest } from "../device/rest";
 import { showMessage } from "../state/notices";
 import { getLocale, setLocale } from "../state/values";
 import { session } from "../state/valueTable";
@@ -97,9 +98,7 @@ let missed: LanguageOption | undefined;
 /** Asks again for the texts of a language until they are there, or the player chooses one. */
 async function waitForLanguage(option: LanguageOption) {
   missed = option;
-  await new Promise<void>((rested) => {
-    device.timers.after(pauseMillis, rested);
-  });
+  await rest(pauseMillis);
   if (missed === option && !(await showLanguage(option)) && missed === option) await waitForLanguage(option);
 }
 

@@ -21,6 +21,7 @@ import { largeBagRecipe } from "../recipes/data/crafting";
 import type { RecipeDefinition } from "../recipes/types";
 import { whileConditionsHoldFor } from "../state/conditions";
 import { barPhase, isAway, nextEventOf, periodStart, scheduleEvent } from "../state/eventQueue";
+import { noticeInterval } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
   getActiveSpotActionMillis,
@@ -34,7 +35,7 @@ import { showTownWork } from "./communityRecipes";
 import { isQuotaMet } from "./dailyQuotas";
 import { finishAction } from "./finishAction";
 import { burningLog } from "./fires";
-import { noticeInterval, showGains } from "./gainNotices";
+import { showGains } from "./gainNotices";
 import { tellNoRoom, tellWhyWorkEnds } from "./missingSupplies";
 import { hasRoomForWork } from "./roomForWork";
 import { followsTide } from "./spotResources";

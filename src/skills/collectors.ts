@@ -11,7 +11,7 @@ import { perkLevel } from "../player/levels/perks";
 import { legacySawmill, woodcuttingSkill } from "../progression/data/ids";
 import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
-import { showMessage } from "../state/notices";
+import { noticeInterval, showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
   getMapleSapLastCollectionMillis,
@@ -29,7 +29,6 @@ import { mapleSpot } from "./data/ids";
 export const fullSapBucket = 30;
 /** How many times as long as the player the sawmill takes for a log. */
 const sawmillSlowness = 2;
-const selectionMessageDelay = 1000;
 
 /** How long something has been going on; nothing for a start that lies ahead, as a moment after the clock was set. */
 function millisSince(startMillis: number) {
@@ -104,6 +103,6 @@ export function collectSawmillLogs(shownLog: ItemId) {
   setSawmillSelectedLogId(shownLog);
   showMessage(translateText("{} Selected", getItemDisplayName(log)), {
     image: log.imageFile,
-    afterMillis: count > 0 ? selectionMessageDelay : 0,
+    afterMillis: count > 0 ? noticeInterval : 0,
   });
 }

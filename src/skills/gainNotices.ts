@@ -44,7 +44,7 @@ import { isRareFind } from "../records/rareFinds";
 import { craftCategoryOfRecipe } from "../records/recipeCategories";
 import { hasFirstOutput } from "../records/recipeLookup";
 import { craftingRecipes } from "../records/recipeSets";
-import { playSoundEffect, showMessage } from "../state/notices";
+import { noticeInterval, playSoundEffect, showMessage } from "../state/notices";
 import { tones } from "../text/colours";
 import { formatDecimals, signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
@@ -62,8 +62,6 @@ import type { Station } from "./types";
 type SoundAndVolume = readonly [name: string, volume: number];
 
 const textColour = "#dddddd";
-/** How long each message has for itself. */
-export const noticeInterval = 1000;
 
 const craftingSounds: Readonly<Record<CraftType, SoundAndVolume>> = {
   jewelry: [soundJewelry, 1],

@@ -13,6 +13,7 @@ import type { RecipeDefinition } from "../recipes/types";
 import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
 import { recipeProduct } from "../records/recipeLookup";
+import { noticeInterval } from "../state/notices";
 import { getHowManyLeftToMakeX, getLastPlayButtonPressedSkillId } from "../state/values";
 import { translateText } from "../text/translate";
 import { isWanted } from "./canCraftRecipe";
@@ -20,7 +21,7 @@ import { quotaRefusal } from "./dailyQuotas";
 import type { Station } from "./types";
 
 /** What the last action has brought is read first. */
-const afterMillis = 1000;
+const afterMillis = noticeInterval;
 
 /** What the player reads about a level that the work takes; the page of another skill says which one's. */
 export function missingLevelText(skill: SkillId, level: number, pageSkill: SkillId = skill) {

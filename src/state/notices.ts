@@ -54,6 +54,9 @@ export type ScreenNotice = ScreenCall & ScreenOptions & { readonly kind: "screen
 
 export type Notice = MessageNotice | AnnouncementNotice | SoundNotice | ScreenNotice;
 
+/** How long each of several messages has for itself before the next one follows. */
+export const noticeInterval = 1000;
+
 /** Nobody reads more than this at once; the oldest ones go first. */
 const mostWaiting = 100;
 

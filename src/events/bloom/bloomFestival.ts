@@ -6,7 +6,7 @@ import { playerOwnsItem } from "../../player/bags/ownership";
 import { gearRegionTotals } from "../../player/fight/effectiveEnemyStats";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { nameOfItem } from "../../records/itemNames";
-import { showAmount, showMessage } from "../../state/notices";
+import { noticeInterval, showAmount, showMessage } from "../../state/notices";
 import {
   getBloomFestivalPickedFlowerIds,
   getBloomFestivalStarsHighScore,
@@ -71,7 +71,6 @@ const starColour = "#ffea71";
 export const baseTurns = 10;
 export const starsPerSpringCoin = 10;
 export const bloomRewardStars = 100;
-const laterMillis = 1000;
 
 const hasMember = (member: number) => isTeamMemberSelected(bloomFestivalEvent, member);
 
@@ -321,7 +320,7 @@ function pick(flower: BloomFlower, box: number) {
 
 function pickChest() {
   // The stars are read first.
-  const afterMillis = laterMillis;
+  const afterMillis = noticeInterval;
   if (!addOneItemToInventory(grassChest)) showMessage(inventoryFullText(), { afterMillis });
   else showAmount(1, pictureOfItem(grassChest), { name: nameOfItem(grassChest), afterMillis });
 }

@@ -4,7 +4,7 @@ import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { healthSkill } from "../../progression/data/ids";
 import { nameOfItem } from "../../records/itemNames";
 import { dropEvents, scheduleEvent } from "../../state/eventQueue";
-import { showAmount } from "../../state/notices";
+import { noticeInterval, showAmount } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import {
   getHasChosenMountainExpeditionPerk,
@@ -51,7 +51,6 @@ import type { MountainTriangle, TriangleKey } from "./types";
 
 export const startingHealth = 50;
 export const startingEnergy = 40;
-const laterMillis = 1000;
 
 export function currentTriangle(): TriangleKey | undefined {
   const key = getStoredCurrentTriangle();
@@ -215,7 +214,7 @@ function completeMountainPeak() {
     showAmount(10, "energy.png", {
       colour: tones.good,
       name: translateText("Energy"),
-      afterMillis: laterMillis,
+      afterMillis: noticeInterval,
     });
   }
   newMountainBoard(peakIndex);

@@ -1,6 +1,6 @@
 import type { ItemAmount, ItemId } from "../../items/types";
 import { isAway } from "../../state/eventQueue";
-import { showMessage } from "../../state/notices";
+import { noticeInterval, showMessage } from "../../state/notices";
 import { sessionOfGame } from "../../state/valueTable";
 import { addItemStackToInventory, inventoryFullText } from "../bags/bags";
 import { pictureOfItem } from "../knowledge/itemPictures";
@@ -32,19 +32,17 @@ export function noRoomFor(itemId: ItemId) {
   return { text: inventoryFullText(), image: pictureOfItem(itemId) };
 }
 
-const timeForEachKind = 1000;
-
 /** Returns how long it takes the player to read of all of them. */
 function tellKinds(telling: Telling, afterMillis: number) {
   const kinds = [...getLostKinds()].filter(([, one]) => one === telling).map(([itemId]) => itemId);
   for (const [place, itemId] of kinds.entries()) {
     const { text, image } = noRoomFor(itemId);
-    showMessage(text, { image, afterMillis: afterMillis + place * timeForEachKind });
+    showMessage(text, { image, afterMillis: afterMillis + place * noticeInterval });
   }
   if (kinds.length > 0) {
     setLostKinds(new Map([...getLostKinds(), ...kinds.map((itemId) => [itemId, "told"] as const)]));
   }
-  return kinds.length * timeForEachKind;
+  return kinds.length * noticeInterval;
 }
 
 /** Tells what has just found no room, once the gains are read. Returns how long it takes; 0 when it was known. */

@@ -7,7 +7,14 @@ import { playerOwnsItem } from "../../player/bags/ownership";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { isQuestCompleted, markQuestCompleted } from "../../player/knowledge/questProgress";
 import { itemForId } from "../../records/itemLookup";
-import { openScreen, playSoundEffect, type Success, showAmount, showMessage } from "../../state/notices";
+import {
+  noticeInterval,
+  openScreen,
+  playSoundEffect,
+  type Success,
+  showAmount,
+  showMessage,
+} from "../../state/notices";
 import { recordFirstRunMetric } from "../../state/recordFirstRunMetric";
 import { getHasSeenPassiveProgressOverlay } from "../../state/values";
 import { signedNumber } from "../../text/formatNumbers";
@@ -16,8 +23,6 @@ import { questBattleBasics, questTheSeasSecret } from "./data/questIds";
 import { reclaimableQuestRewards } from "./data/reclaimableQuestRewards";
 import { isQuestAvailable, isQuestGoalMet, isQuestHeldBack, questForId } from "./quests";
 import type { QuestDefinition } from "./types";
-
-const noticeMillis = 1000;
 
 function imageOf(itemId: ItemId) {
   const item = itemForId(itemId);
@@ -36,7 +41,7 @@ function tellCompletion(quest: QuestDefinition, taken: readonly ItemAmount[], gi
     notices.push([title ? translateText(title) : signedNumber(1), quest.unlockNoticeImage, "opening"]);
   }
   for (const [index, [text, image, success]] of notices.entries()) {
-    showMessage(text, { image, afterMillis: index * noticeMillis, success });
+    showMessage(text, { image, afterMillis: index * noticeInterval, success });
   }
 }
 

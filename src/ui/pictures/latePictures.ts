@@ -1,4 +1,4 @@
-import { device } from "../../device/device";
+import { rest } from "../../device/rest";
 
 const pauseMillis = 3000;
 
@@ -19,10 +19,7 @@ export function waitForPicture(address: string, arrived: () => void) {
 async function askAgain() {
   isAsking = true;
   while (awaited.size > 0) {
-    await new Promise<void>((rested) => {
-      device.timers.after(pauseMillis, rested);
-      window.addEventListener("online", () => rested(), { once: true });
-    });
+    await rest(pauseMillis);
     await fetchAwaited();
   }
   isAsking = false;
