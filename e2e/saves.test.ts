@@ -300,7 +300,7 @@ test("what the browser forgets while the game runs is there again", async () => 
   const session = await context.newCDPSession(page);
   const { origin } = new URL(address);
   await session.send("Storage.clearDataForOrigin", { origin, storageTypes: "indexeddb" });
-  await page.clock.runFor(1000);
+  await page.clock.runFor(4000);
   await page.waitForTimeout(500);
   expect(await keptGame(page)).toEqual(game);
   await page.reload();

@@ -110,11 +110,20 @@ export function copyOfAllValues(): Map<string, StoredValue> {
   return new Map(values);
 }
 
+/**
+ * The time of the last tick rides along with what else is written; alone it waits for so long, which is clearly shorter
+ * than what makes a copy look newer than the game (`saveCopies.ts`).
+ */
+const clockKey = "LastInteractionMillis";
+const clockRestMillis = 3000;
+let clockWrittenMillis = 0;
+
 function noteChange(key: string, isCondition: boolean) {
   unwritten.add(key);
   if (isCondition) conditionsChanged();
   markChanged();
-  scheduleWrite();
+  if (key !== clockKey || Math.abs(device.clock.now() - clockWrittenMillis) >= clockRestMillis)
+    scheduleWrite();
 }
 
 function scheduleWrite() {
@@ -136,6 +145,7 @@ function writeNow(): Promise<void> {
   settleAll();
   const changes = new Map([...unwritten].map((key) => [key, values.get(key)]));
   const game = new Map(values);
+  if (unwritten.has(clockKey)) clockWrittenMillis = device.clock.now();
   unwritten = new Set();
   const target = storage;
   const attempt = (writing ?? Promise.resolve())
@@ -143,6 +153,8 @@ function writeNow(): Promise<void> {
     .catch((error: unknown) => {
       if (target === storage) {
         for (const key of changes.keys()) unwritten.add(key);
+        // The next tick tries again.
+        clockWrittenMillis = 0;
         onWriteFailed(error);
       }
       throw error;
