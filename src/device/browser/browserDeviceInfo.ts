@@ -1,5 +1,6 @@
 import type { DeviceInfo } from "../deviceInfo";
-import { answersOf, gameDatabase } from "./database";
+import { gameDatabase } from "./database";
+import { answersOf } from "./leftPage";
 
 const installationKey = "installation";
 

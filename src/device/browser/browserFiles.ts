@@ -1,5 +1,6 @@
 import type { FileFolder } from "../files";
-import { answersOf, gameDatabase, writeAsOwner } from "./database";
+import { gameDatabase, writeAsOwner } from "./database";
+import { answersOf } from "./leftPage";
 
 async function openFolder() {
   return (await gameDatabase()).transaction("files");

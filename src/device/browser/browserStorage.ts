@@ -1,14 +1,14 @@
 import type { KeyValueStorage, StoredChanges, StoredValue } from "../storage";
 import {
-  answerOf,
-  answersOf,
   endPatience,
   gameDatabase,
   succeedWriter,
   windowName,
+  withinPatience,
   writeAsOwner,
 } from "./database";
 import { noteClearedSite } from "./fetchAssetsAhead";
+import { answersOf } from "./leftPage";
 
 /** The connection over which the whole game was read or written; a database opened anew may be empty. */
 let wholeBehind: unknown;
@@ -17,7 +17,7 @@ async function readValues(mode: "readonly" | "readwrite") {
   const database = await gameDatabase();
   const transaction = database.transaction(["values", "owner"], mode);
   const [values, owner] = [transaction.objectStore("values"), transaction.objectStore("owner")];
-  const [keys, stored, writer] = await answerOf(
+  const [keys, stored, writer] = await withinPatience(
     answersOf(transaction, [
       values.getAllKeys(),
       values.getAll(),

@@ -1,6 +1,7 @@
 import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from "idb";
 import { StorageSilent, StorageTakenOver, type StoredValue } from "../storage";
 import { makeRoomForSaves, noteLackOfRoom } from "./fetchAssetsAhead";
+import { endWithPage, isPageLeft } from "./leftPage";
 
 interface GameDatabase extends DBSchema {
   values: { key: string; value: StoredValue };
@@ -24,7 +25,7 @@ export function gameDatabase() {
   if (silence) return Promise.reject(silence);
   if (connection) return connection;
   const open = () =>
-    answerOf(
+    withinPatience(
       openDB<GameDatabase>("osrel-wilds", 1, {
         upgrade(database, _version, _wanted, transaction) {
           database.createObjectStore("values");
@@ -43,10 +44,12 @@ export function gameDatabase() {
 
 /** A full disk fails in many ways. What has failed twice is tried once more with the room that pictures took. */
 async function withRoomMade<Result>(work: () => Promise<Result>) {
-  const isFinal = (error: unknown) => error instanceof StorageTakenOver || error === silence;
+  const isFinal = (error: unknown) =>
+    error instanceof StorageTakenOver || error === silence || isDatabaseGone(error);
   try {
     return await work();
   } catch (error) {
+    if (isDatabaseGone(error)) beginAnew();
     if (isFinal(error)) throw error;
   }
   try {
@@ -58,6 +61,24 @@ async function withRoomMade<Result>(work: () => Promise<Result>) {
   // A damaged database would have failed again.
   noteLackOfRoom();
   return result;
+}
+
+/**
+ * An iPhone that needs room ends the program that keeps the browser's databases while the page sleeps. Only a page that
+ * is loaded anew reaches the next one.
+ */
+function isDatabaseGone(error: unknown) {
+  return error instanceof DOMException && /server lost/i.test(error.message);
+}
+
+/** What this page has done since then doesn't count: the new one works out the whole time away itself. */
+export let isBeginningAnew = false;
+
+function beginAnew() {
+  // A start that finds no database offers a copy of the game.
+  if (isStarting || isBeginningAnew) return;
+  isBeginningAnew = true;
+  window.location.reload();
 }
 
 function forget(closed: typeof connection) {
@@ -83,7 +104,7 @@ export function endPatience() {
 }
 
 /** What a start asks of the database, which may wait for another page that will never go on. */
-export async function answerOf<Answer>(asked: Promise<Answer>) {
+export async function withinPatience<Answer>(asked: Promise<Answer>) {
   if (!isStarting) return asked;
   let stop = () => {};
   const noAnswer = new Promise<never>((_, giveUp) => {
@@ -162,56 +183,8 @@ async function tryToWriteAsOwner<Store extends WrittenStore>(name: Store, reques
   }
 }
 
-interface Running {
-  readonly done: Promise<void>;
-  commit(): void;
-  abort(): void;
-}
-
-const underWay = new Set<Running>();
 /** Whether this window was the writer when it last looked. */
 let isWriter = false;
-let isFreezing = false;
-
-/** To be asked for the answers to all requests of a transaction, so that it ends with the page. */
-export async function answersOf<const Requests extends readonly unknown[]>(
-  transaction: Running,
-  requests: Requests,
-) {
-  endWithPage(transaction);
-  const [answers] = await Promise.all([Promise.all(requests), transaction.done]);
-  return answers;
-}
-
-/**
- * To be called for each transaction once its requests are made. WebKit freezes a page that the player leaves, to show it
- * again when they come back; whoever opens the game meanwhile would wait for ever for what that page had begun. So what
- * still waits for the page then is given up: it is younger than a blink. The last write of all, which begins at that very
- * moment, ends without the page.
- */
-function endWithPage(transaction: Running) {
-  underWay.add(transaction);
-  const forgetIt = () => underWay.delete(transaction);
-  transaction.done.then(forgetIt, forgetIt);
-  if (!isFreezing) return;
-  if (isWriter) transaction.commit();
-  else transaction.abort();
-}
-
-window.addEventListener("pagehide", ({ persisted }) => {
-  isFreezing = persisted;
-  if (!persisted) return;
-  for (const transaction of underWay) {
-    try {
-      transaction.abort();
-    } catch {
-      // It has just ended.
-    }
-  }
-});
-window.addEventListener("pageshow", () => {
-  isFreezing = false;
-});
 
 async function makeRequests<Store extends WrittenStore>(
   database: IDBPDatabase<GameDatabase>,
@@ -229,11 +202,11 @@ async function makeRequests<Store extends WrittenStore>(
     }
     const named = isWriter ? undefined : owner.put(windowName, "writer");
     // Nothing is left to ask: however long the disk takes, it no longer needs the page.
-    if (!isFreezing) transaction.commit();
+    if (!isPageLeft()) transaction.commit();
     return named;
   });
   const made = requests(transaction.objectStore(name));
-  endWithPage(transaction);
+  endWithPage(transaction, { isWanted: isWriter });
   const outcomes = await Promise.allSettled([checked, ...made, transaction.done]);
   const failed = outcomes.find((outcome) => outcome.status === "rejected");
   if (failed) throw failed.reason;
