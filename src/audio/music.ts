@@ -60,11 +60,13 @@ export function selectedMusicTrack() {
 }
 
 export function playSelectedMusic() {
+  restWhenSilent();
   device.sound.playMusic(selectedMusicTrack());
 }
 
 /** After the player has come back, or another game was loaded. */
 export function resumeMusic() {
+  restWhenSilent();
   if (getMusicVolumeOn()) playSelectedMusic();
 }
 
@@ -76,10 +78,15 @@ export function selectMusicTrack(track: MusicTrack) {
   playSelectedMusic();
 }
 
+function restWhenSilent() {
+  device.sound.setSilent(!getFxVolumeOn() && !getMusicVolumeOn());
+}
+
 function switchMusic() {
   setMusicVolumeOn(!getMusicVolumeOn());
   if (getMusicVolumeOn()) playSelectedMusic();
   else device.sound.stopMusic();
+  restWhenSilent();
 }
 
 export function toggleMusic() {
@@ -89,6 +96,7 @@ export function toggleMusic() {
 
 export function toggleSoundEffects() {
   setFxVolumeOn(!getFxVolumeOn());
+  restWhenSilent();
   showMessage(translateText("Sound Effects: {}", translateText(getFxVolumeOn() ? "ON" : "OFF")));
 }
 

@@ -15,6 +15,8 @@ export interface Sound {
   playMusic(tune: Tune): void;
   pauseMusic(): void;
   stopMusic(): void;
+  /** Whether the player wants to hear nothing at all: then the phone's audio rests. */
+  setSilent(isSilent: boolean): void;
 }
 
 /** Plays nothing and keeps what it was asked to play. */
@@ -26,6 +28,8 @@ export class RecordedSound implements Sound {
   musicStarts = 0;
 
   prepare() {}
+
+  setSilent() {}
 
   playEffect(file: string, volume: number) {
     this.effects.push({ file, volume });

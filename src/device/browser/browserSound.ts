@@ -9,6 +9,7 @@ export class BrowserSound implements Sound {
   private output: GainNode | undefined;
   private readonly effects = new EffectPlayer();
   private readonly music = new MusicPlayer();
+  private isSilent = false;
 
   constructor() {
     // An `AudioContext` stays suspended until the first tap or key, and is suspended again by a phone call.
@@ -18,8 +19,11 @@ export class BrowserSound implements Sound {
   }
 
   prepare(files: readonly string[]) {
-    // The first tap would otherwise have to wait for `new AudioContext`.
-    this.output ??= createOutput();
+    // The first tap would otherwise have to wait for `new AudioContext`. On an iPhone one that was made before any tap can
+    // stay dead after a call, and a new one is there at once.
+    if (!("audioSession" in navigator)) this.output ??= createOutput();
+    // A new one may run at once.
+    if (this.isSilent) void (this.output?.context as AudioContext | undefined)?.suspend();
     void this.effects.prepare(files);
   }
 
@@ -27,9 +31,10 @@ export class BrowserSound implements Sound {
     // A sound that was due just after the player left must not resume the context.
     if (document.hidden) return;
     const context = this.output?.context as AudioContext | undefined;
-    // Sounds started in a suspended context all play at once when it resumes.
-    if (context?.state === "suspended") void context.resume();
-    else void this.effects.play(file, volume, this.output);
+    // Sounds started in a context that doesn't run all play at once when it resumes. During a call an iPhone's is
+    // "interrupted", and must not be resumed.
+    if (context?.state === "running") void this.effects.play(file, volume, this.output);
+    else if (context?.state === "suspended") void context.resume();
   }
 
   playMusic(tune: Tune) {
@@ -48,10 +53,18 @@ export class BrowserSound implements Sound {
     this.music.stop();
   }
 
+  setSilent(isSilent: boolean) {
+    this.isSilent = isSilent;
+    const context = this.output?.context as AudioContext | undefined;
+    if (isSilent) void context?.suspend();
+    else if (context) this.wake();
+  }
+
   private wake() {
     this.output ??= createOutput();
     if (!this.output) return;
     const context = this.output.context as AudioContext;
+    if (this.isSilent) return void context.suspend();
     if (context.state !== "running") void context.resume();
     this.music.start(this.output);
   }
