@@ -8,14 +8,22 @@ export const browserFileSharing: FileSharing = {
   },
 };
 
-/** False where there is no share sheet, or the player closed it: they get the files all the same. */
+/** Known only to iPhones and iPads: whether the game was opened from the home screen. */
+const { standalone } = navigator as { standalone?: boolean };
+
+/**
+ * False where there is no share sheet, or the player closed it: they get the files all the same. Not on an iPhone's home
+ * screen, where a download covers the game, and nothing leads back.
+ */
 async function shareWithAnotherApp(files: readonly OutgoingFile[], { subject }: OutgoingMessage) {
-  const parcel = { title: subject, files: files.map(passableFile) };
+  const parcel: ShareData = { files: files.map(passableFile) };
+  // An iPhone makes a text of its own of it, which some apps take in place of the file.
+  if (standalone === undefined) parcel.title = subject;
   const onPhone = matchMedia("(pointer: coarse)").matches;
   if (!onPhone || files.length === 0 || !navigator.canShare?.(parcel)) return false;
   return navigator.share(parcel).then(
     () => true,
-    () => false,
+    (error) => standalone === true && error instanceof DOMException && error.name === "AbortError",
   );
 }
 

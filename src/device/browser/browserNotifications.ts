@@ -1,5 +1,4 @@
 import type { LocalNotification, Notifications } from "../notifications";
-import { browserDeviceInfo } from "./browserDeviceInfo";
 
 declare global {
   interface Window {
@@ -14,7 +13,8 @@ const timers = new Map<number, ReturnType<typeof setTimeout>>();
 
 /** A page can only tell what falls due while the browser keeps it running in the background. */
 const pageNotifications: Notifications = {
-  isMissing: !("Notification" in window) || browserDeviceInfo.forgetsUnvisitedPages(),
+  // Only iPhones and iPads know `standalone`; they stop a page as soon as it is left.
+  isMissing: !("Notification" in window) || "standalone" in navigator,
   outliveGame: false,
   isRefused: () => !("Notification" in window) || Notification.permission === "denied",
   async requestPermission() {
