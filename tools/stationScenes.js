@@ -40,7 +40,7 @@ export const stationScenes = {
       for (const item of ["copperOre", "hemlockLogs", "mapleLogs"]) {
         game.addItemStackToInventory([game[item], 240]);
       }
-      game.chooseMakeAmount(25, () => game.pressStationStart(forge));
+      game.pressStationStart(forge, 25);
     },
     open: tap("Skills Menu", "Smithing", /^Selected fire log: Hemlock/),
   },

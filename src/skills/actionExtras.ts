@@ -20,7 +20,7 @@ import {
 import { biomeCoreItems, oreItems, rawFishItems } from "../items/data/itemSets";
 import type { ItemAmount, ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
-import { isEchoPreparationOver, isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
+import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { offeringValue } from "../player/activity/offerings";
 import { runningRecipe } from "../player/activity/runningRecipe";
 import { rollProcChance } from "../player/fight/rolls";
@@ -147,12 +147,6 @@ const nightFlower: Extra = {
   happen: (outputs) => (engineChance() <= 0.1 ? [...outputs, [moonflower, 1]] : outputs),
 };
 
-/** Once an echo's preparation is over, only fights bring something. */
-const endOfPreparation: Extra = {
-  canHappen: isExpeditionsEchoOpen,
-  happen: (outputs) => (isEchoPreparationOver() ? [] : outputs),
-};
-
 /** In the order in which they work on what the action has yielded. */
 const extras: readonly Extra[] = [
   regionCore,
@@ -162,7 +156,6 @@ const extras: readonly Extra[] = [
   buriedBar,
   { canHappen: canDoubleFish, happen: doubleFish },
   nightFlower,
-  endOfPreparation,
 ];
 
 const possibleExtras = whileConditionsHoldFor((spot: Place) =>

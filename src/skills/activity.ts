@@ -100,7 +100,7 @@ function performVisibly(spot: Workplace, awardsXp: boolean) {
   const levelsBefore = skillLevels();
   const [inputBefore = 0, outputBefore = 0] = stocksOf(recipe);
   const gains = finishAction(spot, { awardsXp });
-  if (!gains || gains.length === 0) {
+  if (gains.length === 0) {
     tellOfLosses(spot);
     return gains;
   }
@@ -119,7 +119,7 @@ function performVisibly(spot: Workplace, awardsXp: boolean) {
 
 function performWhileAway(spot: Workplace, awardsXp: boolean) {
   const gains = finishAction(spot, { awardsXp });
-  if (gains) noteGains(gains);
+  noteGains(gains);
   return gains;
 }
 
@@ -129,9 +129,8 @@ function performActiveAction(spot: Workplace) {
   if (!isTaught && !canAct(spot)) return false;
   const perform = isAway() ? performWhileAway : performVisibly;
   const gains = perform(spot, !isTaught);
-  if (gains?.length === 0) return false;
   if (hasRoomForWork(spot)) return true;
-  tellNoRoom({ afterGains: gains !== undefined });
+  tellNoRoom({ afterGains: gains.length > 0 });
   // Full bags don't end the activity of somebody who can't empty them.
   return isAway();
 }

@@ -118,22 +118,14 @@ export function isCommunityRecipeRunning(spot: GatheringPlace | Station, recipe:
   return isGatheringPlace(spot) || isSameRecipe(runningRecipe(spot), recipe);
 }
 
-/** The play button of the Community page; true when a station has begun the recipe. */
-export function playCommunityRecipe(
-  recipe: RecipeDefinition,
-  spot = spotForRecipe(recipe) ?? townCenter(),
-): boolean {
+/** The play button of the Community page; a station stops by itself after `howMany`. */
+export function playCommunityRecipe(recipe: RecipeDefinition, howMany?: number) {
+  const spot = spotForRecipe(recipe) ?? townCenter();
   const refusal = quotaRefusal(spot.id);
-  if (refusal !== undefined) {
-    showMessage(refusal);
-    return false;
-  }
+  if (refusal !== undefined) return showMessage(refusal);
   const isRunning = isCommunityActive() && isCommunityRecipeRunning(spot, recipe);
-  if (isGatheringPlace(spot)) {
-    toggleSkillAction(spot, { pageSkill: communitySkill, isRunning });
-    return false;
-  }
+  if (isGatheringPlace(spot)) return toggleSkillAction(spot, { pageSkill: communitySkill, isRunning });
   // The page goes on with the kind that it shows.
   if (chosenRecipe(spot) !== recipe) setChosenRecipe(spot, recipe);
-  return toggleStationAction(spot, { pageSkill: communitySkill, isRunning });
+  toggleStationAction(spot, { pageSkill: communitySkill, isRunning, howMany });
 }

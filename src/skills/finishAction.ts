@@ -63,12 +63,11 @@ function countBluegill(stored: readonly ItemAmount[]) {
   setNumBluegillCooked(getNumBluegillCooked() + 1);
 }
 
-/** Puts what the action has yielded into the bags. Returns it, or nothing when there was no room for it. */
+/** Puts what the action has yielded into the bags, and returns what had room. */
 function storeOutputs(spot: GatheringPlace | Station, outputs: readonly ItemAmount[], awardsXp: boolean) {
   // A by-product that finds room must not pay for ingredients whose product is lost.
-  if (!isGatheringPlace(spot) && outputs.length > 0 && !hasRoomForWork(spot)) return undefined;
+  if (!isGatheringPlace(spot) && !hasRoomForWork(spot)) return [];
   const stored = storeGains(spot, outputs, { awardsXp, isOffering: runningOffering(spot) !== undefined });
-  if (outputs.length > 0 && stored.length === 0) return undefined;
   countBluegill(stored);
   return stored;
 }
@@ -126,12 +125,12 @@ function useSupplies(spot: GatheringPlace | Station, recipe: RecipeDefinition | 
 /**
  * Brings one action to its end: rolls what it yields, puts that into the bags with its XP, and takes what it
  * costs. While what the work is there for has no room it costs nothing: a station then makes nothing, and at a
- * place of gathering only what comes along is kept. Returns the gains, or nothing when the bags had no room.
+ * place of gathering only what comes along is kept. Returns the gains for which the bags had room.
  */
 export function finishAction(
   spot: GatheringPlace | Station,
   { awardsXp = true } = {},
-): readonly ItemAmount[] | undefined {
+): readonly ItemAmount[] {
   const recipe = isGatheringPlace(spot) ? undefined : runningRecipe(spot);
   // Asked first: what comes along may take the last place.
   const hadRoom = hasRoomForWork(spot);
@@ -140,7 +139,6 @@ export function finishAction(
   const outputs = withExtras(spot, rolled);
   lookForExpeditionsEnd(spot);
   const stored = storeOutputs(spot, outputs, awardsXp);
-  const hasBrought = stored !== undefined && stored.length > 0;
-  if (hadRoom && hasBrought && !hasLostCatch(spot, outputs, stored)) useSupplies(spot, recipe);
-  return pet === undefined ? stored : [...(stored ?? []), [pet, 1]];
+  if (hadRoom && stored.length > 0 && !hasLostCatch(spot, outputs, stored)) useSupplies(spot, recipe);
+  return pet === undefined ? stored : [...stored, [pet, 1]];
 }

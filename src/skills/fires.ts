@@ -130,13 +130,16 @@ export function onFireBurntOut({ subject }: DueEvent) {
   scheduleBurnOut(station, log, simulationAwareNowMillis());
 }
 
-/** The save says when each log was lit, as if it had always burned for as long as it would now: so its end stays. */
-export function keepFires() {
+/**
+ * The save says when each log was lit, as if it had always burned for as long as it would now: so its end stays. One
+ * that burns longer than that counts as lit now, for what begins later would pass for a clock that was ahead.
+ */
+export function keepFires(nowMillis: number) {
   for (const station of allStations) {
     const log = burningLog(station);
     const burnOut = nextEventOf(fireEvent, station.id);
     if (log !== undefined && burnOut) {
-      fireOf(station).setStart(burnOut.dueMillis - logBurnSeconds(log) * 1000);
+      fireOf(station).setStart(Math.min(nowMillis, burnOut.dueMillis - logBurnSeconds(log) * 1000));
     }
   }
 }

@@ -14,7 +14,7 @@ import { itemForId } from "../records/itemLookup";
 import { nameOfItem } from "../records/itemNames";
 import { isSameRecipe, recipeProduct } from "../records/recipeLookup";
 import { announce, showMessage } from "../state/notices";
-import { setLastPlayButtonPressedSkillId } from "../state/values";
+import { setHowManyLeftToMakeX, setLastPlayButtonPressedSkillId } from "../state/values";
 import { formatDurationCompact } from "../text/formatDurations";
 import { translateText } from "../text/translate";
 import { meetsRequiredLevel } from "../town/infrastructure";
@@ -37,6 +37,12 @@ interface PlayOptions {
   readonly pageSkill?: SkillId;
   /** Whether what the page shows is what runs. */
   readonly isRunning?: boolean;
+}
+
+interface StationPlayOptions extends PlayOptions {
+  readonly ignoresLevel?: boolean;
+  /** After so many the station stops by itself. */
+  readonly howMany?: number;
 }
 
 function start(spot: SkillSpot & (GatheringPlace | Station), what: string, pageSkill = spot.skill) {
@@ -98,34 +104,25 @@ function hasFireForWork(station: Station) {
 }
 
 /**
- * The play button of a station; true when the chosen recipe has begun. Whatever was running ends first, even when
- * the recipe can't be started. Only full bags leave all as it was, for the work that runs may still have room.
+ * The play button of a station. Whatever was running ends first, even when the recipe can't be started. Only full bags
+ * leave all as it was, for the work that runs may still have room.
  */
-export function toggleStationAction(
-  station: Station,
-  { ignoresLevel = false, ...options }: PlayOptions & { readonly ignoresLevel?: boolean } = {},
-): boolean {
-  const { pageSkill, isRunning = activeSpot()?.id === station.id } = options;
-  if (!hasTimeForWork()) return false;
+export function toggleStationAction(station: Station, options: StationPlayOptions = {}) {
+  const { pageSkill, isRunning = activeSpot()?.id === station.id, ignoresLevel = false, howMany } = options;
+  if (!hasTimeForWork()) return;
   const recipe = chosenRecipe(station);
   const goesOnWithOther = isRunning && !isSameRecipe(runningRecipe(station), recipe);
-  if (isRunning && !goesOnWithOther) {
-    stop();
-    return false;
-  }
+  if (isRunning && !goesOnWithOther) return stop();
   const product = recipeProduct(recipe);
   const missing = townRefusal(product) ?? missingForRecipe(station, recipe, ignoresLevel);
-  if (missing === undefined && !hasRoomForRecipe(recipe)) {
-    showMessage(inventoryFullText());
-    return false;
-  }
+  if (missing === undefined && !hasRoomForRecipe(recipe)) return showMessage(inventoryFullText());
   if (isRunning) stop();
   else setActiveSpot(undefined);
   if (missing !== undefined || !hasFireForWork(station)) {
-    showMessage(missing ?? translateText("active fire required"));
-    return false;
+    return showMessage(missing ?? translateText("active fire required"));
   }
   start(station, nameOfItem(product), pageSkill);
   setRunningRecipe(recipe);
-  return true;
+  // The start lifts every limit.
+  if (howMany !== undefined) setHowManyLeftToMakeX(howMany);
 }

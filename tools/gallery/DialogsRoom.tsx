@@ -13,7 +13,7 @@ import { ShortMessageView } from "../../src/ui/overlays/ShortMessageView";
 import { Exhibit, nowhere } from "./Exhibit";
 
 const dialogs: Readonly<Record<string, (close: () => void) => ReactNode>> = {
-  Quantity: (close) => <MakeHowManyDialog recipe={copperBarRecipe} onStart={() => true} onClose={close} />,
+  Quantity: (close) => <MakeHowManyDialog recipe={copperBarRecipe} onChoose={nowhere} onClose={close} />,
   Question: (close) => (
     <ConfirmCancelDialog
       title="Start a new game?"

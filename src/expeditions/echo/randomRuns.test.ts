@@ -164,7 +164,8 @@ test.each(seeds)(
       for (const item of [items.bluegill, items.hemlockLogs]) addItemStackToInventory([item, 10]);
       const camp = stationForId(cooksCampStation);
       setChosenRecipe(camp, cookedBluegillRecipe);
-      if (toggleStationAction(camp)) usedInRun.add(items.hazelnut);
+      toggleStationAction(camp);
+      if (activeSpot() === camp) usedInRun.add(items.hazelnut);
       phone.time.advance(minuteMillis);
     };
     const drink = () => {

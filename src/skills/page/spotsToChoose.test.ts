@@ -1,19 +1,19 @@
 import { beforeEach, expect, test } from "vitest";
 import { memoryDevice } from "../../device/memoryDevice";
-import { copperOre, oakLibrary } from "../../items/data/ids";
-import { setActiveSpot } from "../../player/activity/activeSpot";
+import { copperOre, hemlockLogs, ironBar, ironOre, oakLibrary } from "../../items/data/ids";
 import { maxCraftableCount } from "../../player/activity/craftableCount";
+import { setChosenRecipe } from "../../player/activity/runningRecipe";
+import { stationForId } from "../../player/activity/stations";
 import { addItemStackToInventory } from "../../player/bags/bags";
-import { gatheringSkill, woodcuttingSkill } from "../../progression/data/ids";
-import { copperBarRecipe } from "../../recipes/data/smithing";
+import { gatheringSkill, smithingSkill, woodcuttingSkill } from "../../progression/data/ids";
+import { copperBarRecipe, ironBarRecipe } from "../../recipes/data/smithing";
 import { openGame } from "../../rooms";
 import { getHowManyLeftToMakeX } from "../../state/values";
-import { completeBuilding, reachLevel } from "../../testGame";
+import { completeBuilding, fillInventory, reachLevel } from "../../testGame";
 import { forestForgeStation } from "../data/ids";
 import { gatheringSpots, woodcuttingSpots } from "../data/spots";
-import { allStations } from "../data/stations";
-import { chooseMakeAmount } from "./chooseMakeAmount";
 import { spotsToChoose } from "./spotsToChoose";
+import { pressStationStart } from "./stationPage";
 
 beforeEach(() => openGame(memoryDevice()));
 
@@ -33,13 +33,16 @@ test("the menu shows what is open and the one place that opens next", () => {
 });
 
 test("a chosen number holds although every start lifts the limit", () => {
-  addItemStackToInventory([copperOre, 7]);
+  const forge = stationForId(forestForgeStation);
+  for (const item of [copperOre, ironOre, hemlockLogs]) addItemStackToInventory([item, 7]);
   expect(maxCraftableCount(copperBarRecipe)).toBe(7);
-  const startForge = () => {
-    setActiveSpot(allStations.find(({ id }) => id === forestForgeStation));
-    return true;
-  };
-  chooseMakeAmount(5, startForge);
-  chooseMakeAmount(2, () => false);
+  pressStationStart(forge, 5);
+  expect(getHowManyLeftToMakeX()).toBe(5);
+
+  // Refused for want of room, another order changes nothing of what runs.
+  reachLevel(99, smithingSkill);
+  fillInventory(0, [ironBar]);
+  setChosenRecipe(forge, ironBarRecipe);
+  pressStationStart(forge, 2);
   expect(getHowManyLeftToMakeX()).toBe(5);
 });

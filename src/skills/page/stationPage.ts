@@ -33,11 +33,10 @@ export function stationXpRateText(station: Station) {
   return formatXpRate(station, { isMentoring: isCommunityPlaySelected() && isChosenRecipeRunning(station) });
 }
 
-/** The page's start button; true when the chosen recipe has begun. */
-export function pressStationStart(station: Station) {
-  const hasBegun = toggleStationAction(station, { ignoresLevel: isLessonsBag(station) });
+/** The page's start button, or an order for so many. */
+export function pressStationStart(station: Station, howMany?: number) {
+  toggleStationAction(station, { ignoresLevel: isLessonsBag(station), howMany });
   closeChoosers();
-  return hasBegun;
 }
 
 export function pressRecipeChooser(station: Station) {

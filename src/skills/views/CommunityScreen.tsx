@@ -91,7 +91,7 @@ export function CommunityScreen() {
       {asksHowMany && (
         <MakeHowManyDialog
           recipe={chosenRecipe(center)}
-          onStart={() => playCommunityRecipe(townRecipe())}
+          onChoose={(howMany) => playCommunityRecipe(townRecipe(), howMany)}
           onClose={() => setAsksHowMany(false)}
           above={controls}
         />

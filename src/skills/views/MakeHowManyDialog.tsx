@@ -8,26 +8,32 @@ import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";
-import { chooseMakeAmount, makeAmountRows } from "../page/chooseMakeAmount";
 import styles from "./MakeHowManyDialog.module.css";
+
+const amountRows: readonly (readonly number[])[] = [
+  [1, 2, 5],
+  [10, 25, 50],
+  [100, 250, 500],
+  [1000, 2500, 5000],
+];
 
 interface MakeHowManyDialogProps {
   /** What the station makes when it is started. */
   readonly recipe: RecipeDefinition;
-  readonly onStart: () => boolean;
+  readonly onChoose: (amount: number) => void;
   /** The owner removes the dialog. */
   readonly onClose: () => void;
   /** The part of the page that tells what is made. */
   readonly above?: RefObject<HTMLElement | null>;
 }
 
-/** Asks how many of a recipe to make, and starts the station for so many. */
-export function MakeHowManyDialog({ recipe, onStart, onClose, above }: MakeHowManyDialogProps) {
+/** Asks how many of a recipe to make. */
+export function MakeHowManyDialog({ recipe, onChoose, onClose, above }: MakeHowManyDialogProps) {
   const most = useGame(() => maxCraftableCount(recipe));
   // The phone's keyboard comes up then.
   const [isTyping, setIsTyping] = useState(false);
   const choose = (amount: number) => {
-    chooseMakeAmount(amount, onStart);
+    onChoose(amount);
     onClose();
   };
   const title = translateText("Make how many?");
@@ -41,7 +47,7 @@ export function MakeHowManyDialog({ recipe, onStart, onClose, above }: MakeHowMa
     >
       <fieldset className={styles.box} onMouseDown={keepTyping}>
         <h2 className={styles.title}>{title}</h2>
-        {makeAmountRows.map((row) => (
+        {amountRows.map((row) => (
           <AmountRow key={row[0]} amounts={row.filter((amount) => amount <= most)} onChoose={choose} />
         ))}
         <CustomAmount most={most} onChoose={choose} onTyping={setIsTyping} />

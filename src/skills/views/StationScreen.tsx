@@ -83,7 +83,7 @@ export function StationScreen({ page }: { readonly page: StationPage }) {
       {asksHowMany && (
         <MakeHowManyDialog
           recipe={chosenRecipe(station)}
-          onStart={() => pressStationStart(station)}
+          onChoose={(howMany) => pressStationStart(station, howMany)}
           onClose={() => setAsksHowMany(false)}
           above={controls}
         />
