@@ -13,12 +13,15 @@ interface SignedTextProps {
 
 /** A text that shows the sign of a button where it speaks of it. */
 export function SignedText({ text, signs }: SignedTextProps) {
-  const [start, ...rest] = text.split(signHere);
-  return [
-    start,
-    ...rest.flatMap((part, index) => {
-      const sign = signs[index];
-      return sign ? [<Sign key={sign} name={sign} />, part] : part;
-    }),
-  ];
+  // A bracket stays with its sign: between a letter and a picture, browsers begin a new line.
+  return text.split(/([(（]?\uFFFC)/).map((part, index) => {
+    const sign = signs[(index - 1) / 2];
+    if (!sign) return part;
+    return (
+      <span key={sign} style={{ whiteSpace: "nowrap" }}>
+        {part.slice(0, -1)}
+        <Sign name={sign} />
+      </span>
+    );
+  });
 }

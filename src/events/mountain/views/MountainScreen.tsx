@@ -64,7 +64,11 @@ function Climb() {
       ) : (
         <div className={styles.gap} />
       )}
-      {!lost && <NextSteps current={current} peakIndex={peakIndex} isNewPeak={isNewPeak} />}
+      {lost ? (
+        <p className={styles.lost}>{translateText("You were defeated!")}</p>
+      ) : (
+        <NextSteps current={current} peakIndex={peakIndex} isNewPeak={isNewPeak} />
+      )}
     </div>
   );
 }
