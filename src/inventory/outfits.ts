@@ -1,6 +1,6 @@
 import type { ItemDefinition, ItemId } from "../items/types";
 import { bagHolding } from "../player/bags/bagContents";
-import { bagsHoldItem } from "../player/bags/bags";
+import { bagsHoldItem, countItemInInventory } from "../player/bags/bags";
 import { toggleEquipItem } from "../player/gear/equipment";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { getUpgradeCurrentValue } from "../player/levels/perks";
@@ -84,8 +84,10 @@ export function wearOutfit(outfit: number) {
   const pieces = loadOutfitItems(outfit);
   const held = pieces.filter(({ id }) => bagsHoldItem(id, false));
   const missing = pieces.filter((piece) => !held.includes(piece) && !isItemEquipped(piece.id));
-  // Full bags get room by what only leaves them, so that goes first.
-  const inTurn = [...held.filter((piece) => !needsRoomInBags(piece)), ...held.filter(needsRoomInBags)];
+  // Full bags get room by what only leaves them, so that goes first; what takes a place and leaves none goes last.
+  const placesTaken = (piece: ItemDefinition) =>
+    needsRoomInBags(piece) ? 1 + Number(countItemInInventory(piece.id) > 1) : 0;
+  const inTurn = [...held].sort((one, other) => placesTaken(one) - placesTaken(other));
   for (const { id } of inTurn) toggleEquipItem(id, { force: true });
   if (missing.length > 0) {
     const names = missing.map((piece) => `- ${getItemDisplayName(piece)}`);

@@ -1,5 +1,6 @@
 import { combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
 import type { ItemId } from "../../items/types";
+import { keepUnknownItem } from "../../player/bags/bagContents";
 import { equipmentTypeOf } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { setEquippedItemId } from "../../state/values";
@@ -11,6 +12,7 @@ export function takeCombatGearOff() {
 
 /** Puts a piece on without taking it out of a bag. */
 export function putOnAsGift(itemId: ItemId) {
+  if (!itemForId(itemId)) keepUnknownItem(itemId);
   const type = equipmentTypeOf(itemForId(itemId));
   const slot = combatEquipmentSlots.find(({ equipmentType }) => equipmentType === type);
   if (slot) setEquippedItemId(slot.id, itemId);

@@ -4,6 +4,7 @@ import { expeditionsEchoLocation } from "../../combat/data/ids";
 import { echoStorageSlots } from "../../inventory/data/bagSlots";
 import { hugeBag } from "../../items/data/ids";
 import { activeSpot, setActiveSpot } from "../../player/activity/activeSpot";
+import { tellSetback } from "../../player/activity/awayTally";
 import {
   echoPreparationEndMillis,
   isEchoPreparationOver,
@@ -65,7 +66,7 @@ export function endEchoPreparation() {
   const spot = activeSpot();
   if (!spot || spot.id === expeditionsEchoLocation) return;
   setActiveSpot(undefined);
-  showMessage(translateText("no prep time remaining"));
+  tellSetback({ text: translateText("no prep time remaining") });
 }
 
 /** Gives back the points that echo perks hold, for others; not while a run uses the perks. */

@@ -6,6 +6,7 @@ import { countItemInInventory, removeOneFromBags } from "../../player/bags/bags"
 import { scheduleEffectEnds } from "../../player/effects/effects";
 import { rollEnemyForLocation } from "../../player/fight/enemyChoice";
 import { lowerHealthToMaximum, maxPlayerHealth } from "../../player/gear/playerHealth";
+import { leaveClosedRecipes } from "../../progression/closedRecipes";
 import { combatLocationById } from "../../records/enemies";
 import { isEdible } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
@@ -60,7 +61,7 @@ interface Supply {
 export function suppliesFromBeforeRun(): readonly Supply[] {
   return (getStoredEchoSupplies() ?? []).slice(0, supplySlots.length).map((text, index) => {
     const slot = supplySlots[index] as number;
-    const item = itemForId(parseWholeNumber(text) as ItemId | undefined)?.id;
+    const item = parseWholeNumber(text) as ItemId | undefined;
     const isInBag = item !== undefined && countItemInInventory(item) > 0;
     return { slot, item, isLeft: isInBag || getEquippedItemId(slot) === item };
   });
@@ -74,6 +75,8 @@ function hasSupply({ item, isLeft }: Supply) {
 function putChoicesBack() {
   const called = getSelectedConjuredCombatEnemyId();
   putChoices(getStoredEchoChoices());
+  // Teachings may have been reset meanwhile.
+  leaveClosedRecipes();
   const location = combatLocationById(conjuredCombatLocation);
   if (location && getSelectedConjuredCombatEnemyId() !== called) rollEnemyForLocation(location);
 }

@@ -35,9 +35,11 @@ export function noRoomFor(itemId: ItemId) {
 /** Returns how long it takes the player to read of all of them. */
 function tellKinds(telling: Telling, afterMillis: number) {
   const kinds = [...getLostKinds()].filter(([, one]) => one === telling).map(([itemId]) => itemId);
+  // A night brings up to thirty kinds: on their return the player still reads what their taps are answered with.
+  const isGain = telling === "toTellOnReturn";
   for (const [place, itemId] of kinds.entries()) {
     const { text, image } = noRoomFor(itemId);
-    showMessage(text, { image, afterMillis: afterMillis + place * noticeInterval });
+    showMessage(text, { image, isGain, afterMillis: afterMillis + place * noticeInterval });
   }
   if (kinds.length > 0) {
     setLostKinds(new Map([...getLostKinds(), ...kinds.map((itemId) => [itemId, "told"] as const)]));
