@@ -27,18 +27,24 @@ async function askAgain() {
 
 async function fetchAwaited() {
   for (const [address, waiting] of [...awaited]) {
+    const hasAnswered = waiting.size === 0 || (await askFor(address, waiting));
     awaited.delete(address);
-    if (waiting.size === 0) continue;
-    try {
-      const answer = await fetch(address);
-      if (answer.status >= 500) throw new Error(address);
-      await answer.blob();
-      // One that isn't drawn yet stays a tile.
-      if (answer.ok) for (const arrived of waiting) arrived();
-    } catch {
-      // The last in line next time: the others needn't wait for a file that never comes.
-      awaited.set(address, waiting);
-      return;
-    }
+    if (hasAnswered) continue;
+    // The last in line next time: the others needn't wait for a file that never comes.
+    awaited.set(address, waiting);
+    return;
+  }
+}
+
+/** Others may begin to wait for the picture meanwhile. */
+async function askFor(address: string, waiting: ReadonlySet<() => void>) {
+  try {
+    const answer = await fetch(address);
+    await answer.blob();
+    // One that isn't drawn yet stays a tile.
+    if (answer.ok) for (const arrived of waiting) arrived();
+    return answer.status < 500;
+  } catch {
+    return false;
   }
 }
