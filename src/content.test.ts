@@ -26,6 +26,7 @@ import * as slotIds from "./inventory/data/ids";
 import * as itemIds from "./items/data/ids";
 import { royalChestRewards } from "./items/data/royalChest";
 import { itemInfo } from "./items/itemInfo";
+import type { ItemAmount, ItemDefinition, ItemId } from "./items/types";
 import { allPictureNames } from "./pictureNames";
 import { expeditionsEchoPerks } from "./progression/data/echoPerks";
 import * as progressionIds from "./progression/data/ids";
@@ -34,9 +35,11 @@ import { allPets } from "./progression/data/pets";
 import { allRegions } from "./progression/data/regions";
 import { allSkills } from "./progression/data/skills";
 import { allTeachingsList, teachingTreeRows } from "./progression/data/teachings";
+import type { SkillId } from "./progression/types";
 import type { RecipeDefinition } from "./recipes/types";
 import { allItems } from "./records/catalogue";
 import { isEffectConsumable } from "./records/itemKinds";
+import { itemForId } from "./records/itemLookup";
 import { openGame } from "./rooms";
 import * as placeIds from "./skills/data/ids";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./skills/data/spots";
@@ -47,7 +50,7 @@ import { allInfrastructureProjects } from "./town/data/projects";
 import { questDialogues, questTasks } from "./town/quests/data/dialogues";
 import * as questIds from "./town/quests/data/questIds";
 import { allQuests } from "./town/quests/data/quests";
-import type { QuestCondition } from "./town/quests/types";
+import type { QuestCondition, QuestDefinition } from "./town/quests/types";
 import { dugoutSpotBonuses, partnerDugouts } from "./town/trading/data/dugoutSpots";
 import { allTradePartners } from "./town/trading/data/partners";
 import { brokerOffers } from "./town/trading/data/rolledGoods";
@@ -241,15 +244,13 @@ test("whatever a record names exists", () => {
   expect(all.filter(({ family, id }) => !known.get(family)?.has(id))).toEqual([]);
 });
 
-/** The recipes of a table that have to be learned. */
 function recipesIn(table: Record<string, unknown>) {
-  const isTaught = (record: unknown): record is RecipeDefinition =>
-    typeof record === "object" &&
-    record !== null &&
-    "availableByDefault" in record &&
-    !record.availableByDefault;
-  return Object.values(table).flat().filter(isTaught);
+  const isRecipe = (record: unknown): record is RecipeDefinition =>
+    typeof record === "object" && record !== null && "inputs" in record && "outputs" in record;
+  return Object.values(table).flat().filter(isRecipe);
 }
+
+const allRecipes = new Set(Object.values(tables).flatMap(recipesIn));
 
 function textsIn(value: unknown): readonly string[] {
   if (typeof value === "string") return [value];
@@ -324,8 +325,8 @@ const taughtByRules: ItemNames = {
 
 test("each recipe that has to be learned is taught somewhere", () => {
   const taught = new Set(allItems().flatMap((item) => (item.kind === "recipePage" ? item.product : [])));
-  const recipes = new Set(Object.values(tables).flatMap(recipesIn));
-  const products = [...recipes].flatMap((recipe) => recipe.outputs[0]?.[0] ?? []);
+  const learned = [...allRecipes].filter(({ availableByDefault = true }) => !availableByDefault);
+  const products = learned.flatMap((recipe) => recipe.outputs[0]?.[0] ?? []);
   const withoutPage = Object.entries(itemIds).flatMap(([name, id]) =>
     products.includes(id) && !taught.has(id) ? [name] : [],
   );
@@ -345,4 +346,83 @@ test("each consumable says what it does besides how long", async () => {
     silent.map(({ name }) => name),
     "these need a line in items/data/descriptions.ts",
   ).toEqual(["Frontier Fastlane"]);
+});
+
+type Thing = ItemDefinition | QuestDefinition;
+
+/** A recipe or a quest. */
+interface Step {
+  readonly name: string;
+  readonly needs: readonly (Thing | undefined)[];
+  readonly brings: readonly (Thing | undefined)[];
+  readonly marksNeeded?: number;
+  readonly marks?: number;
+}
+
+const questWithId = (id: number) => allQuests.find((quest) => quest.id === id);
+const itemsOf = (amounts: readonly ItemAmount[] = []) => amounts.map(([item]) => itemForId(item));
+const nameOf = (thing: Thing | undefined) => (thing && "title" in thing ? thing.title : `${thing?.name}`);
+
+/** The quest that teaches a skill: once it is done, all levels come in time. */
+function teacherOf(skill: SkillId | undefined) {
+  const quest = allSkills.find(({ id }) => id === skill)?.unlockQuest;
+  return quest === undefined ? [] : [questWithId(quest)];
+}
+
+function recipeStep({ inputs, outputs, availableByDefault = true }: RecipeDefinition): Step {
+  const brings = itemsOf(outputs);
+  const [product] = brings;
+  const pages = allItems().filter((item) => item.kind === "recipePage" && item.product === product?.id);
+  // Whoever mentors somebody has them before and after.
+  const used = itemsOf(inputs).filter((item) => !brings.includes(item));
+  const needs = [...used, ...(availableByDefault ? [] : pages), ...teacherOf(product?.skill)];
+  return { name: `making ${nameOf(product)}`, needs, brings };
+}
+
+function thingsAskedBy([word, id]: QuestCondition): readonly (Thing | undefined)[] {
+  if (word === "questCompleted") return [questWithId(id)];
+  if (word === "skillLevel" || word === "skillUnlocked") return teacherOf(id);
+  if (word === "itemLevel") return teacherOf(itemForId(id)?.skill);
+  return conditionFamilies[word] === "item" ? [itemForId(id as ItemId)] : [];
+}
+
+function questStep(quest: QuestDefinition): Step {
+  const { prerequisites = [], goal = [], visibleOnce } = quest;
+  const conditions = [...prerequisites, ...goal, ...(visibleOnce ? [visibleOnce] : [])];
+  return {
+    name: quest.title,
+    needs: [...itemsOf(quest.requiredItems), ...conditions.flatMap(thingsAskedBy)],
+    brings: [quest, ...itemsOf(quest.rewardItems)],
+    marksNeeded: Math.max(0, ...conditions.map(([word, count]) => (word === "explorersMarks" ? count : 0))),
+    marks: quest.explorersMarks,
+  };
+}
+
+test("whoever begins with nothing can make everything and finish the journal", () => {
+  const elsewhere = Object.entries(tables).filter(([file]) => !/^\.\/(recipes|town\/quests)\//.test(file));
+  const found = referencesIn([...elsewhere, allItems()]).filter(({ field }) => givingFields.includes(field));
+  const byRules = new Set<string>(Object.values(givenByRules).flat());
+  const givenIds = Object.entries(itemIds).flatMap(([name, id]) => (byRules.has(name) ? [id] : []));
+  const ids = [...found.map(({ id }) => id as ItemId), ...hiddenItems(), ...givenIds];
+  const had = new Set<Thing | undefined>(ids.map((id) => itemForId(id)));
+  let marks = 0;
+  const isReady = ({ needs, marksNeeded = 0 }: Step) =>
+    marks >= marksNeeded && needs.every((thing) => had.has(thing));
+
+  let waiting = [...allQuests.map(questStep), ...[...allRecipes].map(recipeStep)];
+  for (let ready = waiting.filter(isReady); ready.length > 0; ready = waiting.filter(isReady)) {
+    waiting = waiting.filter((step) => !ready.includes(step));
+    for (const step of ready) {
+      marks += step.marks ?? 0;
+      for (const thing of step.brings) had.add(thing);
+    }
+  }
+  const reasons = waiting.map(({ name, needs }) => {
+    const missing = needs.filter((thing) => !had.has(thing)).map(nameOf);
+    return `${name} waits for ${missing.join(" and ") || "more explorer's marks"}`;
+  });
+  expect(
+    reasons,
+    "no player can ever do these: they wait for one another, or for what nothing gives",
+  ).toEqual([]);
 });

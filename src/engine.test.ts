@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from "node:util";
 import { expect, test } from "vitest";
 import { getOfflineSummary } from "./away/offlineProgress";
 import { type Chance, pickRandomSetMember, randomBelow, seededChance } from "./device/chance";
@@ -28,6 +29,7 @@ import { fireEvent } from "./skills/fires";
 import { seedEngineChance } from "./state/engineChance";
 import { nextEventOf } from "./state/eventQueue";
 import { startPlaying, stopPlaying } from "./state/gameFrame";
+import { buildSaveDocument, readSaveDocument } from "./state/saveDocument";
 import { conditionsChanged, copyOfAllValues, everythingWritten, type StoredValue } from "./state/store";
 import { entryOfKey } from "./state/valueTable";
 import { reopen, stayAway } from "./testGame";
@@ -52,10 +54,32 @@ async function playGame(
   await pass(phone, randomBelow(3 * hourMillis, chance), chance);
   stopPlaying();
   await everythingWritten();
+  expectReadableSave();
   const values = valuesOfGame(copyOfAllValues());
   expect(valuesOfGame(phone.storage.values)).toEqual(values);
   const underWay = [actionEvent, fireEvent].map((kind) => nextEventOf(kind)?.dueMillis);
   return { values, before, after: new Map(allInventoryStacks()), underWay };
+}
+
+/** In letters; a few hours bring none of today's lists near it. */
+const longestList = 2000;
+
+/** Slots, backups and exports all hold the save: a single value that it can't hold would cost the player all of them. */
+function expectReadableSave() {
+  const values = [...copyOfAllValues()];
+  const endless = values.filter(
+    ([, value]) => typeof value === "object" && value.join().length > longestList,
+  );
+  expect(
+    endless.map(([key]) => key),
+    "these lists of state/values.ts grow with play: let them end somewhere, or one day no save can be read any more",
+  ).toEqual([]);
+  const read = readSaveDocument(buildSaveDocument());
+  const changed = values.filter(([key, value]) => !isDeepStrictEqual(read?.get(key), value));
+  expect(
+    changed,
+    'a save gives these back otherwise: an `int` is a whole number, and no text has "::", a line\'s end or, in a list, ", "',
+  ).toEqual([]);
 }
 
 /**

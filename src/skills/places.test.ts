@@ -6,6 +6,7 @@ import { defaultRecipe, stationRecipes } from "../player/activity/stations";
 import { itemForId } from "../records/itemLookup";
 import { recipeMakesCore } from "../records/recipeLookup";
 import { openGame } from "../rooms";
+import { scenesAtWork, sceneTools } from "./data/scenesAtWork";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./data/spots";
 import { allStations } from "./data/stations";
 
@@ -18,6 +19,15 @@ test("spots yield what takes time to gather, and stations start with a recipe of
   expect(resources.filter((item) => !itemForId(item)?.secondsPerAction)).toEqual([]);
   const foreign = allStations.filter((station) => !stationRecipes(station).includes(defaultRecipe(station)));
   expect(foreign.map(defaultRecipe).map(recipeMakesCore)).toEqual([true]);
+});
+
+test("the player's tool is seen at work everywhere", () => {
+  const places = [...woodcuttingSpots, ...miningSpots, ...fishingSpots, ...gatheringSpots, ...allStations];
+  const unseen = places.filter(({ id, skill }) => !scenesAtWork[id] || !sceneTools[skill]);
+  expect(
+    unseen.map(({ name }) => name),
+    "each place needs a line in skills/data/scenesAtWork.ts, and its skill a tool there",
+  ).toEqual([]);
 });
 
 test("better offerings give stronger cores", () => {

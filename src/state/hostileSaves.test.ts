@@ -48,7 +48,7 @@ import {
   prependChecksumLine,
   readSaveDocument,
 } from "./saveDocument";
-import { everythingWritten, putValue } from "./store";
+import { everythingWritten, putValue, storeRevision } from "./store";
 import { getCurrentPlayerHealth, getStoredEchoItemsSold } from "./values";
 import { allValueEntries } from "./valueTable";
 
@@ -181,10 +181,16 @@ async function drawAllScreens() {
   for (const [name, Screen] of Object.entries({ ...pageScreens, ...namedViews })) {
     await Screen.fetch();
     const subject = subjects[name as CardName] ?? 1;
+    const before = storeRevision();
     try {
-      renderToString(createElement(Screen as ComponentType<object>, { subject } as object));
+      const page = renderToString(createElement(Screen as ComponentType<object>, { subject } as object));
+      const gaps = page.match(/[^<>]*\{\d*(\|[^{}]*)?\}[^<>]*/g) ?? [];
+      faults.push(...gaps.map((text) => `${name} gives no value for a gap: "${text}"`));
     } catch (error) {
       faults.push([name, error]);
+    }
+    if (storeRevision() !== before) {
+      faults.push(`${name} changes the game while it is drawn: let an effect or a tap do that`);
     }
   }
   expect(faults).toEqual([]);
