@@ -1,11 +1,14 @@
 import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
-import { browser } from "./browser";
-import { enterGame, goToSkill, tap } from "./player";
+import { openPreparedGame } from "../tools/preparedGame.js";
+import { address, browser } from "./browser";
+import { enterGame, goToSkill, pastTheStory, tap } from "./player";
 
 test("music starts with the first tap, and nothing is missing without a connection", async () => {
   const context = await browser.newContext(phoneWindow);
   const page = await context.newPage();
+  const asked: string[] = [];
+  page.on("request", (request) => asked.push(request.url()));
   await page.addInitScript(() => {
     const { start } = AudioBufferSourceNode.prototype;
     const parts: number[] = [];
@@ -22,14 +25,26 @@ test("music starts with the first tap, and nothing is missing without a connecti
   await tap(page, "Start woodcutting");
   await expect.poll(() => page.title(), { timeout: 15_000 }).toMatch(/^0.00 2.50 5.00/);
 
-  const missing = () =>
-    page.evaluate(async () => {
-      const wanted = Object.keys(await (await fetch("assets/versions.json")).json());
+  const missing = (lockedTunes: RegExp) =>
+    page.evaluate(async (locked) => {
+      const files = Object.keys(await (await fetch("assets/versions.json")).json());
+      const wanted = files.filter((file) => !locked.test(file));
       const held = await (await caches.open("assets")).keys();
       const paths = new Set(held.map((request) => new URL(request.url).pathname));
       return wanted.length === 0 ? ["all"] : wanted.filter((file) => !paths.has(`/assets/${file}`));
-    });
-  await expect.poll(missing, { timeout: 200_000, interval: 1000 }).toEqual([]);
+    }, lockedTunes);
+  const wait = { timeout: 200_000, interval: 1000 };
+  const lockedAtFirst = /(bear_song|expeditions_elegy|dawn_of_victory|history_again)_/;
+  await expect.poll(() => missing(lockedAtFirst), wait).toEqual([]);
+  expect(asked.some((file) => lockedAtFirst.test(file))).toBe(false);
+  // What is fetched ahead bears its version. A part of the tune that plays just then may come twice.
+  const twice = asked.filter((file) => asked.some((other) => other.startsWith(`${file}?`)));
+  expect(twice.length).toBeLessThan(10);
+
+  await openPreparedGame(page, address, { ...pastTheStory, NumBearGamesWon: 1 });
+  await expect.poll(() => missing(/(expeditions_elegy|dawn_of_victory|history_again)_/), wait).toEqual([]);
+  await goToSkill(page, "Woodcutting");
+  await tap(page, "Start woodcutting");
   await context.setOffline(true);
   await page.reload();
   await page.getByRole("button", { name: "Stop woodcutting" }).waitFor();

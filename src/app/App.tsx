@@ -1,4 +1,5 @@
 import { useEffect, useInsertionEffect, useState } from "react";
+import { lockedTunes } from "../audio/music";
 import { getTimeAwayProgress } from "../away/offlineProgress";
 import { device } from "../device/device";
 import { currentLanguage } from "../shell/language";
@@ -34,9 +35,10 @@ export function App() {
   const gameNumber = useGame(getGameNumber);
   const [isEntered, setEntered] = useState(false);
   if (stage === "playing" && !catchingUp && !isEntered) setEntered(true);
+  const tunesToCome = useGame(lockedTunes);
   useEffect(() => {
-    if (isEntered) return prepareSoon();
-  }, [isEntered]);
+    if (isEntered) return prepareSoon(tunesToCome);
+  }, [isEntered, tunesToCome]);
   // Also where the game can't start: a new version may be what it needs.
   const [isSettled, setSettled] = useState(false);
   useEffect(() => device.timers.after(settledMillis, () => setSettled(true)), []);

@@ -122,11 +122,14 @@ async function play() {
   markChanged();
 }
 
-/** Sounds and pictures wait until the player sees the game: the start and a long time away take less without them. */
-export function prepareSoon() {
+/**
+ * Sounds and pictures wait until the player sees the game: the start and a long time away take less without them.
+ * A tune is fetched once it is unlocked.
+ */
+export function prepareSoon(lockedTunes: readonly string[]) {
   return device.timers.after(restMillis, () => {
     device.sound.prepare(Object.values(soundEffects).map((file) => `audio/${file}`));
-    void fetchAssetsAhead();
+    void fetchAssetsAhead(lockedTunes);
   });
 }
 

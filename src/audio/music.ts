@@ -54,6 +54,11 @@ export function unlockedMusicTracks() {
   return musicTracks.filter((track) => isAudioTrackUnlocked(track.id));
 }
 
+/** The files of those tunes that the player can't choose yet. */
+export function lockedTunes() {
+  return musicTracks.filter((track) => !isAudioTrackUnlocked(track.id)).map((track) => track.file);
+}
+
 export function selectedMusicTrack() {
   const id = getSelectedAudioTrackId();
   return musicTracks.find((track) => track.id === id) ?? (musicTracks[0] as MusicTrack);

@@ -1,4 +1,4 @@
-/* Runs in a worker of its own, whose name is the address of the folder with all files. */
+/* Runs in a worker of its own, whose name is the address of the folder with all files; a message starts it. */
 
 /** The service worker answers from this cache and fills it too, by the same name. */
 const cacheName = "assets";
@@ -11,7 +11,16 @@ const savedEvery = 40;
 
 type Versions = Record<string, string>;
 
-async function fetchMissing(cache: Cache) {
+/** Whether the page has needed this very file before: `art/changed.js` makes its version in the same way. */
+async function isKept(cache: Cache, file: string, version: string) {
+  const kept = await cache.match(folder + file);
+  if (!kept) return false;
+  const content = await new Blob([await kept.blob(), "\0"]).arrayBuffer();
+  const hash = new DataView(await crypto.subtle.digest("SHA-256", content));
+  return hash.getUint32(0) === Number.parseInt(version, 16);
+}
+
+async function fetchMissing(cache: Cache, lockedTunes: readonly string[]) {
   const wanted: Versions = await (await fetch(`${folder}versions.json`, { cache: "no-cache" })).json();
   const held: Versions = await ((await cache.match(versionsKey))?.json() ?? {});
   const save = () => cache.put(versionsKey, new Response(JSON.stringify(held)));
@@ -19,16 +28,21 @@ async function fetchMissing(cache: Cache) {
     await cache.delete(folder + file);
     delete held[file];
   }
-  const missing = Object.keys(wanted).filter((file) => held[file] !== wanted[file]);
+  const isLocked = (file: string) => lockedTunes.some((tune) => file.startsWith(tune.replace(".mp3", "_")));
+  const missing = Object.entries(wanted).filter(
+    ([file, version]) => held[file] !== version && (file in held || !isLocked(file)),
+  );
   for (let next = 0; next < missing.length; next += atOnce) {
     await Promise.all(
-      missing.slice(next, next + atOnce).map(async (file) => {
-        // With a query the address doesn't fit the service worker's `urlPattern`: it would keep the file a second time,
-        // and so would the browser's own cache without "no-store".
-        const response = await fetch(`${folder}${file}?${wanted[file]}`, { cache: "no-store" });
-        if (!response.ok) return;
-        await cache.put(folder + file, response);
-        held[file] = wanted[file] as string;
+      missing.slice(next, next + atOnce).map(async ([file, version]) => {
+        if (!(await isKept(cache, file, version))) {
+          // With a query the address doesn't fit the service worker's `urlPattern`: it would keep the file a second time,
+          // and so would the browser's own cache without "no-store".
+          const response = await fetch(`${folder}${file}?${version}`, { cache: "no-store" });
+          if (!response.ok) return;
+          await cache.put(folder + file, response);
+        }
+        held[file] = version;
       }),
     );
     if (next % savedEvery === 0) await save();
@@ -37,11 +51,12 @@ async function fetchMissing(cache: Cache) {
   await save();
 }
 
-caches
-  .open(cacheName)
-  .then(fetchMissing)
-  .catch((error: Error) => {
-    // Without a connection the next start goes on from here.
-    if (error.name === "QuotaExceededError") self.postMessage("no room");
-  })
-  .finally(() => self.close());
+self.onmessage = ({ data }: MessageEvent<readonly string[]>) =>
+  caches
+    .open(cacheName)
+    .then((cache) => fetchMissing(cache, data))
+    .catch((error: Error) => {
+      // Without a connection the next start goes on from here.
+      if (error.name === "QuotaExceededError") self.postMessage("no room");
+    })
+    .finally(() => self.close());

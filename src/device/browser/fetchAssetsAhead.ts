@@ -16,20 +16,37 @@ function lackedRoomLately() {
 }
 
 /**
+ * What the page has fetched before its service worker was there still lies in the browser's own cache. From there it is
+ * kept for playing offline, and needn't come a second time.
+ */
+async function keepWhatCame(folder: string) {
+  if (navigator.serviceWorker.controller) return;
+  const cache = await caches.open(cacheName);
+  for (const { name } of performance.getEntriesByType("resource")) {
+    // What this fails at is fetched with all others.
+    if (name.startsWith(folder) && /\.(webp|mp3)$/.test(name)) await cache.add(name).catch(() => {});
+  }
+}
+
+/**
  * Quietly fetches all pictures, sounds and tunes that this phone lacks, so that none is missing
  * without a connection, and replaces those that a new version of the game has changed.
+ * @param lockedTunes are left out: tunes are more than half of all, and few players ever hear the last of them
  */
-export async function fetchAssetsAhead() {
+export async function fetchAssetsAhead(lockedTunes: readonly string[]) {
   const connection = (navigator as { connection?: { saveData?: boolean } }).connection;
   if (!navigator.serviceWorker || connection?.saveData) return;
   await navigator.serviceWorker.ready;
   // The player's first screens come first.
   await new Promise((rested) => setTimeout(rested, restMillis));
   if (lackedRoomLately()) return;
-  // More than a thousand files arrive: beside the page, where no tap has to wait for them.
   const folder = new URL("assets/", document.baseURI).href;
+  await keepWhatCame(folder);
+  stopFetchingAssets();
+  // More than a thousand files arrive: beside the page, where no tap has to wait for them.
   fetcher = new Worker(new URL("./assetFetcher.ts", import.meta.url), { type: "module", name: folder });
   fetcher.onmessage = () => makeRoomForSaves().then(noteLackOfRoom);
+  fetcher.postMessage(lockedTunes);
 }
 
 /** The next start goes on from here. */

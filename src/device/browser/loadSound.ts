@@ -7,10 +7,16 @@ function decoderFor(sampleRate: number) {
   return decoder;
 }
 
+/** In a first session no service worker looks for it among what is kept for playing offline. */
+async function fetchFile(address: string) {
+  const kept = await window.caches?.match(address).catch(() => undefined);
+  return kept ?? fetch(address);
+}
+
 /** The decoded file, or nothing when it can't be had. Works before the page is allowed to sound. */
 export async function loadSound(file: string, sampleRate: number) {
   try {
-    const response = await fetch(`${import.meta.env.BASE_URL}assets/${file}`);
+    const response = await fetchFile(`${import.meta.env.BASE_URL}assets/${file}`);
     if (!response.ok) return undefined;
     return await decoderFor(sampleRate).decodeAudioData(await response.arrayBuffer());
   } catch {
