@@ -9,6 +9,7 @@ import { breath, foot, held, part, skin } from "./parts.js";
  * @property {number} [turn]
  * @property {boolean} [flip]
  * @property {[number, number]} [grip]
+ * @property {boolean} [worn] over the hand
  */
 
 /**
@@ -74,8 +75,9 @@ export function person(look, frame) {
     /** @type {Held | undefined} */ thing,
     /** @type {number} */ x,
     /** @type {number} */ side,
+    worn = false,
   ) =>
-    thing
+    thing && Boolean(thing.worn) === worn
       ? held(thing.body, x, 229 - up * 1.5, 0.9 * (thing.size ?? 150), {
           flip: side < 0,
           ...thing,
@@ -97,7 +99,7 @@ export function person(look, frame) {
     cloak +
     `<g transform="translate(0 ${-up * 3.4})">${hairBehind(look.head)}</g>` +
     part(legs) +
-    `<g transform="translate(0 ${-up * 1.6})">${part((torsos[clothes] ?? torsos.tunic)?.(clothes === "bare" ? flesh : colour, trim) ?? "")}${badge}${things(look.right, 93, -1)}${things(look.left, 207, 1)}${part(arm(-1) + arm(1))}</g>` +
+    `<g transform="translate(0 ${-up * 1.6})">${part((torsos[clothes] ?? torsos.tunic)?.(clothes === "bare" ? flesh : colour, trim) ?? "")}${badge}${things(look.right, 93, -1)}${things(look.left, 207, 1)}${part(arm(-1) + arm(1))}${things(look.right, 93, -1, true)}${things(look.left, 207, 1, true)}</g>` +
     `<g transform="translate(0 ${-up * 3.4})">${head(look.head)}</g>`;
   return `${foot(84 * size * wide)}<g transform="translate(150 286) scale(${size * wide} ${size * (1 + up * 0.004)}) translate(-150 -286)">${drawn}</g>`;
 }

@@ -4,7 +4,7 @@ import { mark, pictured, skillLooks, skillMark } from "../shapes/marks.js";
 import { book, envelope, rune, scroll, sheet, small } from "../shapes/papers.js";
 import { bramble, cluster } from "../shapes/plants.js";
 import { sword } from "../shapes/tools.js";
-import { bag, basket, box, chest, cup, dugout, flask, wardrobe } from "../shapes/vessels.js";
+import { bag, basket, box, chest, cup, dugout, flask, satchel, wardrobe } from "../shapes/vessels.js";
 import { boots, breastplate, gloves, hat, helm, leggings, ring, shield, shirt } from "../shapes/wear.js";
 
 /** @typedef {import("./gear.js").Pictures} Pictures */
@@ -243,7 +243,7 @@ const boxes = {
   bag_20: () => bag("#4f9a5a", 0.82),
   bag_25: () => bag("#4a7ac0", 0.92, { straps: true }),
   bag_30: () => bag("#a04ac0", 1, { straps: true, patch: small(mark("fleur-de-lys", "gold"), 64, 76, 34) }),
-  satchel: () => mark("shoulder-bag", "leather"),
+  satchel: () => satchel("leather"),
   hemlock_ring_box: () => box("hemlock", { mark: ring("gold", "turquoise", "round") }),
   maple_ring_box: () => box("maple", { mark: ring("gold", "fire_opal"), metal: "gold" }),
   red_fir_hat_box: () => box("red_fir", { mark: hat("#5a7ad0", { kind: "top" }) }),

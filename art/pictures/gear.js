@@ -3,11 +3,15 @@ import { glint } from "../shapes/goods.js";
 import { glyph } from "../shapes/icons.js";
 import { mark, pictured } from "../shapes/marks.js";
 import { small } from "../shapes/papers.js";
-import { fillOf, sword, tool, toolHead } from "../shapes/tools.js";
+import { doubleAxe, fillOf, sword, tool, toolHead } from "../shapes/tools.js";
 import { basket, candle } from "../shapes/vessels.js";
 import {
+  beakedMask,
   boots,
+  boxingGlove,
   breastplate,
+  captainsHat,
+  eyeMask,
   gloves,
   hat,
   helm,
@@ -17,6 +21,7 @@ import {
   sandals,
   shield,
   shirt,
+  spectacles,
   trousers,
 } from "../shapes/wear.js";
 
@@ -85,13 +90,14 @@ const rings = {
 
 /** @type {Pictures} */
 const weapons = {
-  orc_axe: () => mark("battle-axe", "#8fa05a", { handle: "wood", split: 52 }),
+  orc_axe: () => small(doubleAxe("#8fa05a"), 61, 70, 112),
   shadow_dagger: () =>
     sword("shadow", { length: 76, width: 14, tip: 34, guard: "obsidian", gem: "#c98fff", wave: true }),
   deaths_deputy: () => mark("scythe", "steel", { handle: "obsidian", split: 50 }),
-  kings_klaws: () => mark("wolverine-claws", "gold"),
-  kings_klaw_left: () => mark("claw-string", "gold"),
-  kings_klaw_right: () => mark("claw-string", "gold", { flip: true }),
+  kings_klaws: () =>
+    place(claws(), { x: 26, y: 6, scale: 0.7 }) + place(claws(), { x: -26, y: 6, scale: [-0.7, 0.7] }),
+  kings_klaw_left: () => place(claws(), { scale: [-1, 1] }),
+  kings_klaw_right: () => claws(),
   macuahuitl: () => macuahuitl(true),
   macuahuitl_blade: () => macuahuitl(false),
   massive_femur: () => piece(place(glyph("broken-bone", "bone"), { scale: 0.01 }) + bone()),
@@ -160,6 +166,24 @@ const bone = () =>
   place(
     `<path d="M52 22 C40 8 54 -6 64 6 C74 -6 88 8 76 22 C72 30 72 92 76 100 C90 112 76 128 64 116 C52 128 38 112 52 100 C56 92 56 30 52 22 Z" fill="${fillOf("bone")}"/>`,
     { turn: 42, scale: 1.02, y: 2 },
+  );
+
+/** Three golden blades on a fist. */
+const claws = () =>
+  place(
+    piece(
+      [26, 52, 78]
+        .map(
+          (x) =>
+            `<path d="M${x} 66 C${x - 8} 38 ${x - 2} 12 ${x + 22} -10 C${x + 20} 16 ${x + 18} 40 ${x + 20} 66 Z" fill="${fillOf("gold")}"/>`,
+        )
+        .join(""),
+    ) +
+      piece(`<path d="M36 98 H94 L102 126 Q66 134 28 126 Z" fill="${fillOf("gold")}"/>`) +
+      piece(
+        `<path d="M30 56 H100 Q112 58 110 74 L104 98 Q100 108 88 108 H44 Q28 108 24 94 L18 74 Q18 58 30 56 Z" fill="${fillOf("royal")}"/><path d="M41 58 V82 M64 58 V82 M87 58 V82 M22 84 Q60 76 84 90" stroke="#15121c" stroke-opacity=".6" stroke-width="4" fill="none"/>`,
+      ),
+    { turn: 24, scale: 0.85, x: -1, y: 2 },
   );
 
 /** @param {boolean} finished */
@@ -239,14 +263,13 @@ const clothes = {
     hat("#a8703a", { kind: "fedora", band: "#ff7fb0" }) + small(pictured("red-heart"), 64, 70, 28),
   chapeau_of_chivalry: () => hat("#8a2a4a", { kind: "wide", band: "gold", feather: "#f2ead8" }),
   towering_top_hat: () => hat("#2f2a3a", { kind: "top", band: "#8a4ad0" }),
-  laffites_hat: () => mark("pirate-hat", "#3a3446"),
+  laffites_hat: () => captainsHat("#54466a", small(mark("pirate-skull", "#fff6dc"), 64, 62, 54)),
   deucalions_helm: () => helm("gold", "blood"),
-  bandits_cap: () =>
-    hat("#4a4438", { kind: "cap", band: "#2a2018" }) + small(mark("domino-mask", "#2a2430"), 60, 84, 76),
+  bandits_cap: () => hat("#7a7a48", { kind: "cap" }) + eyeMask("#4a3a5a"),
   lucky_hat: () =>
     hat("#2fa04a", { kind: "top", band: "#f5c542" }) + small(mark("shamrock", "#8fe04a"), 64, 46, 42),
-  alchemists_mask: () => mark("plague-doctor-profile", "#7a6a8a"),
-  rose_tinted_glasses: () => mark("sunglasses", "#ff6aa0"),
+  alchemists_mask: () => small(beakedMask("#a8794f"), 62, 66, 118),
+  rose_tinted_glasses: () => small(spectacles("#ff6aa0"), 64, 64, 120),
   mirrored_mask: () => mark("domino-mask", "silver") + glint(40, 44, 11) + glint(92, 78, 8),
   volcanic_chain: () =>
     shirt("#4a3a48", { trim: "#ff7a3a", sleeves: "short", mark: small(mark("flame", "fire"), 64, 70, 56) }),
@@ -262,7 +285,7 @@ const clothes = {
   virginias_dress: () => pictured("dress"),
   gloam_duster: () => shirt("#4c3d86", { trim: "#a88ae8", mark: small(mark("moon", "#ffe9a8"), 64, 70, 44) }),
   shield_of_foresight: () => shield("azurite", "silver", small(mark("all-seeing-eye", "gold"), 64, 64, 70)),
-  giga_glove: () => mark("boxing-glove", "#ff5a3a"),
+  giga_glove: () => boxingGlove("#ff4a34", "#ffe2b0"),
   desert_sandals: () => sandals("#c9954a", "#2fb3a8"),
   forest_boots: () => boots("#3f7a3a", "#8a5a32", undefined, small(mark("pine-tree", "#c8f07a"), 43, 48, 42)),
   mountain_mitts: () => mark("winter-gloves", "#7f93c8"),

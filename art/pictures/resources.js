@@ -8,6 +8,7 @@ import {
   chair,
   core,
   eye,
+  fur,
   gem,
   glint,
   hide,
@@ -17,10 +18,27 @@ import {
   rope,
   table,
 } from "../shapes/goods.js";
+import { butterfly, grasshopper } from "../shapes/insects.js";
 import { mark, pictured } from "../shapes/marks.js";
 import { small } from "../shapes/papers.js";
-import { bloom, bramble, cattails, cluster, mushroom, rootPlant, rose, spike } from "../shapes/plants.js";
+import {
+  bloom,
+  blossoms,
+  bramble,
+  cattails,
+  cluster,
+  cushion,
+  fronds,
+  hazelnut,
+  mushroom,
+  paintbrush,
+  rootPlant,
+  rose,
+  spike,
+  truffle,
+} from "../shapes/plants.js";
 import { fillOf } from "../shapes/tools.js";
+import { jug } from "../shapes/vessels.js";
 import { fishes } from "./fishes.js";
 
 /** @typedef {import("./gear.js").Pictures} Pictures */
@@ -102,32 +120,81 @@ const food = {
   apple_pie: () => pie("#f0b95a", "#f5d04a") + small(pictured("red-apple"), 64, 34, 52),
   pie_crust: () => pie("#f3d49a", "#a87a44", false),
   pumpkin: () => mark("pumpkin", "#ff8f1f"),
-  pumpkin_jerky: () => mark("bacon", "#e0702a"),
+  pumpkin_jerky: () => small(jerky(), 64, 64, 112) + small(mark("pumpkin", "#ff9a2a"), 92, 92, 56),
   bird_meat: () => pictured("poultry-leg"),
-  cooked_bird_meat: () => mark("roast-chicken", "#d98a3a") + garnish(),
+  cooked_bird_meat: () => dish(small(roast(), 62, 64, 120)),
   steak: () => pictured("cut-of-meat"),
   cooked_steak: () => pictured("meat-on-bone"),
-  crab_leg: () => mark("crab-claw", "#e0503a"),
-  cooked_crab_leg: () => mark("crab-claw", "#ff9a3a") + garnish(),
+  crab_leg: () => pincer("#e0503a"),
+  cooked_crab_leg: () => pincer("#ff9a3a") + garnish(),
   shellfish: () => pictured("oyster"),
   cooked_shellfish: () =>
-    dish(small(mark("oyster", "#ffc98a"), 44, 60, 66) + small(mark("twin-shell", "#ffa86a"), 86, 62, 62)),
+    dish(
+      small(mark("scallop", "#ffb070"), 36, 58, 66) +
+        small(mark("scallop", "#ff9a5a"), 92, 58, 66) +
+        small(mark("scallop", "#ffc48a"), 64, 66, 72),
+    ),
   cooked_camas_bulb: () =>
     dish(small(mark("garlic", "#d9a25a"), 42, 60, 62) + small(mark("garlic", "#c98a4a"), 84, 62, 62)),
   huge_tentacle: () => mark("suckered-tentacle", "#b04ad0"),
   cooked_tentacle: () => mark("suckered-tentacle", "#d98a4a") + garnish(),
   geoduck: () => geoduck("#e8c8a0", "#b8a58a"),
   cooked_geoduck: () => geoduck("#d98a3a", "#a8702f") + garnish(),
-  razor_clam: () =>
-    place(
-      piece(
-        `<path d="M50 8 Q64 0 78 8 L80 112 Q64 126 48 112 Z" fill="${fillOf("#c9a25a")}"/><path d="M54 24 h20 M53 44 h22 M52 64 h24 M52 84 h24" stroke="#7a5426" stroke-width="4"/><path d="M64 6 L64 120" stroke="#7a5426" stroke-width="2"/>`,
-      ),
-      { turn: 38 },
-    ),
+  razor_clam: () => small(razorClam(), 60, 68, 114),
   cockle: () => mark("scallop", "#f0b8a0"),
-  oyster: () => mark("oyster-pearl", "#a3a8c0"),
+  oyster: () => mark("oyster-pearl", "#c8c0e8") + small(pearl("pearl"), 64, 72, 30),
 };
+
+/** Three strips of dried fruit. */
+const jerky = () =>
+  ["#c9622a", "#b0501f", "#c9622a"]
+    .map((colour, index) =>
+      place(
+        piece(
+          `<path d="M8 0 C24 -10 40 6 60 -2 C82 -10 100 4 120 -4 L120 18 C100 26 82 12 60 20 C40 28 24 12 8 22 Z" fill="${fillOf(colour)}"/><path d="M16 8 C36 2 46 14 66 8 S100 12 114 6" stroke="${tonesOf(colour).dark}" stroke-width="3" fill="none"/>`,
+        ),
+        { y: 24 + index * 28, turn: -14, about: [64, 64 - 24 - index * 28] },
+      ),
+    )
+    .join("");
+
+/** A roasted bird with one leg up. */
+const roast = () =>
+  piece(
+    `<path d="M20 66 C18 38 44 24 68 28 C98 30 112 52 110 74 C106 94 82 98 60 98 C38 98 22 90 20 66 Z" fill="${fillOf("#e09a40")}"/><path d="M32 54 C40 42 54 38 66 40" stroke="#fff" stroke-opacity=".6" stroke-width="6" fill="none" stroke-linecap="round"/>`,
+  ) +
+  piece(
+    `<path d="M62 62 C76 46 98 52 100 68 C100 84 80 92 66 84 C56 78 56 70 62 62 Z" fill="${fillOf("#c97a2a")}"/>`,
+  ) +
+  piece(
+    `<path d="M94 56 L108 40 C104 30 116 24 120 32 C130 34 126 46 116 46 L102 62 Z" fill="${fillOf("bone")}"/>`,
+  );
+
+/** A crab's claw, nearly closed. @param {string} shell */
+const pincer = (shell) => {
+  const { light, dark } = tonesOf(shell);
+  return place(
+    piece(
+      `<path d="M46 104 L78 104 L86 122 L74 138 L50 138 L38 122 Z" fill="${fillOf(shell)}"/><path d="M42 122 H82" stroke="${dark}" stroke-width="4"/>`,
+    ) +
+      piece(
+        `<path d="M62 114 C30 114 12 92 14 62 C16 28 40 4 74 0 C60 16 52 30 54 46 L62 56 L72 50 C84 42 88 30 86 14 C108 28 116 56 108 82 C102 104 84 114 62 114 Z" fill="${fillOf(shell)}"/><g fill="${light}"><circle cx="42" cy="80" r="5"/><circle cx="60" cy="88" r="4"/><circle cx="44" cy="96" r="3.500"/></g>`,
+      ),
+    { turn: 38, scale: 0.86, y: -4 },
+  );
+};
+
+/** Two long shells, one seen from within. */
+function razorClam() {
+  const shell = "M54 124 C44 90 44 40 52 4 Q66 -4 80 4 C86 40 84 90 74 124 Z";
+  const inner = `<path d="${shell}" fill="${shade(["#ffffff", "#e4d8f4", "#a890c8"], "across")}"/><path d="M60 112 C54 80 54 44 60 14" stroke="#b8a0d8" stroke-width="4" fill="none"/>`;
+  const outer = `<path d="${shell}" fill="${fillOf("#a87c3c", "across")}"/><path d="M52 4 Q66 -4 80 4 C84 30 84 62 80 96 C74 60 62 26 52 4 Z" fill="#e8cf92"/><path d="M49 26 C58 52 68 84 72 122 M47 56 C54 78 60 100 62 122" stroke="#6a4420" stroke-width="3.500" fill="none"/>`;
+  const hinge = /** @type {[number, number]} */ ([64, 124]);
+  return place(
+    place(piece(inner), { turn: -17, about: hinge }) + place(piece(outer), { turn: 15, about: hinge }),
+    { turn: 30, x: 2 },
+  );
+}
 
 /** @param {string} flesh @param {string} shell */
 const geoduck = (flesh, shell) =>
@@ -143,19 +210,24 @@ const plants = {
   bloodroot: () => rootPlant("#c0392e", { flower: "#ffffff" }),
   camas_bulb: () => mark("garlic", "#c8a0e8"),
   cattail: () => cattails(),
-  lilac: () => spike("#c58af0", "#e8c8ff"),
-  grasshopper: () => mark("cricket", "#8fd03a"),
+  lilac: () =>
+    blossoms("#c58af0", {
+      petals: 4,
+      size: 0.72,
+      spots: ["64 20", "52 38", "77 38", "42 57", "65 57", "87 57", "34 77", "55 78", "75 78", "95 77"],
+    }),
+  grasshopper: () => small(grasshopper("#8fd03a"), 62, 64, 118),
   chanterelle: () => mushroom("#f5a52a", { shape: "funnel" }),
   blue_orchid: () => bloom("#4aa0ff", { petals: 5, wide: 18, heart: "#ff66aa" }),
   muscaria: () => mushroom("blood", { spots: "#fff4e0" }),
   bolete: () => mushroom("#a86a3a", { shape: "flat" }),
-  blue_elfin: () => mark("butterfly", "#4aa0ff"),
+  blue_elfin: () => butterfly("#4aa0ff"),
   black_rose: () => rose("#51406e"),
   mandrake: () => rootPlant("#b98a5a", { face: true, forked: true }),
-  hazelnut: () => pictured("chestnut"),
+  hazelnut,
   citron: () => pictured("lemon"),
   ginger: () => pictured("ginger-root"),
-  truffle: () => mushroomless(),
+  truffle,
   blackberry: () => bramble("#5a2f8a"),
   blueberry: () => cluster("#4a6ae0", 7, { crown: true }),
   apple: () => pictured("red-apple"),
@@ -165,13 +237,14 @@ const plants = {
     bloom("#f0f4ff", { petals: 5, wide: 20, long: 42, heart: "#8fa8ff", green: "#4a7a8a" }) +
     glint(104, 18, 9),
   lucky_clover: () => pictured("four-leaf-clover"),
-  magic_moss: () => mark("algae", "#7df04a") + glint(30, 28, 9, "#e0ffb0"),
-  seaweed: () => mark("algae", "#2f8a5a"),
+  magic_moss: () =>
+    small(cushion("#6fd63a"), 64, 64, 122) + glint(18, 34, 13, "#f6ffb8") + glint(112, 26, 15, "#f6ffb8"),
+  seaweed: () => fronds("#3fae6a", "#2a8a66"),
   poppy: () => bloom("#ff5a2e", { petals: 4, wide: 22, heart: "#3a2030" }),
-  castilleja: () => spike("#f0502e", "#ffb02e", { wide: 20 }),
+  castilleja: () => paintbrush("#f0502e", "#ffd24a"),
   lupine: () => spike("#6a4ad0", "#b59aff"),
   iris: () => bloom("#6a5cff", { petals: 6, pointed: true, wide: 13 }),
-  rhododendron: () => cluster("#ff6ab0", 10, { size: 15 }),
+  rhododendron: () => small(blossoms("#ff6ab0"), 64, 65, 118),
   trillium: () => bloom("#ffffff", { petals: 3, wide: 17, pointed: true, long: 40 }),
   acorn: () => mark("acorn", "#c98a3a"),
   pine_knot: () =>
@@ -180,11 +253,6 @@ const plants = {
     ),
   twig: () => mark("tree-branch", "moss"),
 };
-
-const mushroomless = () =>
-  piece(
-    `<path d="M30 26 C50 6 92 10 108 36 C126 64 114 104 82 116 C50 124 14 106 10 72 C8 52 16 36 30 26 Z" fill="${fillOf("#7a5a46")}"/><g fill="#2f1f1a" opacity=".5"><circle cx="44" cy="40" r="7"/><circle cx="72" cy="32" r="6"/><circle cx="94" cy="54" r="8"/><circle cx="34" cy="70" r="8"/><circle cx="62" cy="64" r="9"/><circle cx="86" cy="86" r="7"/><circle cx="52" cy="96" r="7"/></g>`,
-  );
 
 /** @type {Pictures} */
 const finds = {
@@ -203,7 +271,7 @@ const finds = {
   thunderbird_feather: () =>
     mark("feather", "#ffe24a") + small(mark("focused-lightning", "#7fd0ff"), 96, 92, 48),
   feather: () => mark("feather", "#f2f0e8"),
-  elk_hoof: () => mark("hoof", "#a8754a"),
+  elk_hoof: () => hoof("#b8804a", "#6a5c72"),
   light_leather: () => hide("#d9a86a"),
   heavy_leather: () =>
     hide("#8a5230", false, '<path d="M36 32 L92 98 M92 32 L36 98" stroke="#d8a070" stroke-width="11"/>'),
@@ -214,7 +282,7 @@ const finds = {
       '<path d="M66 62 a7 7 0 1 1 -7 8 a17 17 0 1 1 26 9 a28 28 0 0 1 -44 -21 a33 33 0 0 1 36 -27" stroke="#d8c8ff" stroke-width="9" fill="none"/>',
     ),
   fortified_leather: () => hide("#a8432f", true),
-  sasquatch_fur: () => mark("animal-hide", "#9a6a42"),
+  sasquatch_fur: () => fur("#a8744a"),
   small_claw: () => place(claw("bone"), { scale: 0.72 }),
   large_claw: () => claw("#6a5f72"),
   ocean_core: () => core("#4a6cff", { mark: small(mark("big-wave", "#e8f0ff"), 64, 64, 62) }),
@@ -233,7 +301,7 @@ const finds = {
   beast_eye: () => eye("gold", { slit: true }),
   eye_of_darkness: () => eye("#c02fff", { white: "#8a6ab0", slit: true }),
   ethereal_eye: () => eye("#2fffe0", { white: "#d8fff8" }) + glint(64, 64, 36) + glint(22, 22, 13, "#a8fff0"),
-  orc_ear: () => mark("elf-ear", "#7aa84a"),
+  orc_ear: () => small(ear("#8cc04e"), 64, 62, 120),
   venom: () => mark("poison-bottle", "#7fe03a"),
   powpow_powder: () => mark("powder-bag", "#ff7a3a"),
   massive_log: () => mark("log", "oak"),
@@ -247,7 +315,7 @@ const finds = {
   ice: () => mark("ice-cube", "ice"),
   honeycomb: () => mark("honeycomb", "#ffb81f"),
   cedar_rope: () => rope("cedar"),
-  oil: () => mark("oil-can", "#e0b83a"),
+  oil: () => jug("#ffc42e"),
   fishing_trophy: () => mark("trophy", "gold") + small(fish(fishes.chinook), 64, 44, 58),
   tidekeeper: () => mark("nautilus-shell", "#3fc8ff") + glint(102, 26, 10),
   vanguards_valor: () => mark("medal", "gold"),
@@ -259,6 +327,27 @@ const pearl = (colour) =>
   piece(
     `<circle cx="64" cy="66" r="46" fill="${fillOf(colour, "round")}"/><ellipse cx="46" cy="46" rx="15" ry="11" fill="#fff" opacity=".85" transform="rotate(-30 46 46)"/><path d="M34 88 C50 106 84 104 98 82" stroke="#ffc8f0" stroke-width="6" opacity=".5" fill="none" stroke-linecap="round"/>`,
   ) + glint(104, 28, 9);
+
+/** An ear with a point and a ring. @param {string} skin */
+const ear = (skin) =>
+  piece(`<path d="M60 44 C70 20 92 6 122 4 C116 32 108 52 92 66 Z" fill="${fillOf(skin)}"/>`) +
+  mark("human-ear", skin, { turn: 14 }) +
+  piece(
+    `<path fill-rule="evenodd" d="M42 96 a15 15 0 1 0 .1 0 Z M42 104 a7 7 0 1 1 -.1 0 Z" fill="${fillOf("gold")}"/>`,
+    { line: 2 },
+  );
+
+/** A foot with two toes, and the fur above it. @param {string} fur @param {string} horn */
+const hoof = (fur, horn) => {
+  const toe = `<path d="M62 64 L42 64 C28 80 20 102 24 120 C38 128 50 126 58 118 C64 100 64 82 62 64 Z" fill="${fillOf(horn)}"/><path d="M38 82 C32 92 30 102 31 112" stroke="${tonesOf(horn).light}" stroke-width="5" fill="none" stroke-linecap="round"/>`;
+  return place(
+    piece(`${toe}<g transform="translate(128 0) scale(-1 1)">${toe}</g>`) +
+      piece(
+        `<path d="M48 -4 H80 C76 26 78 40 88 54 L98 74 L84 70 L78 84 L64 72 L50 84 L44 70 L30 74 L40 54 C50 40 52 26 48 -4 Z" fill="${fillOf(fur)}"/><path d="M48 -4 H80 L78 10 H50 Z" fill="#f4e2c0"/><path d="M58 24 v14 M70 34 v14 M54 52 l-4 9 M74 56 l4 9" stroke="${tonesOf(fur).dark}" stroke-width="4" stroke-linecap="round"/>`,
+      ),
+    { turn: 16, scale: 0.9, x: 1, y: 2 },
+  );
+};
 
 /** @param {string} colour */
 const claw = (colour) =>

@@ -1,8 +1,11 @@
-import { piece } from "../brush.js";
-import { core, glint } from "../shapes/goods.js";
+import { piece, shade } from "../brush.js";
+import { tonesOf } from "../materials.js";
+import { core, glint, ingot } from "../shapes/goods.js";
 import { mark, pictured, regionLooks, regionMark, skillLooks, skillMark } from "../shapes/marks.js";
-import { small } from "../shapes/papers.js";
+import { small, token } from "../shapes/papers.js";
+import { fillOf, sword } from "../shapes/tools.js";
 import { flask } from "../shapes/vessels.js";
+import { spectacles } from "../shapes/wear.js";
 
 /** @typedef {import("./gear.js").Pictures} Pictures */
 /** @typedef {import("../shapes/marks.js").SkillWord} SkillWord */
@@ -28,6 +31,23 @@ const badge = (region) =>
     `<path d="M64 6 L118 28 L112 84 L64 122 L16 84 L10 28 Z" fill="${regionLooks[region][1]}"/><path d="M64 18 L106 35 L101 78 L64 107 L27 78 L22 35 Z" fill="#201a2c"/>`,
   ) + small(regionMark(region), 64, 58, 66);
 
+/** The hardest stroke that one can do. @param {string} colour */
+const hardest = (colour) =>
+  piece(
+    `<path d="M64 2 L76 30 L102 12 L98 42 L126 50 L104 70 L120 98 L90 96 L82 124 L62 102 L38 122 L36 92 L6 92 L24 68 L2 46 L32 42 L30 12 L54 30 Z" fill="${fillOf(colour, "round")}"/>`,
+  ) + small(sword("steel"), 64, 64, 96);
+
+/** A spirit that glows. @param {string} colour */
+function wisp(colour) {
+  const { light, body, dark } = tonesOf(colour);
+  return (
+    `<circle cx="64" cy="70" r="62" fill="${shade([`${body}/0.45`, `${body}/0`], "sun")}"/>` +
+    piece(
+      `<path d="M70 2 C66 26 104 44 106 78 C106 106 88 122 64 122 C38 122 20 104 22 78 C24 60 34 54 38 38 C48 44 50 50 50 58 C60 44 56 20 70 2 Z" fill="${shade([light, body, dark], "down")}"/><ellipse cx="50" cy="82" rx="8" ry="11" fill="#0c4a52"/><ellipse cx="80" cy="82" rx="8" ry="11" fill="#0c4a52"/>`,
+    )
+  );
+}
+
 /** @param {string} colour */
 const dot = (colour) => `<circle cx="64" cy="64" r="46" fill="${colour}"/>`;
 
@@ -44,11 +64,11 @@ export const signs = {
   empty_health_icon: () => mark("hearts", "#4a4458"),
   accuracy_icon_player: () => mark("archery-target", "#45c6ec"),
   accuracy_icon_enemy: () => mark("archery-target", "#ff5a5a"),
-  max_hit_icon_player: () => mark("sword-brandish", "#45c6ec"),
-  max_hit_icon_enemy: () => mark("sword-brandish", "#ff5a5a"),
+  max_hit_icon_player: () => hardest("#45c6ec"),
+  max_hit_icon_enemy: () => hardest("#ff5a5a"),
   alchemy_drops: () => mark("droplets", "#c07be0"),
   quicker_icon: () => mark("run", "#7df08a"),
-  bar_breaker_icon: () => mark("gold-stack", "#ff8f4a") + small(mark("sword-brandish", "steel"), 92, 34, 62),
+  bar_breaker_icon: () => small(ingot("copper"), 58, 72, 116) + small(pictured("collision"), 88, 36, 72),
   cooked_food_icon: () => mark("fish-cooked", "#ff9433"),
   critical_strike_icon: () => pictured("collision"),
   damage_icon: () => mark("bloody-sword", "#ff5a5a"),
@@ -68,16 +88,16 @@ export const signs = {
   echo_icon: () => mark("echo-ripples", "#5ff0d8"),
   gem_icon: () => pictured("gem-stone"),
   gloam_icon: () => mark("moon-bats", "#a88ae8"),
-  headhunter_icon: () => mark("decapitation", "#e0503a"),
+  headhunter_icon: () => mark("skull-crack", "#ff6a4a"),
   poison_icon: () => mark("poison-cloud", "#8fe03a"),
   potion_icon: () => flask("round", "#ff6ab0"),
   potion_manager_icon: () =>
     small(flask("round", "#3fa8ff"), 44, 58, 82) + small(flask("cone", "#ff6a4a"), 86, 74, 82),
-  rose_tint_icon: () => mark("sunglasses", "#ff9ac8"),
+  rose_tint_icon: () => small(spectacles("#ff6aa0"), 64, 64, 118),
   levels_icon: () => mark("progression", "#ffd24a"),
   high_score_icon: () => pictured("trophy"),
   xp_icon: () => mark("upgrade", "#4fe07a"),
-  xp_icon_down: () => mark("armor-downgrade", "#ff6a5a"),
+  xp_icon_down: () => mark("upgrade", "#ff6a5a", { turn: 180 }),
   up_arrow: () => mark("plain-arrow", "#5fe08a", { turn: 180 }),
   move_forward: () => mark("fast-forward-button", "#ffe27a"),
   shortcut_icon: () => mark("jump-across", "#ffe27a"),
@@ -85,14 +105,14 @@ export const signs = {
   perks: () => mark("skills", "#ffb84a"),
   skills_pixel_icon: () => mark("skills", "#8fd0ff"),
   explorers_mark: () => mark("compass", "#ffcf5a"),
-  ethereal: () => mark("soul", "#6af0e0"),
+  ethereal: () => wisp("#6af0e0"),
   energy: () => pictured("high-voltage"),
   people_icon: () => mark("three-friends", "#8fd0ff"),
-  infrastructure_icon: () => mark("medieval-village-01", "#ff7fa8"),
+  infrastructure_icon: () => mark("family-house", "#ff7fa8"),
   mentoring_icon: () => mark("teacher", "#ff7fa8"),
   events_icon: () => mark("party-flags", "#ff7fa8"),
-  token_icon: () => mark("token", "#f070cc"),
-  offering: () => mark("glowing-hands", "#f070cc"),
+  token_icon: () => token("#f070cc", "#8a2a78", small(mark("crossed-swords", "#ffe0f8"), 64, 64, 76)),
+  offering: () => mark("fire-bowl", "#f070cc"),
   furniture: () => mark("wooden-chair", "#cfae4a"),
   rewards: () => pictured("wrapped-gift"),
   treasure: () => mark("open-treasure-chest", "gold"),

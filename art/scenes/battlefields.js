@@ -62,6 +62,10 @@ const arches = (stone, light) =>
     })
     .join("")}`;
 
+/** A ship that sank long ago, half in the sand. */
+const wreck = () =>
+  `<g transform="translate(176 604) rotate(-13)"><path d="M-52 -30 L-40 -190 M36 -24 L40 -128 M-84 -150 L6 -144 M4 -96 L76 -92" stroke="#123648" stroke-width="10" stroke-linecap="round"/><path d="M-82 -146 L2 -140 L-14 -92 L-34 -108 L-50 -84 L-74 -96 Z" fill="#5f9aa0" opacity=".5"/><path d="M-146 -62 L-112 -44 L92 -40 L134 -78 C132 -26 112 18 84 40 H-92 C-122 14 -140 -22 -146 -62 Z" fill="${shade(["#4f8088", "#143a4a"], "down")}"/><path d="M-136 -20 C-60 -2 60 -2 122 -24 M-116 8 C-50 22 50 22 104 4" stroke="#0f3040" stroke-width="5" fill="none"/><path d="M-34 -20 L22 -22 L34 4 L8 22 L-22 14 Z" fill="#061a28"/><path d="M-12 -22 V18 M12 -22 V20" stroke="#3a6a74" stroke-width="6"/></g>`;
+
 /** @type {import("./woods.js").Scenes} */
 export const battlefields = {
   the_hayloft: () => {
@@ -274,7 +278,7 @@ export const battlefields = {
       )
       .join(
         "",
-      )}<g transform="translate(210 560) scale(.8)">${mark("ship-wreck", "#3a5a68")}</g>${sparks("#d8ffff", 40, { seed: "bubbles", size: 3.4, glow: false })}${vignette(0.55, "#020a18")}`,
+      )}${wreck()}${sparks("#d8ffff", 40, { seed: "bubbles", size: 3.4, glow: false })}${vignette(0.55, "#020a18")}`,
   expeditions_echo: () =>
     sky(["#06182a", "#0f4a5a", "#3fa898"], {
       sun: [300, 220, 64],

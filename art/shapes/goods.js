@@ -213,6 +213,16 @@ export function hide(colour, stitches = false, mark = "") {
   );
 }
 
+/** A shaggy pelt. @param {string} colour */
+export function fur(colour) {
+  const { light, dark } = tonesOf(colour);
+  const tufts = (/** @type {string} */ d, /** @type {string} */ tone) =>
+    `<path d="${d}" stroke="${tone}" stroke-width="4.500" fill="none" stroke-linecap="round" stroke-linejoin="round"/>`;
+  return piece(
+    `<path d="M42 24 L52 12 L64 22 L76 12 L86 24 L98 6 L110 14 L124 28 L110 36 L114 48 L102 52 L108 64 L100 70 L110 80 L126 96 L112 104 L108 120 L94 108 L86 116 L78 106 L64 124 L50 106 L42 116 L34 108 L20 120 L16 104 L2 96 L18 80 L28 70 L20 64 L26 52 L14 48 L18 36 L4 28 L18 14 L30 6 Z" fill="${fillOf(colour)}"/>${tufts("M38 40 l6 10 l6 -10 M78 40 l6 10 l6 -10 M56 58 l8 12 l8 -12 M36 72 l6 10 l6 -10 M80 72 l6 10 l6 -10 M56 88 l8 12 l8 -12", dark)}${tufts("M58 34 l6 10 l6 -10 M18 92 l6 10 l6 -10 M98 92 l6 10 l6 -10", light)}`,
+  );
+}
+
 /** An eyeball. @param {string} iris */
 export function eye(iris, { slit = false, white = "#fbf6ee", size = 1 } = {}) {
   const pupil = slit

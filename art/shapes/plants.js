@@ -31,24 +31,22 @@ export function bloom(colour, look = {}) {
   );
 }
 
+/** How many small flowers stand beside one another in each row of a spike. */
+const rows = [1, 2, 2, 3, 3, 4, 4, 4];
+
 /** A spike of many small flowers. @param {string} colour @param {string} tip */
-export function spike(colour, tip = colour, { wide = 26, green = "moss" } = {}) {
+export function spike(colour, tip) {
   const rnd = chances(colour + tip);
-  const dots = [];
-  for (let row = 0; row < 8; row += 1) {
-    const reach = wide * (0.35 + row * 0.09);
-    const across = 2 + Math.floor(row / 3);
-    for (let i = 0; i <= across; i += 1) {
-      const x = 64 + (i / across - 0.5) * 2 * reach + rnd(-2, 2);
-      dots.push(
-        `<ellipse cx="${x}" cy="${12 + row * 10}" rx="9" ry="7.500" fill="${fillOf(row < 3 ? tip : colour, "round")}" stroke="#15121c" stroke-opacity=".4" stroke-width="1.600"/>`,
-      );
-    }
-  }
-  return stem(green) + piece(dots.join(""));
+  const dots = rows.flatMap((many, row) =>
+    Array.from({ length: many }, (_, i) => {
+      const x = 64 + (many > 1 ? (i / (many - 1) - 0.5) * 52 * Math.min(1, 0.16 * row) : 0);
+      return `<ellipse cx="${x + rnd(-2, 2)}" cy="${10 + row * 10.5}" rx="${7 + row * 0.45}" ry="${6.5 + row * 0.3}" fill="${fillOf(row < 3 ? tip : colour, "round")}" stroke="#15121c" stroke-opacity=".4" stroke-width="1.600"/>`;
+    }),
+  );
+  return stem("moss") + piece(dots.join(""));
 }
 
-/** A cluster of round flowers or berries on leaves. @param {string} colour @param {number} count */
+/** A cluster of berries on leaves. @param {string} colour @param {number} count */
 export function cluster(colour, count = 7, { size = 17, leaves = "moss", crown = false } = {}) {
   const spots = [
     [64, 34],
@@ -101,11 +99,17 @@ export function mushroom(cap, { stalk = "bone", spots = "", shape = "dome" } = {
     dome: "M6 66 C6 26 32 8 64 8 C96 8 122 26 122 66 C108 78 20 78 6 66 Z",
     flat: "M4 56 C16 24 40 16 64 16 C88 16 112 24 124 56 C112 74 16 74 4 56 Z",
     funnel:
-      "M8 24 C20 40 38 34 52 42 C62 26 88 40 122 18 C118 46 94 56 82 82 L78 116 Q64 126 50 116 L48 82 C38 58 12 54 8 24 Z",
+      "M4 40 C2 22 26 24 38 14 C52 4 66 14 78 8 C94 4 98 18 110 20 C126 24 128 40 118 48 C108 56 98 50 88 60 C76 68 62 58 50 64 C36 68 32 54 20 54 C12 54 6 48 4 40 Z",
   };
   if (shape === "funnel") {
-    return piece(
-      `<path d="${caps.funnel}" fill="${fillOf(cap)}"/><path d="M52 44 C54 66 56 88 56 116 M66 40 C64 66 66 90 66 118 M84 42 C76 62 76 84 74 114 M30 40 C42 52 48 66 50 82 M104 34 C92 48 84 62 80 80" stroke="${tonesOf(cap).dark}" stroke-width="3" fill="none" opacity=".7"/>`,
+    const { dark } = tonesOf(cap);
+    return (
+      piece(
+        `<path d="M10 46 C30 64 46 84 48 116 Q64 128 80 116 C82 84 98 64 118 46 Z" fill="${fillOf(cap)}"/><path d="M26 58 C44 74 54 94 56 118 M46 62 C56 78 62 98 63 120 M82 62 C74 78 70 98 71 120 M102 58 C86 74 78 94 76 116" stroke="${dark}" stroke-width="3.500" fill="none" opacity=".75"/>`,
+      ) +
+      piece(
+        `<path d="${caps.funnel}" fill="${fillOf(cap)}"/><path d="M28 38 C36 24 52 26 64 24 C80 22 94 26 100 36 C92 48 78 44 64 48 C50 50 36 48 28 38 Z" fill="${dark}" opacity=".7"/>`,
+      )
     );
   }
   const dots = spots
@@ -188,6 +192,116 @@ export function rose(colour) {
     stem("moss") +
     piece(
       `${lines(outer)}${lines(inner)}<path d="M64 40 C74 40 76 54 66 57 C56 59 52 48 60 46 C66 45 67 51 63 52" stroke="${light}" stroke-width="4" fill="none" stroke-linecap="round"/>`,
+    )
+  );
+}
+
+/** Many small blossoms on leaves. @param {string} colour @param {{ petals?: number, size?: number, spots?: string[] }} look */
+export function blossoms(colour, look = {}) {
+  const { petals = 5, size = 1, spots = ["64 26", "34 44", "94 44", "46 76", "82 76", "64 52"] } = look;
+  const petal = `<ellipse cx="0" cy="-12" rx="10" ry="12" fill="${fillOf(colour, "down")}" stroke="#15121c" stroke-opacity=".5" stroke-width="1.800"/>`;
+  const one = Array.from(
+    { length: petals },
+    (_, i) => `<g transform="rotate(${(360 / petals) * i})">${petal}</g>`,
+  );
+  return (
+    piece(
+      `<path d="M64 84 C40 84 12 74 4 48 C36 44 62 62 64 84 Z M64 84 C88 84 116 74 124 48 C92 44 66 62 64 84 Z M64 78 C44 98 48 116 62 126 C80 116 84 98 64 78 Z" fill="${fillOf("moss")}"/>`,
+    ) +
+    piece(
+      spots
+        .map(
+          (at) =>
+            `<g transform="translate(${at}) scale(${size})">${one.join("")}<circle r="5" fill="#ffe08a"/></g>`,
+        )
+        .join(""),
+    )
+  );
+}
+
+/** Ragged leaves that are as bright as petals. @param {string} colour @param {string} tip */
+export function paintbrush(colour, tip) {
+  const leaf = `<path d="M0 0 C-16 -16 -13 -38 0 -54 C13 -38 16 -16 0 0 Z" fill="${shade([tip, `${tip}@18`, `${colour}@42`, tonesOf(colour).dark], "down")}" stroke="#15121c" stroke-opacity=".5" stroke-width="2"/>`;
+  /** @type {[number, number[]][]} how high each row of leaves stands, and how they lean */
+  const rows = [
+    [56, [-24, 24, 0]],
+    [72, [-46, 46, -16, 16]],
+    [90, [-68, 68, -36, 36, 0]],
+  ];
+  return (
+    stem("moss") +
+    piece(
+      rows
+        .flatMap(([y, turns]) =>
+          turns.map((turn) => `<g transform="translate(64 ${y}) rotate(${turn})">${leaf}</g>`),
+        )
+        .join(""),
+    )
+  );
+}
+
+/** Broad fronds that stand in the water. @param {string} front @param {string} back */
+export function fronds(front, back) {
+  const frond = (/** @type {string} */ d, /** @type {string} */ colour) =>
+    `<path d="${d}" fill="${fillOf(colour, "across")}"/>`;
+  return (
+    piece(
+      frond(
+        "M24 122 C10 100 30 88 20 66 C12 48 24 34 28 18 C44 34 38 52 42 66 C48 86 32 100 46 122 Z",
+        back,
+      ) +
+        frond(
+          "M84 122 C98 104 84 92 92 74 C100 56 92 46 106 28 C122 46 112 62 112 78 C112 98 100 106 108 122 Z",
+          back,
+        ),
+    ) +
+    piece(
+      `${frond("M50 124 C34 98 62 84 48 58 C38 38 54 20 62 4 C82 22 70 42 78 60 C88 84 66 100 82 124 Z", front)}<path d="M66 120 C52 96 76 84 64 58 C56 40 62 28 63 16" stroke="${tonesOf(front).dark}" stroke-width="4" fill="none"/>`,
+    )
+  );
+}
+
+/** A cushion of moss with its spores on stalks. @param {string} colour */
+export function cushion(colour) {
+  const { light, dark } = tonesOf(colour);
+  const stalk = (/** @type {[number, number, number]} */ [x, y, lean]) =>
+    `<path d="M${x} ${y} q${lean} -18 ${lean * 1.4} -36" stroke="${dark}" stroke-width="5" fill="none"/><ellipse cx="${x + lean * 1.4}" cy="${y - 40}" rx="6.500" ry="9" fill="#ffd84a"/>`;
+  const tuft = (/** @type {string} */ at) =>
+    `<path transform="translate(${at})" d="M-4 0 H-20 M-4 0 L-18 -8 M-3 0 L-14 -14 M-2 0 L-8 -19 M0 0 V-20 M2 0 L8 -19 M3 0 L14 -14 M4 0 L18 -8 M4 0 H20"/>`;
+  return (
+    piece([stalk([34, 68, -5]), stalk([62, 52, 2]), stalk([94, 68, 6])].join("")) +
+    piece(
+      `<path d="M4 106 C0 82 16 64 36 66 C42 46 84 44 92 64 C112 62 128 82 124 106 C110 120 18 120 4 106 Z" fill="${fillOf(colour)}"/><g stroke="${light}" stroke-width="3.500" stroke-linecap="round" opacity=".85">${["32 96", "66 84", "98 96"].map(tuft).join("")}</g>`,
+    )
+  );
+}
+
+/** A nut in its green husk. */
+export const hazelnut = () =>
+  piece(
+    `<path d="M64 44 C30 44 8 24 12 6 C28 14 36 12 46 4 C52 14 58 16 64 12 C72 16 78 12 84 4 C94 14 104 14 116 8 C118 26 98 44 64 44 Z" fill="${fillOf("moss")}"/>`,
+  ) +
+  piece(
+    `<path d="M64 28 C98 28 112 50 110 72 C106 98 84 114 64 124 C44 114 22 98 18 72 C16 50 30 28 64 28 Z" fill="${fillOf("#b8743a")}"/><path d="M18 66 C22 40 40 28 64 28 C88 28 106 40 110 66 C98 52 84 58 76 50 C68 60 58 58 52 50 C42 58 30 54 18 66 Z" fill="#ecc890"/><path d="M44 66 C42 84 50 100 58 110 M84 66 C86 84 80 100 72 110" stroke="#7a4420" stroke-width="4" fill="none" opacity=".7"/>`,
+  );
+
+/** A truffle, cut open. */
+export function truffle() {
+  const warts = [
+    [38, 40],
+    [62, 26],
+    [24, 66],
+    [88, 34],
+    [34, 92],
+    [50, 62],
+  ].map(([x, y]) => `<circle cx="${x}" cy="${y}" r="10"/>`);
+  return (
+    piece(
+      `<path d="M26 34 C36 10 70 4 88 18 C112 20 124 44 118 64 C124 92 100 118 74 116 C50 126 14 112 12 84 C2 66 10 42 26 34 Z" fill="${fillOf("#5f4638")}"/><g fill="${shade(["#8a6a54", "#3f2c24"], "round")}" stroke="#2a1c18" stroke-width="2">${warts.join("")}</g>`,
+    ) +
+    piece(
+      '<path d="M66 60 C82 46 112 52 114 74 C116 96 96 112 78 108 C60 104 54 74 66 60 Z" fill="#e8c8a0"/><path d="M70 66 C80 74 78 84 70 92 M84 58 C84 74 96 76 92 104 M104 62 C96 70 108 80 108 88" stroke="#8a5a3a" stroke-width="5" fill="none" stroke-linecap="round"/>',
+      { line: 2 },
     )
   );
 }

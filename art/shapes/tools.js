@@ -158,3 +158,10 @@ export function sword(metal, look = {}) {
   const middle = (138 + top) / 2;
   return place(parts.join(""), { turn: 42, scale, y: 64 - middle, about: [64, middle] });
 }
+
+/** An axe with two blades. @param {string} metal */
+export const doubleAxe = (metal) =>
+  piece(`<path d="M36 126 L24 118 L86 8 Q92 2 98 6 Q102 10 98 18 Z" fill="${fillOf("wood", "across")}"/>`) +
+  piece(
+    `<g transform="translate(74 42) rotate(30)"><path d="M-8 -14 C-22 -16 -32 -26 -38 -40 C-58 -20 -58 24 -38 44 C-32 30 -22 18 -8 16 L8 16 C22 18 32 30 38 44 C58 24 58 -20 38 -40 C32 -26 22 -16 8 -14 Z" fill="${fillOf(metal)}"/>${face("M-38 -40 C-58 -20 -58 24 -38 44 C-46 18 -46 -16 -38 -40 Z M38 -40 C58 -20 58 24 38 44 C46 18 46 -16 38 -40 Z", 0.75)}</g>`,
+  );

@@ -253,3 +253,36 @@ export function candle(wax, lit = false, holder = "gold") {
     fire
   );
 }
+
+/** A clay jug that shows what is in it. @param {string} liquid */
+export function jug(liquid) {
+  const { light, body, dark } = tonesOf(liquid);
+  return (
+    piece(
+      `<path fill-rule="evenodd" d="M88 34 C124 34 122 86 96 88 L94 76 C108 72 108 48 88 48 Z" fill="${fillOf("#b8623a")}"/>`,
+    ) +
+    piece(
+      `<path d="M44 10 h40 v14 l-6 10 C100 48 108 72 102 94 C98 112 88 122 64 122 C40 122 30 112 26 94 C20 72 28 48 50 34 l-6 -10 Z" fill="${fillOf("#c9703f")}"/><path d="M44 10 h40 v10 h-40 Z" fill="${fillOf("#8a4526")}"/>`,
+    ) +
+    piece(
+      `<path d="M64 46 C78 66 86 74 86 86 C86 100 76 108 64 108 C52 108 42 100 42 86 C42 74 50 66 64 46 Z" fill="${shade([light, body, dark], "round")}"/>`,
+      { line: 2 },
+    )
+  );
+}
+
+/** A bag with a flap that is worn over the shoulder. @param {string} leather */
+export const satchel = (leather) =>
+  piece(
+    `<path d="M18 66 C4 11 34 11 64 11 C94 11 124 11 110 66" stroke="${fillOf("#a8683a")}" stroke-width="11" fill="none"/>`,
+  ) +
+  piece(
+    `<path d="M12 52 L116 52 L112 110 Q110 120 98 120 L30 120 Q18 120 16 110 Z" fill="${fillOf(leather)}"/>`,
+  ) +
+  piece(
+    `<path d="M8 44 L120 44 L116 82 Q114 92 104 92 L24 92 Q14 92 12 82 Z" fill="${fillOf("#a8683a")}"/>`,
+  ) +
+  piece(
+    `<path d="M30 44 h14 v58 h-14 Z M84 44 h14 v58 h-14 Z" fill="${fillOf("wood")}"/><path d="M27 78 h20 v16 h-20 Z M81 78 h20 v16 h-20 Z" fill="${fillOf("gold")}"/>`,
+    { line: 2 },
+  );

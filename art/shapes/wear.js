@@ -1,4 +1,4 @@
-import { piece, place, shade } from "../brush.js";
+import { mix, piece, place, shade } from "../brush.js";
 import { tonesOf } from "../materials.js";
 import { growth, stamp, stampShape } from "./stamps.js";
 import { face, fillOf } from "./tools.js";
@@ -225,3 +225,52 @@ export function sandals(sole, strap, way = "straight") {
     place(one, { x: 30, y: 3, turn: 12, scale: [-0.95, 0.95] })
   );
 }
+
+/** A captain's hat with its brim turned up. @param {string} felt @param {string} mark */
+export const captainsHat = (felt, mark) =>
+  piece(
+    `<path d="M4 88 C4 66 16 58 28 48 C34 22 46 10 64 10 C82 10 94 22 100 48 C112 58 124 66 124 88 C108 80 92 104 64 104 C36 104 20 80 4 88 Z" fill="${fillOf(felt)}"/><path d="M9 82 C10 68 22 62 32 51 C38 27 48 16 64 16 C80 16 90 27 96 51 C106 62 118 68 119 82" stroke="${tonesOf("gold").body}" stroke-width="7" fill="none"/>${mark}`,
+  );
+
+/** A strip of cloth with holes for the eyes, below the edge of a cap. @param {string} cloth */
+export const eyeMask = (cloth) =>
+  piece(
+    `<path d="M12 74 C28 66 48 68 60 76 C72 68 94 66 108 74 C110 96 96 106 82 104 C72 102 66 94 60 94 C54 94 48 102 38 104 C24 106 10 96 12 74 Z" fill="${fillOf(cloth)}"/><ellipse cx="38" cy="86" rx="11" ry="7" fill="#fff8e0"/><ellipse cx="82" cy="86" rx="11" ry="7" fill="#fff8e0"/>`,
+  );
+
+/** A mask with a long beak and a round glass, under a hat. @param {string} leather */
+export function beakedMask(leather) {
+  const { dark } = tonesOf(leather);
+  return (
+    piece(
+      `<path d="M20 40 C4 60 6 100 26 112 C50 116 60 98 70 92 C92 94 112 106 126 122 C122 88 106 54 84 36 C64 22 36 22 20 40 Z" fill="${fillOf(leather)}"/><path d="M72 92 C84 76 102 84 126 122 M70 56 C92 62 108 84 120 108" stroke="${dark}" stroke-width="4" fill="none"/>`,
+    ) +
+    piece(
+      `<circle cx="50" cy="62" r="19" fill="${fillOf("gold", "round")}"/><circle cx="50" cy="62" r="12" fill="${fillOf("turquoise", "round")}"/>`,
+      { line: 2 },
+    ) +
+    piece(
+      `<path d="M6 36 C30 18 70 14 100 30 L96 40 C70 28 34 32 12 48 Z" fill="${fillOf("#5a4030")}"/><path d="M24 30 L32 4 L76 2 L84 24 C64 18 42 20 24 30 Z" fill="${fillOf("#6a4c3a")}"/>`,
+    )
+  );
+}
+
+/** Glasses of one colour. @param {string} colour */
+export function spectacles(colour) {
+  const { light, body, dark } = tonesOf(colour);
+  return piece(
+    `<path d="M8 46 L20 40 M120 46 L108 40 M56 58 C60 50 68 50 72 58" stroke="${body}" stroke-width="8" fill="none" stroke-linecap="round"/><path d="M8 46 C22 40 46 42 56 50 C60 74 50 94 32 94 C12 94 4 72 8 46 Z M120 46 C106 40 82 42 72 50 C68 74 78 94 96 94 C116 94 124 72 120 46 Z" fill="${shade([light, body])}" stroke="${mix(body, dark, 0.35)}" stroke-width="7"/><path d="M20 56 L34 54 M84 56 L98 54" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".9"/>`,
+  );
+}
+
+/** @param {string} leather @param {string} cuff */
+export const boxingGlove = (leather, cuff) =>
+  piece(
+    `<path d="M36 84 C12 62 20 16 50 8 C84 0 116 12 118 44 C118 62 110 74 102 86 Z" fill="${fillOf(leather)}"/>${face("M52 16 C66 10 82 12 92 18 C78 20 62 24 48 34 C44 30 46 20 52 16 Z", 0.4)}`,
+  ) +
+  piece(
+    `<path d="M38 88 C16 84 2 62 12 46 C24 36 40 44 52 54 C66 60 76 62 74 74 C70 86 54 90 38 88 Z" fill="${fillOf(leather)}"/>`,
+  ) +
+  piece(
+    `<path d="M34 82 C56 90 84 90 104 82 L108 116 C84 126 54 126 32 116 Z" fill="${fillOf(cuff)}"/><path d="M58 94 l22 18 M80 94 l-22 18" stroke="#15121c" stroke-opacity=".6" stroke-width="4"/>`,
+  );
