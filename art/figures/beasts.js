@@ -7,7 +7,7 @@ import { breath, eyes, foot, part, skin, soft } from "./parts.js";
  * @property {string} [belly]
  * @property {"round" | "small" | "pointed" | "long" | "side" | "tuft" | "none"} [ears]
  * @property {string} [inner]
- * @property {"" | "bushy" | "thin" | "puff" | "striped" | "curl" | "cow" | "paddle" | "rudder"} [tail]
+ * @property {"" | "bushy" | "plume" | "thin" | "puff" | "striped" | "curl" | "cow" | "paddle" | "rudder"} [tail]
  * @property {string} [tip] of the tail
  * @property {"" | "goat" | "bull" | "ram" | "antlers" | "moose" | "tusks"} [horns]
  * @property {"short" | "long" | "wide" | "flat" | "snout"} [muzzle]
@@ -32,6 +32,10 @@ const tails = {
   bushy: ({ fur, tip = lighter(fur, 0.5) }, sway) =>
     part(
       `<path d="M196 262 C240 270 276 236 268 184 C262 150 236 138 224 154 C236 186 214 214 186 232 Z" fill="${skin(fur, "slant")}" transform="rotate(${sway * 4} 196 262)"/><path d="M268 184 C262 150 236 138 224 154 C230 170 228 182 224 192 C242 184 258 184 268 190 Z" fill="${tip}" transform="rotate(${sway * 4} 196 262)"/>`,
+    ),
+  plume: ({ fur, tip = lighter(fur, 0.4) }, sway) =>
+    part(
+      `<g transform="rotate(${sway * 3} 196 262)"><path d="M180 272 C252 290 302 240 292 180 C284 142 252 128 256 102 C260 82 286 82 298 104 C316 44 250 8 208 46 C170 84 206 150 204 190 C202 214 192 228 176 238 Z" fill="${skin(fur, "slant")}"/><path d="M206 256 C252 250 264 214 254 180 C246 150 222 130 228 92 C232 70 250 58 270 62" stroke="${tip}" stroke-width="17" fill="none" stroke-linecap="round"/></g>`,
     ),
   striped: ({ fur, tip = "#3a3440" }, sway) =>
     part(

@@ -141,18 +141,23 @@ export function octopus(
   } = {},
 ) {
   const up = breath(frame);
-  const arm = (/** @type {number} */ side, /** @type {number} */ i) => {
-    const end = side * (44 + i * 40) * reach;
-    const lift = (i % 2 ? 1 : -1) * up * 7;
-    return `M${150 + side * (14 + i * 12)} 196 C${150 + side * (24 + i * 26)} ${246 + i * 2} ${(150 + end * 0.9).toFixed(0)} ${(294 - i * 6).toFixed(0)} ${(150 + end * 1.1).toFixed(0)} ${(270 - i * 22 + lift).toFixed(0)} q${side * 12} -16 ${side * -4} -24`;
-  };
-  const all = [-1, 1].flatMap((side) => [3, 2, 1, 0].map((i) => arm(side, i)));
+  /** The arms of one side, the hindmost first; each curls up at its end. */
+  const arms = [
+    "M30 170 C70 176 96 214 122 196 C140 180 126 156 110 166",
+    "M32 186 C54 226 76 258 104 248 C126 238 118 212 102 216",
+    "M24 196 C32 240 48 276 72 270 C90 264 86 242 72 244",
+    "M10 200 C10 240 8 268 22 276 C34 280 42 270 38 260",
+  ];
+  const arm = (/** @type {string} */ d, /** @type {number} */ i) =>
+    [-1, 1].map((side) =>
+      part(
+        `<g transform="translate(150 0) scale(${side * reach} 1) rotate(${(i % 2 ? 1 : -1) * up * 2.4} 20 190)" fill="none" stroke-linecap="round"><path d="${d}" stroke="${skin(colour, "down")}" stroke-width="${24 - i}"/><path d="${d}" stroke="${cup}" stroke-width="6" stroke-dasharray="1 14" transform="translate(0 5)"/></g>`,
+      ),
+    );
   return (
     foot(112 * size) +
     alive(
-      part(
-        `<path d="${all.join("")}" stroke="${colour}" stroke-width="23" fill="none" stroke-linecap="round"/><path d="${all.join("")}" stroke="${cup}" stroke-width="7" fill="none" stroke-linecap="round" stroke-dasharray="1 15" transform="translate(0 5)"/>`,
-      ) +
+      arms.flatMap(arm).join("") +
         crown +
         part(
           `<path d="M150 38 C214 40 238 92 226 142 C218 184 196 214 150 214 C104 214 82 184 74 142 C62 92 86 40 150 38 Z" fill="${soft(colour)}"/><g fill="${lighter(colour, 0.3)}" opacity=".8"><ellipse cx="112" cy="78" rx="13" ry="10"/><ellipse cx="134" cy="62" rx="7" ry="5"/><ellipse cx="196" cy="96" rx="9" ry="7"/></g><path d="M132 186 Q150 174 168 186" stroke="${darker(colour, 0.65)}" stroke-width="7" fill="none" stroke-linecap="round"/>`,

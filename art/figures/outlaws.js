@@ -1,5 +1,6 @@
 // biome-ignore-all format: a figure is one line of a table.
 import { mark } from "../shapes/marks.js";
+import { trident } from "../shapes/tools.js";
 import { cover, headdress, hold, man, wield } from "./armed.js";
 import { bandana, brown, light, pale, warm, wearing } from "./cast.js";
 import { hood, onHead } from "./heads.js";
@@ -47,7 +48,7 @@ const demonWings = (/** @type {number} */ up) =>
   );
 /** @param {string} red @param {number} size @returns {Figure} */
 const demon = (red, size) => (frame) =>
-  `<g transform="translate(150 286) scale(${size}) translate(-150 -286)">${demonWings(breath(frame))}</g>${person({ size, clothes: "bare", trim: "#3a1a20", trousers: "#5a1420", boots: "#2a1018", head: { skin: red, hair: "none", ears: "elf", mouth: "tusks", hat: demonHorns, eyes: { mood: "angry", iris: "#ffd02a" } }, right: wield("trident", "steel", 120) }, frame)}`;
+  `<g transform="translate(150 286) scale(${size}) translate(-150 -286)">${demonWings(breath(frame))}</g>${person({ size, clothes: "bare", trim: "#3a1a20", trousers: "#5a1420", boots: "#2a1018", head: { skin: red, hair: "none", ears: "elf", mouth: "tusks", hat: demonHorns, eyes: { mood: "angry", iris: "#ffd02a" } }, right: { body: trident("steel", "wood"), size: 130 } }, frame)}`;
 
 /** Mice with swords, demons, men with hats, orcs, bandits and pirates. @type {Record<string, Figure>} */
 export const outlaws = {

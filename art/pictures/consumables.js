@@ -3,8 +3,8 @@ import { glint } from "../shapes/goods.js";
 import { mark, pictured, skillLooks, skillMark } from "../shapes/marks.js";
 import { book, envelope, rune, scroll, sheet, small } from "../shapes/papers.js";
 import { bramble, cluster } from "../shapes/plants.js";
-import { sword } from "../shapes/tools.js";
-import { bag, basket, box, chest, cup, dugout, flask, satchel, wardrobe } from "../shapes/vessels.js";
+import { sword, tool } from "../shapes/tools.js";
+import { bag, basket, box, chest, cup, dugout, flask, satchel, shaker, wardrobe } from "../shapes/vessels.js";
 import { boots, breastplate, gloves, hat, helm, leggings, ring, shield, shirt } from "../shapes/wear.js";
 
 /** @typedef {import("./gear.js").Pictures} Pictures */
@@ -62,7 +62,7 @@ const brews = {
   haste_tea: () => cup("#e0b83a", "#7fd08f", small(mark("focused-lightning", "#fff6c0"), 58, 82, 48)),
   powpow_tea: () => cup("#e0502e", "#ffcf7a", small(mark("powder-bag", "#ffe8c0"), 58, 84, 46)),
   weapon_poison: () =>
-    mark("poison-bottle", "#a84af0") +
+    flask("cone", "#a84af0", { mark: small(mark("death-skull", "bone"), 58, 92, 44) }) +
     small(mark("bowie-knife", "steel", { handle: "wood", split: 34 }), 92, 92, 66),
   basic_weapon_poison: () =>
     flask("vial", "#8fd03a", { mark: small(mark("death-skull", "bone"), 64, 84, 30) }),
@@ -82,14 +82,12 @@ const brews = {
       stars: true,
       mark: small(mark("laurel-crown", "#8a4ad0"), 64, 82, 56),
     }),
-  vision_potion: () =>
-    flask("round", "#c8a0ff", { mark: small(mark("all-seeing-eye", "silver"), 64, 82, 60) }),
+  vision_potion: () => flask("round", "#c8a0ff", { mark: small(mark("eye", "silver"), 64, 82, 60) }),
   reflecting_potion: () =>
     flask("square", "silver", { mark: small(mark("mirror-mirror", "azurite"), 64, 86, 46) }),
-  prospectors_potion: () =>
-    flask("cone", "#f0a83a", { mark: small(mark("gold-nuggets", "gold"), 64, 92, 50) }),
+  prospectors_potion: () => flask("cone", "#f0a83a", { mark: small(tool("pickaxe", "gold"), 64, 92, 54) }),
   potion_of_provenance: () =>
-    flask("tall", "#3f8a4a", { mark: small(mark("compass", "gold"), 64, 92, 46), band: "gold" }),
+    flask("tall", "#3f8a4a", { mark: small(pictured("compass"), 64, 92, 46), band: "gold" }),
   ethereal_elixir: () => flask("tall", "#3fffe0", { stars: true, band: "silver" }),
   soulbound_salve: () =>
     flask("square", "#7a5af0", { mark: small(mark("soul-vessel", "silver"), 64, 86, 50), band: "silver" }),
@@ -100,13 +98,13 @@ const brews = {
   frosty_focus_potion: () =>
     flask("cone", "ice", { mark: small(mark("snowflake-2", "#ffffff"), 64, 92, 46), stars: true }),
   calmwater_elixir: () =>
-    flask("tall", "#2fa8ff", { mark: small(mark("wave-crest", "#ffffff"), 64, 94, 44), band: "pearl" }),
+    flask("tall", "#2fa8ff", { mark: small(mark("wave", "#ffffff"), 64, 94, 44), band: "pearl" }),
   clarifying_potion: () => flask("vial", "#d8f4ff", { stars: true }),
   blackberry_syrup: () => syrup("#6a2f8a", bramble("#5a2f8a")),
   camas_syrup: () => syrup("#b88ae0", mark("garlic", "#c8a0e8")),
   blueberry_syrup: () => syrup("#3f5fe0", cluster("#4a6ae0", 3, { size: 30, crown: true })),
   maple_syrup: () => syrup("#d9802a", mark("maple-leaf", "#ff7a3a")),
-  pumpkin_spice: () => mark("salt-shaker", "#ff8f2a"),
+  pumpkin_spice: () => shaker("#ff8f2a", mark("pumpkin", "#ffe0a0")),
 };
 
 /** @param {string} colour @param {string} fruit */
@@ -120,7 +118,7 @@ const syrup = (colour, fruit) =>
 const books = {
   book_of_lightning: () => book("#d9b81f", mark("focused-lightning", "#fffbd0")),
   book_of_fire: () => book("#dd592c", mark("flame", "gold")),
-  book_of_water: () => book("#3f80f0", mark("big-wave", "#d8f0ff")),
+  book_of_water: () => book("#3f80f0", mark("wave", "#d8f0ff")),
   book_of_ice: () => book("#2fc4d8", mark("snowflake-2", "#ffffff")),
   book_of_mastery: () => book("#8a3ad0", mark("laurel-crown", "gold")) + glint(108, 22, 12),
   book_of_darkness: () => darkness(1),
@@ -147,7 +145,7 @@ const papers = {
   golden_letter: () => sheet("gold", 3, { mark: small(mark("queen-crown", "#fff6c8"), 66, 88, 62) }),
   golden_letter_top: () => sheet("gold", 4, { torn: "top" }),
   golden_letter_bottom: () => sheet("gold", 4, { torn: "bottom" }),
-  hidden_agenda: () => sheet("#d8c8e8", 2, { mark: small(mark("all-seeing-eye", "#6a3aa8"), 70, 86, 80) }),
+  hidden_agenda: () => sheet("#d8c8e8", 2, { mark: small(mark("eye", "#6a3aa8"), 70, 86, 80) }),
   secret_map: () => mark("treasure-map", "#e0b870"),
   treasure_map: () => mark("treasure-map", "#f0d08a"),
   treasure_notes: () => sheet("#f0d8a0", 2, { mark: small(mark("locked-chest", "#a8602a"), 70, 86, 74) }),
@@ -256,7 +254,7 @@ const boxes = {
     box("elderwood", { mark: flask("heart", "#b45cf0"), tall: true, metal: "gold" }),
   maple_wardrobe: () => wardrobe("maple", shirt("#4a8fe0")),
   elderwood_wardrobe: () => wardrobe("elderwood", shirt("#e05aa0", { trim: "#f5c542" })),
-  box_of_insight: () => box("royal", { mark: mark("all-seeing-eye", "gold"), metal: "gold", tall: true }),
+  box_of_insight: () => box("royal", { mark: mark("eye", "gold"), metal: "gold", tall: true }),
   box_of_memories: () => box("#5a8ab0", { mark: mark("photo-camera", "silver") }),
   big_box_of_memories: () =>
     box("#3f5fb0", { mark: mark("photo-camera", "gold"), tall: true, metal: "gold" }),

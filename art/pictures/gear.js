@@ -3,7 +3,7 @@ import { glint } from "../shapes/goods.js";
 import { glyph } from "../shapes/icons.js";
 import { mark, pictured } from "../shapes/marks.js";
 import { small } from "../shapes/papers.js";
-import { doubleAxe, fillOf, sword, tool, toolHead } from "../shapes/tools.js";
+import { doubleAxe, fillOf, scythe, staff, sword, tool, toolHead, trident } from "../shapes/tools.js";
 import { basket, candle } from "../shapes/vessels.js";
 import {
   beakedMask,
@@ -93,7 +93,7 @@ const weapons = {
   orc_axe: () => small(doubleAxe("#8fa05a"), 61, 70, 112),
   shadow_dagger: () =>
     sword("shadow", { length: 76, width: 14, tip: 34, guard: "obsidian", gem: "#c98fff", wave: true }),
-  deaths_deputy: () => mark("scythe", "steel", { handle: "obsidian", split: 50 }),
+  deaths_deputy: () => scythe("steel", "#6a4fa0"),
   kings_klaws: () =>
     place(claws(), { x: 26, y: 6, scale: 0.7 }) + place(claws(), { x: -26, y: 6, scale: [-0.7, 0.7] }),
   kings_klaw_left: () => place(claws(), { scale: [-1, 1] }),
@@ -103,7 +103,7 @@ const weapons = {
   massive_femur: () => piece(place(glyph("broken-bone", "bone"), { scale: 0.01 }) + bone()),
   beast_saber: () =>
     sword("bone", { length: 104, width: 15, tip: 40, guard: "leather", grip: "#7a4a2a", gem: "gold" }),
-  floodbringer: () => mark("trident", "water", { handle: "azurite", split: 46 }),
+  floodbringer: () => trident("water", "azurite"),
   saltblade: () =>
     sword("ice", { length: 104, width: 14, guard: "pearl", grip: "water", gem: "#ffffff" }) +
     glint(40, 34, 9),
@@ -120,9 +120,8 @@ const weapons = {
     sword("fire", { length: 108, width: 15, wave: true, guard: "obsidian", grip: "blood", gem: "fire" }),
   prismatic_blade: () => prismatic(true),
   prismatic_blade_uncharged: () => prismatic(false),
-  steady_staff: () => mark("wizard-staff", "wood") + small(mark("orb-direction", "#ffd25a"), 86, 30, 34),
-  snow_staff: () =>
-    mark("orb-wand", "ice", { handle: "#5a7fb0", split: 62 }) + glint(104, 18, 12) + glint(58, 22, 8),
+  steady_staff: () => staff("wood", "gold"),
+  snow_staff: () => staff("#5a7fb0", "ice") + small(mark("snowflake-2", "#ffffff"), 93, 33, 36),
   ice_breaker: () => tool("pickaxe", "ice", "#4a6ab0", "silver") + glint(24, 22, 9),
   thirst_thief: () =>
     sword("#ffb84a", { length: 100, width: 13, guard: "turquoise", grip: "#a3622a", gem: "water" }),
@@ -133,10 +132,9 @@ const weapons = {
       ),
       { turn: 40 },
     ),
-  dip_net: () => mark("fishing-net", "#bfe8ff") + mark("bo", "wood", { size: 76, x: -26, y: 26 }),
+  dip_net: () => dipNet(),
   cleaver: () => mark("meat-cleaver", "steel", { handle: "wood", split: 34 }),
-  anvils_companion: () =>
-    mark("warhammer", "iron", { handle: "leather", split: 45 }) + glint(98, 20, 10, "#ffb03a"),
+  anvils_companion: () => tool("hammer", "iron", "leather", "gold") + glint(106, 88, 11, "#ffb03a"),
   alchemists_kris: () => sword("#c47bff", { length: 88, width: 13, wave: true, tip: 24, gem: "jade" }),
   flintlock: () => mark("blunderbuss", "iron", { handle: "wood", split: 52 }),
   powder_rifle: () => mark("musket", "steel", { handle: "wood", split: 42 }),
@@ -149,6 +147,19 @@ const weapons = {
     tool("pickaxe", "dream", "#6a5ad0", "silver") + glint(40, 56, 10) + glint(58, 96, 8, "#d8ccff"),
   jeweled_pickaxe: () => tool("pickaxe", "gold", "royal", "silver") + gems(),
 };
+
+/** A net on a hoop. */
+const dipNet = () =>
+  place(
+    piece(`<path d="M58 60 H70 L69 140 H59 Z" fill="${fillOf("wood", "across")}"/>`) +
+      piece(
+        `<path d="M26 18 C22 66 44 84 64 84 C84 84 106 66 102 18 Z" fill="#9fd4ea" fill-opacity=".45"/><path d="M40 22 L84 76 M62 24 L96 58 M88 22 L44 76 M66 24 L32 58 M30 38 L62 82 M98 38 L66 82" stroke="#e4f8ff" stroke-width="4"/>`,
+      ) +
+      piece(
+        `<ellipse cx="64" cy="16" rx="41" ry="15" fill="none" stroke="${fillOf("maple")}" stroke-width="9"/>`,
+      ),
+    { turn: 38, scale: 0.92, y: 2 },
+  );
 
 const gems = () =>
   [
@@ -256,8 +267,8 @@ const clothes = {
   royal_goblet: () => mark("jeweled-chalice", "gold"),
   mercurial_cap: () =>
     hat("silver", { kind: "beanie", band: "azurite" }) +
-    small(mark("feathered-wing", "gold"), 104, 52, 50) +
-    small(mark("feathered-wing", "gold", { flip: true }), 24, 52, 50),
+    small(pictured("wing"), 102, 42, 56) +
+    `<g transform="translate(128 0) scale(-1 1)">${small(pictured("wing"), 102, 42, 56)}</g>`,
   business_hat: () => hat("#3a3f4a", { kind: "fedora", band: "#c0303a" }),
   fedora_of_friendship: () =>
     hat("#a8703a", { kind: "fedora", band: "#ff7fb0" }) + small(pictured("red-heart"), 64, 70, 28),
@@ -280,16 +291,15 @@ const clothes = {
       '<path d="M57 30 h14 v24 h22 v14 h-22 v46 h-14 v-46 h-22 v-14 h22 Z" fill="#c0303a"/>',
     ),
   bossen_blouse: () => shirt("#f2ead8", { trim: "#c0303a" }),
-  kuroshios_boots: () =>
-    boots("#2a4a8a", "#e8e0d0", undefined, small(mark("big-wave", "#c8f0ff"), 43, 48, 42)),
+  kuroshios_boots: () => boots("#2a4a8a", "#e8e0d0", undefined, small(mark("wave", "#c8f0ff"), 43, 48, 42)),
   virginias_dress: () => pictured("dress"),
   gloam_duster: () => shirt("#4c3d86", { trim: "#a88ae8", mark: small(mark("moon", "#ffe9a8"), 64, 70, 44) }),
-  shield_of_foresight: () => shield("azurite", "silver", small(mark("all-seeing-eye", "gold"), 64, 64, 70)),
+  shield_of_foresight: () => shield("azurite", "silver", small(mark("eye", "gold"), 64, 64, 70)),
   giga_glove: () => boxingGlove("#ff4a34", "#ffe2b0"),
   desert_sandals: () => sandals("#c9954a", "#2fb3a8"),
   forest_boots: () => boots("#3f7a3a", "#8a5a32", undefined, small(mark("pine-tree", "#c8f07a"), 43, 48, 42)),
   mountain_mitts: () => mark("winter-gloves", "#7f93c8"),
-  ocean_gloves: () => gloves("#3f5fe0", "#a8e0ff", small(mark("big-wave", "#c8f0ff"), 62, 70, 48)),
+  ocean_gloves: () => gloves("#3f5fe0", "#a8e0ff", small(mark("wave", "#c8f0ff"), 62, 70, 48)),
   trail_legs: () =>
     trousers(
       "#a8834a",
@@ -325,7 +335,7 @@ for (const [ending, colour] of Object.entries(river)) {
     shirt(colour, {
       sleeves: "short",
       trim: "#fff2d0",
-      mark: small(mark("wave-crest", "#ffffff"), 64, 76, 40),
+      mark: small(mark("wave", "#ffffff"), 64, 76, 40),
     });
   clothes[`river_shorts${ending}`] = () => mark("shorts", colour);
   clothes[`river_sandals${ending}`] = () => sandals("#c98f5f", colour, "crossed");

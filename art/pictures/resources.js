@@ -38,7 +38,7 @@ import {
   truffle,
 } from "../shapes/plants.js";
 import { fillOf } from "../shapes/tools.js";
-import { jug } from "../shapes/vessels.js";
+import { jug, pail } from "../shapes/vessels.js";
 import { fishes } from "./fishes.js";
 
 /** @typedef {import("./gear.js").Pictures} Pictures */
@@ -247,10 +247,7 @@ const plants = {
   rhododendron: () => small(blossoms("#ff6ab0"), 64, 65, 118),
   trillium: () => bloom("#ffffff", { petals: 3, wide: 17, pointed: true, long: 40 }),
   acorn: () => mark("acorn", "#c98a3a"),
-  pine_knot: () =>
-    piece(
-      `<path d="M34 14 L88 8 L116 44 L108 98 L66 122 L20 102 L10 52 Z" fill="${fillOf("red_fir")}"/>${[40, 29, 18, 8].map((r, i) => `<ellipse cx="62" cy="64" rx="${r}" ry="${r * 0.9}" fill="${i % 2 ? "#e8a05a" : "#b8602a"}" stroke="#6a2f16" stroke-width="2.500"/>`).join("")}`,
-    ),
+  pine_knot: () => pictured("wood"),
   twig: () => mark("tree-branch", "moss"),
 };
 
@@ -285,7 +282,7 @@ const finds = {
   sasquatch_fur: () => fur("#a8744a"),
   small_claw: () => place(claw("bone"), { scale: 0.72 }),
   large_claw: () => claw("#6a5f72"),
-  ocean_core: () => core("#4a6cff", { mark: small(mark("big-wave", "#e8f0ff"), 64, 64, 62) }),
+  ocean_core: () => core("#4a6cff", { mark: small(mark("wave", "#e8f0ff"), 64, 64, 62) }),
   desert_core: () => core("#2fc4b0", { mark: small(mark("cactus", "#e8fff8"), 64, 64, 62) }),
   forest_core: () => core("#3fb356", { mark: small(mark("pine-tree", "#e8ffe8"), 64, 64, 62) }),
   mountain_core: () => core("#8fa0d8", { mark: small(mark("peaks", "#ffffff"), 64, 64, 62) }),
@@ -302,7 +299,7 @@ const finds = {
   eye_of_darkness: () => eye("#c02fff", { white: "#8a6ab0", slit: true }),
   ethereal_eye: () => eye("#2fffe0", { white: "#d8fff8" }) + glint(64, 64, 36) + glint(22, 22, 13, "#a8fff0"),
   orc_ear: () => small(ear("#8cc04e"), 64, 62, 120),
-  venom: () => mark("poison-bottle", "#7fe03a"),
+  venom: () => fangs("#7fe03a"),
   powpow_powder: () => mark("powder-bag", "#ff7a3a"),
   massive_log: () => mark("log", "oak"),
   royal_cloth: () => mark("rolled-cloth", "royal"),
@@ -311,14 +308,14 @@ const finds = {
   skelessence: () => mark("bottled-shadow", "#7dffe0"),
   captains_pendant: () => mark("gem-pendant", "gold"),
   wavesong_key: () => mark("skeleton-key", "#4ae0e8") + glint(100, 30, 9),
-  maple_sap: () => mark("full-wood-bucket-handle", "maple"),
-  ice: () => mark("ice-cube", "ice"),
+  maple_sap: () => pail("amber"),
+  ice: () => pictured("ice"),
   honeycomb: () => mark("honeycomb", "#ffb81f"),
   cedar_rope: () => rope("cedar"),
   oil: () => jug("#ffc42e"),
   fishing_trophy: () => mark("trophy", "gold") + small(fish(fishes.chinook), 64, 44, 58),
   tidekeeper: () => mark("nautilus-shell", "#3fc8ff") + glint(102, 26, 10),
-  vanguards_valor: () => mark("medal", "gold"),
+  vanguards_valor: () => pictured("military-medal"),
   ichtacas_secret: () => mark("aztec-calendar-sun", "#e0a83a"),
 };
 
@@ -348,6 +345,18 @@ const hoof = (fur, horn) => {
     { turn: 16, scale: 0.9, x: 1, y: 2 },
   );
 };
+
+/** A snake's teeth, and what drips from them. @param {string} colour */
+const fangs = (colour) =>
+  piece(
+    `<path d="M22 26 C44 40 46 76 30 108 C14 84 8 50 12 30 Z M106 26 C84 40 82 76 98 108 C114 84 120 50 116 30 Z" fill="${fillOf("bone")}"/>`,
+  ) +
+  piece(
+    `<path d="M4 20 C30 -2 98 -2 124 20 C126 36 116 46 104 42 C88 34 76 32 64 32 C52 32 40 34 24 42 C12 46 2 36 4 20 Z" fill="${fillOf("#d0506a")}"/>`,
+  ) +
+  piece(
+    `<path d="M64 48 C78 72 86 82 86 98 C86 114 76 124 64 124 C52 124 42 114 42 98 C42 82 50 72 64 48 Z" fill="${fillOf(colour, "round")}"/><path d="M53 94 C52 104 56 110 62 113" stroke="#fff" stroke-width="5" fill="none" stroke-linecap="round"/>`,
+  );
 
 /** @param {string} colour */
 const claw = (colour) =>

@@ -51,8 +51,7 @@ export const marksOfJourneys = {
     ),
   triangle: () => part('<path d="M64 10 L122 114 H6 Z" fill="#72c8ff"/>', 2),
   reveal_triangle: () =>
-    part('<path d="M64 10 L122 114 H6 Z" fill="#2f6a98"/>', 2) +
-    small(mark("all-seeing-eye", "#c8f0ff"), 64, 80, 66),
+    part('<path d="M64 10 L122 114 H6 Z" fill="#2f6a98"/>', 2) + small(mark("eye", "#c8f0ff"), 64, 80, 66),
   storm: () => small(pictured("cloud-with-rain"), 64, 64, 124) + small(pictured("high-voltage"), 74, 92, 60),
   fire: () => fire(64, 120, 108, 0, false),
 };

@@ -37,7 +37,7 @@ export const pictured = (name, size = 112) => piece(emoji(name, size));
 /** The signs of the four regions. */
 export const regionLooks = /** @type {const} */ ({
   desert: ["cactus", "#2fb3a8"],
-  ocean: ["big-wave", "#5b66ff"],
+  ocean: ["wave", "#5b66ff"],
   mountain: ["peaks", "#93a3cf"],
   forest: ["pine-tree", "#3fb356"],
 });

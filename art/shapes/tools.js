@@ -165,3 +165,33 @@ export const doubleAxe = (metal) =>
   piece(
     `<g transform="translate(74 42) rotate(30)"><path d="M-8 -14 C-22 -16 -32 -26 -38 -40 C-58 -20 -58 24 -38 44 C-32 30 -22 18 -8 16 L8 16 C22 18 32 30 38 44 C58 24 58 -20 38 -40 C32 -26 22 -16 8 -14 Z" fill="${fillOf(metal)}"/>${face("M-38 -40 C-58 -20 -58 24 -38 44 C-46 18 -46 -16 -38 -40 Z M38 -40 C58 -20 58 24 38 44 C46 18 46 -16 38 -40 Z", 0.75)}</g>`,
   );
+
+/** A fork of three points for the sea. @param {string} metal @param {string} shaft */
+export const trident = (metal, shaft) =>
+  place(
+    piece(`<path d="M58 40 H70 L69 142 H59 Z" fill="${fillOf(shaft, "across")}"/>`) +
+      piece(
+        `<path d="M64 -22 L76 2 L70 0 V36 C82 34 90 26 90 12 V6 L82 10 L94 -16 L108 10 L101 6 V14 C101 40 84 50 70 52 L72 62 H56 L58 52 C44 50 27 40 27 14 V6 L20 10 L34 -16 L46 10 L38 6 V12 C38 26 46 34 58 36 V0 L52 2 Z" fill="${fillOf(metal)}"/>`,
+      ),
+    { turn: 42, scale: 0.86, y: 4 },
+  );
+
+/** A staff that holds an orb. @param {string} wood @param {string} orb */
+export const staff = (wood, orb) =>
+  place(
+    piece(`<path d="M57 40 H71 L69 142 H59 Z" fill="${fillOf(wood, "across")}"/>`) +
+      piece(`<circle cx="64" cy="14" r="23" fill="${fillOf(orb, "round")}"/>`) +
+      piece(
+        `<path d="M36 0 C28 28 44 48 57 54 L55 66 H73 L71 54 C84 48 100 28 92 0 C90 20 80 36 64 38 C48 36 38 20 36 0 Z" fill="${fillOf(wood)}"/>`,
+      ),
+    { turn: 42, scale: 0.92, y: 3, x: -1 },
+  );
+
+/** @param {string} metal @param {string} wood */
+export const scythe = (metal, wood) =>
+  piece(
+    `<path d="M22 126 L12 120 C36 92 44 70 84 14 L94 20 C56 76 48 96 22 126 Z M54 84 L78 98 L73 106 L49 92 Z" fill="${fillOf(wood, "across")}"/>`,
+  ) +
+  piece(
+    `<path d="M98 30 C76 14 34 14 2 52 C8 20 40 -2 76 2 C90 4 102 10 106 18 Z" fill="${fillOf(metal)}"/>${face("M2 52 C34 14 76 14 98 30 L95 22 C74 8 34 8 2 52 Z", 0.55)}`,
+  );

@@ -1,6 +1,7 @@
 import { mix, piece, place, shade } from "../brush.js";
 import { tonesOf } from "../materials.js";
 import { glint } from "./goods.js";
+import { small } from "./papers.js";
 import { growth } from "./stamps.js";
 import { face, fillOf } from "./tools.js";
 
@@ -285,4 +286,24 @@ export const satchel = (leather) =>
   piece(
     `<path d="M30 44 h14 v58 h-14 Z M84 44 h14 v58 h-14 Z" fill="${fillOf("wood")}"/><path d="M27 78 h20 v16 h-20 Z M81 78 h20 v16 h-20 Z" fill="${fillOf("gold")}"/>`,
     { line: 2 },
+  );
+
+/** A wooden pail. @param {string} liquid */
+export const pail = (liquid) =>
+  piece(`<path d="M16 46 C18 -10 110 -10 112 46" stroke="${fillOf("iron")}" stroke-width="8" fill="none"/>`) +
+  piece(
+    `<path d="M10 42 H118 L104 116 Q64 126 24 116 Z" fill="${fillOf("wood")}"/><path d="M38 46 L44 120 M64 48 V122 M90 46 L84 120" stroke="#0d0a18" stroke-opacity=".4" stroke-width="4"/><path d="M15 66 Q64 78 113 66 L111 78 Q64 90 17 78 Z M20 96 Q64 108 108 96 L106 107 Q64 119 22 107 Z" fill="${fillOf("iron")}"/>`,
+  ) +
+  piece(
+    `<ellipse cx="64" cy="42" rx="55" ry="15" fill="${tonesOf("wood").light}"/><ellipse cx="64" cy="43" rx="46" ry="10" fill="${tonesOf(liquid).body}"/><path d="M88 46 h14 v26 a7 7 0 0 1 -14 0 Z" fill="${fillOf(liquid)}"/>`,
+    { line: 2 },
+  );
+
+/** A glass with holes in its lid. @param {string} spice @param {string} mark */
+export const shaker = (spice, mark) =>
+  piece(
+    `<path d="M34 40 H94 L106 112 Q106 122 96 122 H32 Q22 122 22 112 Z" fill="${fillOf(spice)}"/>${small(mark, 64, 82, 58)}`,
+  ) +
+  piece(
+    `<path d="M30 44 C26 4 102 4 98 44 Z" fill="${fillOf("steel")}"/><g fill="#15121c"><circle cx="50" cy="28" r="5"/><circle cx="64" cy="22" r="5"/><circle cx="78" cy="28" r="5"/></g>`,
   );
