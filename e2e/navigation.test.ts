@@ -121,6 +121,23 @@ test("the browser's zoom enlarges the letters, and the page scrolls to what open
   await page.context().close();
 });
 
+test("a low window that nobody has zoomed shows the whole page", async () => {
+  const page = await openEverything(undefined, {
+    viewport: { width: 960, height: 430 },
+    screen: { width: 1920, height: 1080 },
+  });
+  await goToSkill(page, "Woodcutting");
+  for (const name of ["Start woodcutting", "Inventory"]) {
+    const { y = 0, height = 0 } = (await page.getByRole("button", { name, exact: true }).boundingBox()) ?? {};
+    expect(y).toBeGreaterThan(0);
+    expect(y + height).toBeLessThanOrEqual(430);
+  }
+  const fits = (part: Element) => part.scrollHeight <= part.clientHeight;
+  expect(await page.locator("html").evaluate(fits)).toBe(true);
+  expect(await page.getByRole("main").evaluate(fits)).toBe(true);
+  await page.context().close();
+});
+
 /** How phones tell that their player goes back; Chromium's own button uses the history. */
 const waysBack = {
   watcher: {

@@ -5,7 +5,7 @@ import { watchSecondTaps } from "./buttons/secondTaps";
 import { useSlowTaps } from "./buttons/useLongPress";
 import styles from "./GameFrame.module.css";
 import { Sign } from "./pictures/Sign";
-import { setUsableScreenSize } from "./sizes";
+import { setUsableScreenSize, watchZoom } from "./sizes";
 import { toneProperties } from "./toneProperties";
 
 /** Fills a phone; on a wide window it keeps a phone's shape in the middle, if that leaves room to play. */
@@ -19,6 +19,7 @@ export function GameFrame({ children }: { readonly children: ReactNode }) {
     observer.observe(element);
     return () => observer.disconnect();
   }, []);
+  useLayoutEffect(watchZoom, []);
   // Its listeners on `window` have to come before all others.
   useLayoutEffect(watchSecondTaps, []);
   useLayoutEffect(watchGoneButtons, []);
