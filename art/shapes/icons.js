@@ -2,17 +2,12 @@ import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { nameOf, shade } from "../brush.js";
 import { tonesOf } from "../materials.js";
+import { ownOutlines } from "./outlines.js";
 
 const require = createRequire(import.meta.url);
 
 /** How wide the icons of each set are. */
 const widths = { "fluent-emoji": 32, "game-icons": 512, "circle-flags": 512 };
-
-/** Outlines of our own on the grid of Game Icons, for marks that have to stay clear when they are small. @type {Record<string, string>} */
-const ownOutlines = {
-  eye: "M12 256 C88 138 168 92 256 92 C344 92 424 138 500 256 C424 374 344 420 256 420 C168 420 88 374 12 256 Z M256 160 a96 96 0 1 0 .1 0 Z M256 206 a50 50 0 1 1 -.1 0 Z",
-  wave: "M8 456 C64 430 96 372 116 304 C150 178 236 74 364 66 C444 62 492 104 506 164 C466 134 420 138 396 164 C444 172 472 212 464 262 C436 228 396 224 364 246 C320 278 318 344 364 392 C400 428 458 448 506 456 Z M200 392 C208 318 242 244 304 194 C264 262 242 326 238 392 Z",
-};
 
 /** @type {Map<string, Buffer>} */
 const files = new Map();

@@ -8,6 +8,7 @@ const file = "vectors.svg";
 const sources = fingerprintOfFiles(
   "art/signs/make.js",
   "art/signs/vectorImages.js",
+  "art/shapes/outlines.js",
   `${iconSet}/package.json`,
 );
 await makeChanged("signs", { [file]: sources }, () => {

@@ -1,3 +1,5 @@
+import { ownOutlines } from "../shapes/outlines.js";
+
 /**
  * The one-colour images that records and screens name, each with its shape in the Game Icons set.
  * @type {Record<string, string>}
@@ -11,8 +13,7 @@ export const shapes = {
   location: "position-marker",
   pawprints: "flat-paw-print",
   "polar-bear": "polar-bear",
-  portal: "magic-portal",
-  rapids: "wave-crest",
+  portal: "portal",
   raspberry: "raspberry",
   salmon: "salmon",
   spring: "daisy",
@@ -92,6 +93,7 @@ export const shapes = {
 
 /** Shapes of our own, on the same grid of 512 units. */
 export const ownShapes = {
+  rapids: `<path fill="currentColor" fill-rule="evenodd" d="${ownOutlines.wave}"/>`,
   laugh:
     '<path fill="currentColor" fill-rule="evenodd" d="M256 44a212 212 0 1 0 0 424a212 212 0 0 0 0-424z' +
     "M132 276h248a124 124 0 0 1-248 0zM128 224c0-58 92-58 92 0h-26c0-24-40-24-40 0z" +
