@@ -151,6 +151,40 @@ test.each(["first", "later"])("a new version takes over in a %s session", async 
   await page.context().close();
 });
 
+test("a game that is never closed looks for a new version on return, at most once an hour", async () => {
+  const page = await openFirstTime({ serviceWorkers: "allow" });
+  const began = Date.now();
+  await page.evaluate(async () => {
+    await navigator.serviceWorker.ready;
+    const { update } = ServiceWorkerRegistration.prototype;
+    const looks: unknown[] = [];
+    Object.assign(globalThis, { looks });
+    ServiceWorkerRegistration.prototype.update = async function () {
+      looks.push(Date.now());
+      if (looks.length === 1) throw new TypeError("There is no connection.");
+      await navigator.serviceWorker.register("sw.js?next");
+      return update.call(this);
+    };
+  });
+  const looksAfterReturn = async (minutes: number) => {
+    await page.clock.setFixedTime(began + minutes * 60_000);
+    return page.evaluate(() => {
+      document.dispatchEvent(new Event("visibilitychange"));
+      return (globalThis as unknown as { looks: unknown[] }).looks.length;
+    });
+  };
+  expect(await looksAfterReturn(50)).toBe(0);
+  expect(await looksAfterReturn(70)).toBe(1);
+  expect(await looksAfterReturn(71)).toBe(2);
+  await button(page, "Later").tap();
+  expect(await looksAfterReturn(125)).toBe(2);
+  expect(await button(page, "Update").count()).toBe(0);
+  // The clock was wrong.
+  expect(await looksAfterReturn(-70)).toBe(3);
+  await button(page, "Update").waitFor();
+  await page.context().close();
+});
+
 test("the keyboard and spoken names lead to the first lesson as well", async () => {
   const page = await openFirstTime({ locale: "en-GB" });
   const press = async (name: string) => {

@@ -1,4 +1,5 @@
 import { useRegisterSW } from "virtual:pwa-register/react";
+import { useState } from "react";
 import { stopFetchingAssets } from "../device/browser/fetchAssetsAhead";
 import { device } from "../device/device";
 import { dueCards } from "../shell/dueCards";
@@ -10,13 +11,38 @@ import { getStage } from "./startApp";
 /** By then the new worker has taken over, which reloads the page; else the game makes way for it. */
 const takeoverMillis = 1000;
 
+const lookEveryMillis = 60 * 60 * 1000;
+
 /** A new version waits until the player says so: a sudden reload would interrupt play. */
 export function UpdatePrompt() {
+  const [isPutOff, setPutOff] = useState(false);
   const {
-    needRefresh: [needRefresh, setNeedRefresh],
+    needRefresh: [isNewThere],
     updateServiceWorker,
-  } = useRegisterSW();
-  return needRefresh && <Prompt onUpdate={updateServiceWorker} onLater={() => setNeedRefresh(false)} />;
+  } = useRegisterSW({
+    onRegisteredSW: (_, registration) => registration && lookOnReturn(registration, () => setPutOff(false)),
+  });
+  return isNewThere && !isPutOff && <Prompt onUpdate={updateServiceWorker} onLater={() => setPutOff(true)} />;
+}
+
+/**
+ * Browsers look for a new version when a page is opened, but phones may keep a game on the home screen open for weeks.
+ * @param onLook what a start does as well: the player is asked again what they have put off
+ */
+function lookOnReturn(registration: ServiceWorkerRegistration, onLook: () => void) {
+  let lookedMillis = device.clock.now();
+  device.visibility.watch(async (isVisible) => {
+    const before = lookedMillis;
+    const nowMillis = device.clock.now();
+    // The clock may have been set back.
+    if (!isVisible || Math.abs(nowMillis - before) < lookEveryMillis) return;
+    lookedMillis = nowMillis;
+    onLook();
+    await registration.update().catch(() => {
+      // Without a connection, the next return looks again.
+      lookedMillis = before;
+    });
+  });
 }
 
 /** The page that makes way for the new version takes along what the game has told and nobody has read yet. */
