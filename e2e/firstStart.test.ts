@@ -1,4 +1,4 @@
-import type { BrowserContextOptions, Page } from "playwright-core";
+import type { BrowserContextOptions, Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
@@ -115,6 +115,61 @@ test("whatever a bad connection keeps back at the first start comes later, and t
   await line(page, say("Craft Corner")).waitFor();
   const lesson = "Looks like you're set to make Tools. You'll need to switch over to Containers.";
   await line(page, say(lesson)).waitFor();
+  await context.close();
+});
+
+test.each(["browser", "service worker"])(
+  "an old page that the %s has kept, whose script is gone, makes way for the new one",
+  async (keeper) => {
+    const isWorker = keeper === "service worker";
+    const context = await browser.newContext({
+      ...phoneWindow,
+      serviceWorkers: isWorker ? "allow" : "block",
+    });
+    const page = await context.newPage();
+    if (isWorker) {
+      await page.goto(address);
+      await page.evaluate(async () => {
+        await navigator.serviceWorker.ready;
+        const kept = await caches.match("index.html", { ignoreSearch: true });
+        const text = (await kept?.text()) ?? "";
+        for (const name of await caches.keys()) {
+          const cache = await caches.open(name);
+          const [key] = await cache.keys("index.html", { ignoreSearch: true });
+          const headers = { "content-type": "text/html" };
+          if (key) await cache.put(key, new Response(text.replace("/index-", "/old-"), { headers }));
+        }
+      });
+    } else {
+      const answerWithOld = async (route: Route) => {
+        const text = await (await route.fetch()).text();
+        await route.fulfill({ contentType: "text/html", body: text.replace("/index-", "/old-") });
+      };
+      await context.route(address, answerWithOld, { times: 1 });
+    }
+    const oldScript = page.waitForRequest(/\/old-/);
+    await page.goto(address);
+    await oldScript;
+    await button(page, "Agree").waitFor();
+    await context.close();
+  },
+);
+
+test("a page whose script the server lacks for a while waits for it, and isn't loaded time and again", async () => {
+  const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
+  const page = await context.newPage();
+  let loads = 0;
+  page.on("domcontentloaded", () => {
+    loads += 1;
+  });
+  const script = /\/index-[^/]*\.js$/;
+  await context.route(script, (route) => route.fulfill({ status: 404 }));
+  await page.goto(address);
+  await line(page, "waiting for a connection").waitFor();
+  await page.waitForResponse(script);
+  expect(loads).toBe(1);
+  await context.unroute(script);
+  await button(page, "Agree").waitFor();
   await context.close();
 });
 
