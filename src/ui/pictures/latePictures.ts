@@ -27,24 +27,26 @@ async function askAgain() {
 
 async function fetchAwaited() {
   for (const [address, waiting] of [...awaited]) {
-    const hasAnswered = waiting.size === 0 || (await askFor(address, waiting));
+    // Others may begin to wait for the picture meanwhile.
+    const isThere = waiting.size > 0 && (await canBeHad(address));
     awaited.delete(address);
-    if (hasAnswered) continue;
-    // The last in line next time: the others needn't wait for a file that never comes.
-    awaited.set(address, waiting);
-    return;
+    if (isThere === undefined) {
+      // The last in line next time: the others needn't wait for a file that never comes.
+      awaited.set(address, waiting);
+      return;
+    }
+    // One that isn't drawn yet stays a tile.
+    if (isThere) for (const arrived of waiting) arrived();
   }
 }
 
-/** Others may begin to wait for the picture meanwhile. */
-async function askFor(address: string, waiting: ReadonlySet<() => void>) {
+/** Nothing while no answer comes. */
+async function canBeHad(address: string) {
   try {
     const answer = await fetch(address);
     await answer.blob();
-    // One that isn't drawn yet stays a tile.
-    if (answer.ok) for (const arrived of waiting) arrived();
-    return answer.status < 500;
+    return answer.status < 500 ? answer.ok : undefined;
   } catch {
-    return false;
+    return undefined;
   }
 }
