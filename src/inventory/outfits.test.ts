@@ -4,6 +4,7 @@ import {
   cookedBluegill,
   cookedCoho,
   copperAxe,
+  copperBoots,
   copperHelm,
   copperLantern,
   copperSword,
@@ -34,6 +35,7 @@ import {
   setCurrentOutfitId,
   setEquippedFood,
   setEquippedItemId,
+  setPlaceholderResourceIds,
   setStoredOutfitItems,
 } from "../state/values";
 import { fillInventory, takeMessages } from "../testGame";
@@ -100,6 +102,23 @@ test("with full bags, pieces for empty places make room for those that replace o
   wearOutfit(0);
   expect([helmSlot, weaponSlot, bootsSlot].map(getEquippedItemId)).toEqual([ironHelm, ironSword, ironBoots]);
   expect([takeMessages(), ...[copperHelm, copperSword].map(countItemInInventory)]).toEqual([[], 1, 1]);
+});
+
+test.each<[what: string, leaveStack: () => void]>([
+  ["of which there is another", () => addItemStackToInventory([ironHelm, 1])],
+  ["that is bookmarked", () => setPlaceholderResourceIds([ironHelm])],
+])("a piece %s takes the last place only after the others", (_, leaveStack) => {
+  setPerkLevel(teachingSwiftStylist, 1);
+  wear([helmSlot, ironHelm], [weaponSlot, ironSword], [bootsSlot, ironBoots]);
+  saveOutfit();
+  wear([helmSlot, copperHelm], [weaponSlot, copperSword], [bootsSlot, copperBoots]);
+  for (const piece of [ironHelm, ironSword, ironBoots]) addItemStackToInventory([piece, 1]);
+  leaveStack();
+  fillInventory(1);
+  takeMessages();
+  wearOutfit(0);
+  expect([helmSlot, weaponSlot, bootsSlot].map(getEquippedItemId)).toEqual([ironHelm, ironSword, ironBoots]);
+  expect(takeMessages()).toEqual([]);
 });
 
 test("empty outfits show on request, or while there are no others", () => {

@@ -1,6 +1,6 @@
 import type { ItemDefinition, ItemId } from "../items/types";
 import { bagHolding } from "../player/bags/bagContents";
-import { bagsHoldItem, countItemInInventory } from "../player/bags/bags";
+import { bagAcceptsItem, bagsHoldItem } from "../player/bags/bags";
 import { toggleEquipItem } from "../player/gear/equipment";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { getUpgradeCurrentValue } from "../player/levels/perks";
@@ -15,6 +15,7 @@ import { closeCard } from "../state/pages";
 import {
   getCurrentOutfitId,
   getEquippedItemId,
+  getPlaceholderResourceIds,
   getStoredOutfitItems,
   setCurrentOutfitId,
   setStoredOutfitItems,
@@ -75,8 +76,15 @@ export function canHideEmptyOutfits() {
 /** Whether what the piece replaces, if anything, has to find a new place in the bags. */
 function needsRoomInBags(piece: ItemDefinition) {
   const slot = combatEquipmentSlots.find(({ equipmentType }) => equipmentType === equipmentTypeOf(piece));
-  const replaced = slot && getEquippedItemId(slot.id);
-  return replaced !== undefined && !bagHolding(replaced);
+  const replaced = itemForId(slot && getEquippedItemId(slot.id));
+  return replaced !== undefined && !bagHolding(replaced.id);
+}
+
+/** Whether the piece leaves a place that the others can take: a box for rings has none for them. */
+function leavesRoomInBags({ id }: ItemDefinition, others: readonly ItemDefinition[]) {
+  const bag = bagHolding(id);
+  const isLast = bag?.stacks.get(id) === 1 && !getPlaceholderResourceIds().includes(id);
+  return isLast && others.every((other) => bagAcceptsItem(bag, other.id));
 }
 
 /** Puts on what the player has of an outfit and names what is missing. Other slots keep what they have. */
@@ -85,9 +93,9 @@ export function wearOutfit(outfit: number) {
   const held = pieces.filter(({ id }) => bagsHoldItem(id, false));
   const missing = pieces.filter((piece) => !held.includes(piece) && !isItemEquipped(piece.id));
   // Full bags get room by what only leaves them, so that goes first; what takes a place and leaves none goes last.
-  const placesTaken = (piece: ItemDefinition) =>
-    needsRoomInBags(piece) ? 1 + Number(countItemInInventory(piece.id) > 1) : 0;
-  const inTurn = [...held].sort((one, other) => placesTaken(one) - placesTaken(other));
+  const turnOf = (piece: ItemDefinition) =>
+    needsRoomInBags(piece) ? 1 + Number(!leavesRoomInBags(piece, held)) : 0;
+  const inTurn = held.toSorted((one, other) => turnOf(one) - turnOf(other));
   for (const { id } of inTurn) toggleEquipItem(id, { force: true });
   if (missing.length > 0) {
     const names = missing.map((piece) => `- ${getItemDisplayName(piece)}`);
