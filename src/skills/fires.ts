@@ -22,15 +22,19 @@ import { simulationAwareNowMillis } from "../state/store";
 import {
   getActiveCookingLogId,
   getActiveSmithingLogId,
+  getCookingLogMillis,
   getCookingLogStartMillis,
   getSelectedCookingLogId,
   getSelectedSmithingLogId,
+  getSmithingLogMillis,
   getSmithingLogStartMillis,
   setActiveCookingLogId,
   setActiveSmithingLogId,
+  setCookingLogMillis,
   setCookingLogStartMillis,
   setSelectedCookingLogId,
   setSelectedSmithingLogId,
+  setSmithingLogMillis,
   setSmithingLogStartMillis,
 } from "../state/values";
 import { translateText } from "../text/translate";
@@ -49,6 +53,8 @@ const smithingFire = {
   setBurning: setActiveSmithingLogId,
   getStart: getSmithingLogStartMillis,
   setStart: setSmithingLogStartMillis,
+  getMillis: getSmithingLogMillis,
+  setMillis: setSmithingLogMillis,
 };
 
 const cookingFire: typeof smithingFire = {
@@ -58,6 +64,8 @@ const cookingFire: typeof smithingFire = {
   setBurning: setActiveCookingLogId,
   getStart: getCookingLogStartMillis,
   setStart: setCookingLogStartMillis,
+  getMillis: getCookingLogMillis,
+  setMillis: setCookingLogMillis,
 };
 
 function fireOf({ skill }: Station) {
@@ -84,26 +92,41 @@ export function logBurnSeconds(log: ItemId) {
   return Math.ceil(seconds * actionDurationFactor() * (1 + getUpgradeCurrentValue(teachingFriendOfTheFire)));
 }
 
-function scheduleBurnOut(station: Station, log: ItemId, startMillis: number) {
-  const duration = logBurnSeconds(log) * 1000;
+/** A log burns for as long as it was lit for, whatever changes meanwhile. */
+function scheduleBurnOut(station: Station, startMillis: number, duration: number) {
   scheduleEvent({ kind: fireEvent, subject: station.id, duration, dueMillis: startMillis + duration });
+  keepFires();
+}
+
+/** Lets another log burn from now on. */
+function burnNext(station: Station, log: ItemId) {
+  scheduleBurnOut(station, simulationAwareNowMillis(), logBurnSeconds(log) * 1000);
+}
+
+/** The save says when each log was lit and for how long; its start moves when the game goes on at another time. */
+export function keepFires() {
+  for (const station of allStations) {
+    const { dueMillis = 0, duration = 0 } = nextEventOf(fireEvent, station.id) ?? {};
+    if (duration === 0) continue;
+    fireOf(station).setStart(dueMillis - duration);
+    fireOf(station).setMillis(duration);
+  }
 }
 
 /** Takes a log of the selected kind and burns it; false when the bags have none. */
 export function lightSelectedFireLog(station: Station): boolean {
   const log = selectedFireLog(station);
   if (countItemInInventory(log) <= 0 || !removeOneFromBags(log)) return false;
-  const nowMillis = simulationAwareNowMillis();
   fireOf(station).setBurning(log);
-  fireOf(station).setStart(nowMillis);
   dropEvents(fireEvent, station.id);
-  scheduleBurnOut(station, log, nowMillis);
+  burnNext(station, log);
   return true;
 }
 
 export function clearStationFuel(station: Station) {
   fireOf(station).setBurning(undefined);
   fireOf(station).setStart(undefined);
+  fireOf(station).setMillis(0);
   dropEvents(fireEvent, station.id);
 }
 
@@ -127,21 +150,7 @@ export function onFireBurntOut({ subject }: DueEvent) {
     if (!consumeSpotSupplyIfHeld(station)) return;
     noteLogBurned();
   }
-  scheduleBurnOut(station, log, simulationAwareNowMillis());
-}
-
-/**
- * The save says when each log was lit, as if it had always burned for as long as it would now: so its end stays. One
- * that burns longer than that counts as lit now, for what begins later would pass for a clock that was ahead.
- */
-export function keepFires(nowMillis: number) {
-  for (const station of allStations) {
-    const log = burningLog(station);
-    const burnOut = nextEventOf(fireEvent, station.id);
-    if (log !== undefined && burnOut) {
-      fireOf(station).setStart(Math.min(nowMillis, burnOut.dueMillis - logBurnSeconds(log) * 1000));
-    }
-  }
+  burnNext(station, log);
 }
 
 /** After a start each log goes on burning from where it was when the game was last seen. */
@@ -149,8 +158,9 @@ export function resumeFires() {
   for (const station of allStations) {
     const log = burningLog(station);
     if (log === undefined) continue;
-    const lit = fireOf(station).getStart() ?? reachedTime();
-    scheduleBurnOut(station, log, periodStart(lit, logBurnSeconds(log) * 1000));
+    const { getStart, getMillis } = fireOf(station);
+    const duration = getMillis() > 0 ? getMillis() : logBurnSeconds(log) * 1000;
+    scheduleBurnOut(station, periodStart(getStart() ?? reachedTime(), duration), duration);
   }
 }
 

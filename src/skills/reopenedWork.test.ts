@@ -1,21 +1,24 @@
 import { afterEach, expect, test } from "vitest";
 import { dayMillis, hourMillis, minuteMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
-import { harvestFestival, hasteTea, hemlockLogs } from "../items/data/ids";
+import { elderwoodLogs, harvestFestival, hasteTea, hemlockLogs } from "../items/data/ids";
 import { actionEvent, setActiveSpot, spotForId } from "../player/activity/activeSpot";
+import { stationForId } from "../player/activity/stations";
 import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
-import { communitySkill } from "../progression/data/ids";
+import { perkLevelCount, setPerkLevel } from "../player/levels/perks";
+import { communitySkill, teachingFriendOfTheFire } from "../progression/data/ids";
 import { harvestFestivalRecipe } from "../recipes/data/community";
 import { openGame } from "../rooms";
 import { estimateActivityFinishMillis } from "../shell/notifications/notificationEstimates";
 import { nextEventOf } from "../state/eventQueue";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
-import { getEventLastCompletedMillis } from "../state/values";
-import { reachLevel, stayAway } from "../testGame";
+import { getEventLastCompletedMillis, setSelectedSmithingLogId } from "../state/values";
+import { reachLevel, startsAhead, stayAway } from "../testGame";
 import { playCommunityRecipe } from "./communityRecipes";
-import { hemlockSpot } from "./data/ids";
+import { forestForgeStation, hemlockSpot } from "./data/ids";
+import { fireMillisLeft, lightSelectedFireLog, logBurnSeconds } from "./fires";
 
 const today = Date.UTC(2026, 0, 5, 12);
 
@@ -82,4 +85,41 @@ test("the rest of an action and all that follow come alike live, in the backgrou
   expect(away).toEqual(live);
   expect(await chop((phone) => reopen(phone, hourMillis))).toEqual(live);
   expect(await chop(async (phone) => reopen(await reopen(phone, 1500), hourMillis - 1500))).toEqual(live);
+});
+
+test.each<[how: string, pass: (phone: MemoryDevice) => Promise<MemoryDevice>]>([
+  [
+    "live",
+    async (phone) => {
+      phone.time.advance(20_000);
+      return phone;
+    },
+  ],
+  [
+    "in the background",
+    async (phone) => {
+      stayAway(phone, 20_000);
+      return phone;
+    },
+  ],
+  ["after two restarts", async (phone) => reopen(await reopen(phone, 10_000), 10_000)],
+])("a log burns for as long as it was lit for, whatever changes meanwhile: %s", async (_, pass) => {
+  const forge = stationForId(forestForgeStation);
+  const highest = perkLevelCount(teachingFriendOfTheFire);
+  for (const [before, after] of [
+    [0, highest],
+    [highest, 0],
+  ] as const) {
+    const first = await play(memoryDevice({ at: today }));
+    setSelectedSmithingLogId(elderwoodLogs);
+    addItemStackToInventory([elderwoodLogs, 1]);
+    setPerkLevel(teachingFriendOfTheFire, before);
+    lightSelectedFireLog(forge);
+    const litFor = logBurnSeconds(elderwoodLogs) * 1000;
+    setPerkLevel(teachingFriendOfTheFire, after);
+    expect(logBurnSeconds(elderwoodLogs) * 1000).not.toBe(litFor);
+    const phone = await pass(first);
+    // Else it would pass for lit with a clock that was ahead.
+    expect([fireMillisLeft(forge), startsAhead(phone.time.now())]).toEqual([litFor - 20_000, []]);
+  }
 });

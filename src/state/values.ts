@@ -99,6 +99,9 @@ export const [getActiveSmithingLogId, setActiveSmithingLogId] = optionalInt<Item
 export const [getActiveCookingLogId, setActiveCookingLogId] = optionalInt<ItemId>("ActiveCookingLogId", removed);
 export const [getSmithingLogStartMillis, setSmithingLogStartMillis] = optionalInt("SmithingLogStartMillis", startTime(busy(removed)));
 export const [getCookingLogStartMillis, setCookingLogStartMillis] = optionalInt("CookingLogStartMillis", startTime(busy(removed)));
+/** How long the burning log was lit for; absent in older saves. */
+export const [getSmithingLogMillis, setSmithingLogMillis] = int("SmithingLogMillis", 0, busy(removed));
+export const [getCookingLogMillis, setCookingLogMillis] = int("CookingLogMillis", 0, busy(removed));
 export const [getNumToOffer, setNumToOffer] = int("numToOffer", 1, givenBackByEcho(stays));
 export const [getSelectedOfferingResourceId, setSelectedOfferingResourceId] = optionalInt<ItemId>("selectedOfferingResourceId", givenBackByEcho(removed));
 export const [getSawmillSelectedLogId, setSawmillSelectedLogId] = int<ItemId>("sawmillSelectedLogId", hemlockLogs, stays);
