@@ -8,6 +8,7 @@ import {
   setActiveSpot,
 } from "../player/activity/activeSpot";
 import { noteGains } from "../player/activity/awayTally";
+import { isEchoPreparationOver } from "../player/activity/echoPreparation";
 import { tellLostGains } from "../player/activity/lostGains";
 import { resumeRecipe, runningRecipe } from "../player/activity/runningRecipe";
 import { countItemInInventory } from "../player/bags/bags";
@@ -164,7 +165,8 @@ export function keepRunningAction() {
 /** The end of an action; the next one begins with it, or the activity is over. */
 export function onAction() {
   const spot = activeWorkplace();
-  if (!spot) return;
+  // What ends together with an echo's preparation comes too late; after a start it may be asked first.
+  if (!spot || isEchoPreparationOver()) return;
   const goesOn = isGatheringPlace(spot) ? gatherOnce(spot) : makeOnce(spot);
   // The action may have ended the activity by itself.
   if (activeSpot() !== spot) return;

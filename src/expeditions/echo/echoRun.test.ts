@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
+import { closeOfflineReport } from "../../away/offlineProgress";
 import { damageCurrentEnemy } from "../../combat/damageToEnemy";
 import {
   abyssalEchoEnemy,
@@ -65,6 +66,7 @@ import {
   setEquippedFood,
   setEquippedItemId,
 } from "../../state/values";
+import { reopen, stayAway, takeMessages } from "../../testGame";
 import { noteSaleInEcho, persistPartnerTrades } from "../../town/trading/tradeOffers";
 import { etherealsEarnedInRun } from "./echoProgress";
 import { closeEchoRun, closeEchoRunEndOverlay, startExpeditionsEcho } from "./echoRun";
@@ -160,6 +162,21 @@ test.each([
     expect([activeSpot(), countItemInInventory(hemlockLogs)]).toEqual([undefined, logs]);
   },
 );
+
+test("what ends together with the preparation brings nothing, and the player reads why; also after a restart", async () => {
+  for (const isReopened of [false, true]) {
+    startExpeditionsEcho();
+    // Each log takes four seconds.
+    setActiveSpot(spotForId(hemlockSpot));
+    phone.time.advance(4 * minuteMillis - 1000);
+    if (isReopened) await reopen(phone);
+    takeMessages();
+    stayAway(phone, minuteMillis);
+    closeOfflineReport();
+    expect([countItemInInventory(hemlockLogs), takeMessages()]).toEqual([59, ["no prep time remaining"]]);
+    closeEchoRun();
+  }
+});
 
 test("defeats pay ethereals and lead from wave to wave; the summary comes before the state from before", async () => {
   startExpeditionsEcho();

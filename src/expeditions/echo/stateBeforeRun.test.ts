@@ -4,7 +4,7 @@ import { chooseCombatLocation, selectedCombatLocation } from "../../combat/selec
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { countBagsInFirstSlots } from "../../inventory/bagTabs";
 import { removeWritFromBook, toggleWritInBook } from "../../inventory/bookOfMastery";
-import { firstTomeSlot, secondTomeSlot, spiceSlot, syrupSlot } from "../../inventory/data/ids";
+import { firstTomeSlot, helmSlot, secondTomeSlot, spiceSlot, syrupSlot } from "../../inventory/data/ids";
 import { getMultiselectedItems, isDeleteConfirming, openItemSheet } from "../../inventory/inventoryPage";
 import { deleteSelectedItems, deleteStack } from "../../inventory/sheetStack";
 import { longPressStack } from "../../inventory/stackTaps";
@@ -31,19 +31,22 @@ import {
 } from "../../items/data/ids";
 import type { ItemId } from "../../items/types";
 import { isStation, setActiveSpot, spotForId } from "../../player/activity/activeSpot";
-import { chosenRecipe } from "../../player/activity/runningRecipe";
-import { stationForId } from "../../player/activity/stations";
+import { chosenRecipe, setChosenRecipe } from "../../player/activity/runningRecipe";
+import { defaultRecipe, stationForId } from "../../player/activity/stations";
 import { addItemStackToInventory, allInventoryStacks, countItemInInventory } from "../../player/bags/bags";
 import { applyPotionDose } from "../../player/effects/effects";
 import { toggleEquipItem } from "../../player/gear/equipment";
-import { attackSkill, defenceSkill, miningSkill } from "../../progression/data/ids";
+import { perkLevelCount, setPerkLevel } from "../../player/levels/perks";
+import { attackSkill, defenceSkill, miningSkill, teachingTopSecretTools } from "../../progression/data/ids";
+import { resetTeachings } from "../../progression/teachings";
+import { jadeAxeRecipe } from "../../recipes/data/crafting";
 import { combatLocationById } from "../../records/enemies";
 import { openGame } from "../../rooms";
-import { cooksCampStation, enchantEnclaveStation } from "../../skills/data/ids";
+import { cooksCampStation, craftCornerStation, enchantEnclaveStation } from "../../skills/data/ids";
 import { finishAction } from "../../skills/finishAction";
 import { changeNumToOffer, chooseOffering } from "../../skills/page/chooseOffering";
 import * as values from "../../state/values";
-import { putBag, reachLevel, takeMessages } from "../../testGame";
+import { putBag, reachLevel, reopen, takeMessages } from "../../testGame";
 import { tradePartnerShadowBroker } from "../../town/data/ids";
 import { acquireDiscoveryItem } from "../../town/mentoring/discoveries";
 import { confirmTrade } from "../../town/trading/confirmTrade";
@@ -105,6 +108,39 @@ test("the last spice, changed for another one in a run, comes back", () => {
   toggleEquipItem(truffle);
   closeEchoRun();
   expect([values.getEquippedItemId(spiceSlot), countItemInInventory(hazelnut)]).toEqual([hazelnut, 0]);
+});
+
+test("gear that only a newer version knows outlasts runs: once each, worn or among the player's things", async () => {
+  const [helm, spice, tome] = [99_990, 99_991, 99_992] as ItemId[];
+  const worn = () => [helmSlot, spiceSlot, firstTomeSlot].map(values.getEquippedItemId);
+  for (const [slot, item] of [
+    [helmSlot, helm],
+    [spiceSlot, spice],
+    [firstTomeSlot, tome],
+  ] as const)
+    values.setEquippedItemId(slot, item);
+  startExpeditionsEcho();
+  addItemStackToInventory([truffle, 1]);
+  toggleEquipItem(truffle);
+  closeEchoRun();
+  startExpeditionsEcho();
+  await reopen(phone);
+  closeEchoRun();
+  expect([worn(), values.getStoredBagContents(0)]).toEqual([
+    [undefined, undefined, tome],
+    [[spice, 1].join("``"), [helm, 1].join("``")],
+  ]);
+});
+
+test("whoever gives teachings back in a run makes no Jade tools after it", () => {
+  const corner = stationForId(craftCornerStation);
+  setPerkLevel(teachingTopSecretTools, perkLevelCount(teachingTopSecretTools));
+  setChosenRecipe(corner, jadeAxeRecipe);
+  startExpeditionsEcho();
+  addItemStackToInventory([rareShell, 1]);
+  expect(resetTeachings()).toBe(true);
+  closeEchoRun();
+  expect(chosenRecipe(corner)).toBe(defaultRecipe(corner));
 });
 
 test("a run that is begun from the map gives back place, style, outfit and offering", () => {
