@@ -1,7 +1,13 @@
 import { dayMillis } from "../device/clock";
 import { bedSlot } from "../inventory/data/ids";
 import type { ItemId } from "../items/types";
-import { addCounts, type Setback, takeAwayTally } from "../player/activity/awayTally";
+import {
+  addCounts,
+  type Setback,
+  takeAwayTally,
+  tellSetback,
+  tellSlowdown,
+} from "../player/activity/awayTally";
 import { tellLostGainsOnReturn } from "../player/activity/lostGains";
 import { highestLevel, levelForXp } from "../player/levels/levels";
 import { allSkills } from "../progression/data/skills";
@@ -10,7 +16,7 @@ import { itemForId } from "../records/itemLookup";
 import { saveToCloud } from "../state/cloudSave";
 import { continueAt, reachedTime, runEventsUntil, whileAway } from "../state/eventQueue";
 import type { TimeAway } from "../state/gameFrame";
-import { openScreen, showMessage } from "../state/notices";
+import { noticeInterval, openScreen } from "../state/notices";
 import { letWatchersRest, resumeWriting, suspendWriting, tellWatchers } from "../state/store";
 import {
   getActiveSpotId,
@@ -42,6 +48,8 @@ export interface OfflineSummary {
   readonly logsBurned: number;
   /** What ended the work last, or let it bring nothing. */
   readonly setback?: Setback;
+  /** What the work went on without, and more slowly. */
+  readonly slowdown?: Setback;
 }
 
 const emptySummary: OfflineSummary = {
@@ -73,11 +81,11 @@ export function offlineSummaryHasContent({ elapsedMs, itemsGained, levelsGained 
   return elapsedMs >= 1 && (itemsGained.size > 0 || levelsGained.size > 0);
 }
 
-/** While the activity goes on, the only setback is that things found no room. */
-function tellSetbackOf({ setback }: OfflineSummary) {
-  if (tellLostGainsOnReturn() > 0 || !setback) return;
-  const { text, ...options } = setback;
-  showMessage(text, options);
+function tellSetbacksOf({ setback, slowdown }: OfflineSummary) {
+  // While the activity goes on, its only setback is that things found no room.
+  const hasLostGains = tellLostGainsOnReturn() > 0;
+  if (setback && !hasLostGains) tellSetback(setback);
+  if (slowdown) tellSlowdown(slowdown, setback || hasLostGains ? noticeInterval : 0);
 }
 
 /** The player has read the report. What follows from it had to wait, so that it isn't told before. */
@@ -85,7 +93,7 @@ export function closeOfflineReport() {
   const summary = getOfflineSummary();
   const { elapsedMs, levelsGained } = summary;
   setOfflineSummary(emptySummary);
-  tellSetbackOf(summary);
+  tellSetbacksOf(summary);
   for (const [skill, level] of levelsGained) {
     if (level === highestLevel) openScreen("LevelUpDialog", skill);
   }
@@ -134,6 +142,7 @@ function mergedSummaries(earlier: OfflineSummary, later: OfflineSummary): Offlin
     foodEaten: sumsOf(earlier.foodEaten, later.foodEaten),
     logsBurned: earlier.logsBurned + later.logsBurned,
     setback: later.setback ?? earlier.setback,
+    slowdown: later.slowdown ?? earlier.slowdown,
   };
 }
 
@@ -157,7 +166,7 @@ export function computeOfflineProgress(nowMillis: number): TimeAway {
     sleepInBed(nowMillis - lastSeen);
     const summary = summaryOf(elapsedMs, spot, xpBefore);
     if (offlineSummaryHasContent(summary)) setOfflineSummary(mergedSummaries(getOfflineSummary(), summary));
-    else tellSetbackOf(summary);
+    else tellSetbacksOf(summary);
     setTimeAwayProgress(undefined);
     resumeWriting();
     letWatchersRest(false);

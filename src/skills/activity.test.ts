@@ -28,6 +28,7 @@ import {
   powpowTea,
   rareShell,
   redFirWeir,
+  royalLantern,
   seaweed,
   strongCore,
   teaTime,
@@ -51,7 +52,7 @@ import {
   woodcuttingSkill,
 } from "../progression/data/ids";
 import { allSkills } from "../progression/data/skills";
-import { pineKnotOilRecipe } from "../recipes/data/alchemy";
+import { oilRecipe, pineKnotOilRecipe } from "../recipes/data/alchemy";
 import { hemlockTownHallRecipe, teaTimeRecipe } from "../recipes/data/community";
 import { cookedBluegillRecipe } from "../recipes/data/cooking";
 import { copperBarRecipe, ironBarRecipe } from "../recipes/data/smithing";
@@ -292,6 +293,36 @@ test("each kind of catch that finds no room is told once, with its picture; work
   fillInventory(0, [...lost, chinook]);
   phone.time.advance(minuteMillis);
   expect([picturesOfLosses(), activeSpot()]).toEqual([[undefined], undefined]);
+});
+
+describe.each<[who: string, pass: (millis: number) => void]>([
+  ["who is there", (millis) => phone.time.advance(millis)],
+  ["who is away", (millis) => stayAway(phone, millis)],
+])("%s", (_, pass) => {
+  const passAndRead = (millis: number) => {
+    takeMessages();
+    pass(millis);
+    closeOfflineReport();
+    return takeMessages().filter(isAboutWant);
+  };
+
+  test.each([ironLantern, royalLantern])(
+    "hears once that lantern %i has burnt the last oil, and of what ends the work after it",
+    (lantern) => {
+      setEquippedItemId(shieldSlot, lantern);
+      addItemStackToInventory([hemlockLogs, 1000]);
+      addItemStackToInventory([oil, 5]);
+      work(forge, copperBarRecipe, 30);
+      expect(passAndRead(hourMillis).toSorted()).toEqual(["out of Copper Ore", "out of Oil"]);
+    },
+  );
+
+  test("hears nothing of the oil that is brewed and burnt by each action", () => {
+    setEquippedItemId(shieldSlot, ironLantern);
+    work(stationForId(alchemyAnnexStation), oilRecipe, 50);
+    expect(passAndRead(minuteMillis)).not.toContain("out of Oil");
+    expect(countItemInInventory(oil)).toBe(0);
+  });
 });
 
 test("an action keeps the length with which it began, and so does its bar", () => {

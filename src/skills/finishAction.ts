@@ -3,7 +3,7 @@ import { cookedBluegill, oil, royalLantern } from "../items/data/ids";
 import type { ItemAmount } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
 import { runningRecipe } from "../player/activity/runningRecipe";
-import { removeOneFromBags, removeStackFromBags } from "../player/bags/bags";
+import { countItemInInventory, removeOneFromBags, removeStackFromBags } from "../player/bags/bags";
 import { rollProcChance } from "../player/fight/rolls";
 import { slotHoldsItem } from "../player/gear/equipmentSlots";
 import { isQuestCompleted, isQuestViewed } from "../player/knowledge/questProgress";
@@ -12,6 +12,7 @@ import { getUpgradeCurrentValue } from "../player/levels/perks";
 import { teachingCutOnce, teachingMeasureTwice, teachingOverflowingVials } from "../progression/data/ids";
 import type { RecipeDefinition } from "../recipes/types";
 import { isLanternItem } from "../records/itemMatches";
+import { recipeProduct } from "../records/recipeLookup";
 import { whileConditionsHold } from "../state/conditions";
 import { happens, happensOnceIn } from "../state/engineChance";
 import {
@@ -38,6 +39,7 @@ import {
   forestForgeStation,
   sandelieStraitSpot,
 } from "./data/ids";
+import { tellOfLastOil } from "./missingSupplies";
 import { rollForPet } from "./petSearch";
 import { hasRoomForWork } from "./roomForWork";
 import { currentSpotResources } from "./spotResources";
@@ -46,9 +48,11 @@ import type { Station } from "./types";
 
 const carriesLantern = whileConditionsHold(() => isLanternItem(getEquippedItemId(shieldSlot)));
 
-function burnLanternOil() {
-  if (!carriesLantern()) return;
-  if (!slotHoldsItem(shieldSlot, royalLantern) || !happens(0.2)) removeOneFromBags(oil);
+function burnLanternOil(recipe: RecipeDefinition | undefined) {
+  if (!carriesLantern() || (slotHoldsItem(shieldSlot, royalLantern) && happens(0.2))) return;
+  const isLast = removeOneFromBags(oil) && countItemInInventory(oil) === 0;
+  // Whoever brews oil with none left burns each drop at once: that lantern has been out before.
+  if (isLast && (!recipe || recipeProduct(recipe) !== oil)) tellOfLastOil();
 }
 
 /** Once the player has read of the lost expedition, fishing in Sandelie Strait can find Expedition's End. */
@@ -115,7 +119,7 @@ function hasLostCatch(
 /** What the action has cost. */
 function useSupplies(spot: GatheringPlace | Station, recipe: RecipeDefinition | undefined) {
   countDailyUse(spot.id);
-  burnLanternOil();
+  burnLanternOil(recipe);
   if (!recipe) return;
   countOrderDown();
   if (spot.id === cooksCampStation) consumeEquippedSpice();

@@ -1,6 +1,7 @@
+import { oil } from "../items/data/ids";
 import type { ItemDefinition, ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
-import { tellSetback } from "../player/activity/awayTally";
+import { tellSetback, tellSlowdown } from "../player/activity/awayTally";
 import { runningRecipe } from "../player/activity/runningRecipe";
 import { countItemInInventory, inventoryFullText } from "../player/bags/bags";
 import { getItemImageFile, pictureOfItem } from "../player/knowledge/itemPictures";
@@ -35,12 +36,17 @@ export function tellNoRoom({ afterGains }: { readonly afterGains: boolean }) {
   tellSetback({ text: inventoryFullText() }, afterGains ? afterMillis : 0);
 }
 
-/** Tells that something has run out, so that the work can't go on. */
-export function tellOfLast(itemId: ItemId, delay = afterMillis) {
+/** Tells that something has run out, so that the work can't go on, or goes on more slowly. */
+export function tellOfLast(itemId: ItemId, delay = afterMillis, tell = tellSetback) {
   const item = itemForId(itemId);
   if (!item || isTutorialUnderWay()) return;
   const text = translateText("out of {}", getItemDisplayName(item));
-  tellSetback({ text, image: getItemImageFile(item) }, delay);
+  tell({ text, image: getItemImageFile(item) }, delay);
+}
+
+/** Without oil a lantern saves no more time. What may end the work with the same action is read first. */
+export function tellOfLastOil() {
+  tellOfLast(oil, 2 * noticeInterval, tellSlowdown);
 }
 
 /** Tells what keeps the player from making the recipe once more. */

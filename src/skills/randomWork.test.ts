@@ -117,7 +117,9 @@ const pastimes: readonly Pastime[] = [
   },
 ];
 
-const reasons = /full$|^out of|^not enough|equires level|^unlocked at|quota has been met$|: completed$/;
+/** Without oil the work only goes on more slowly. */
+const reasons =
+  /full$|^out of (?!Oil)|^not enough|equires level|^unlocked at|quota has been met$|: completed$/;
 
 test.each(seeds)("game %i: work uses up only what brings something, and says why it ends", async (seed) => {
   const chance = seededChance(seed);

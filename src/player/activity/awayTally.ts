@@ -12,6 +12,8 @@ export interface AwayTally {
   logsBurned: number;
   /** The last one: the player hears of it when the report closes. */
   setback?: Setback;
+  /** What the work went on without, and more slowly; the player hears of it besides. */
+  slowdown?: Setback;
 }
 
 function emptyTally(): AwayTally {
@@ -50,9 +52,18 @@ export function noteLogBurned() {
   if (isAway()) tally.logsBurned += 1;
 }
 
+function tell(kind: "setback" | "slowdown", told: Setback, afterMillis: number) {
+  const { text, ...options } = told;
+  if (isAway()) tally[kind] = told;
+  else showMessage(text, { ...options, afterMillis });
+}
+
 /** In live play a message after `afterMillis`; while away, the last one waits for the report. */
 export function tellSetback(setback: Setback, afterMillis = 0) {
-  const { text, ...options } = setback;
-  if (isAway()) tally.setback = setback;
-  else showMessage(text, { ...options, afterMillis });
+  tell("setback", setback, afterMillis);
+}
+
+/** For what doesn't end the work: what ends it later doesn't hide it. */
+export function tellSlowdown(slowdown: Setback, afterMillis = 0) {
+  tell("slowdown", slowdown, afterMillis);
 }
