@@ -2,7 +2,16 @@ import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { address, browser } from "./browser";
-import { enterGame, goToSkill, pastTheStory, tap } from "./player";
+import {
+  closeAll,
+  enterGame,
+  goToSkill,
+  logsHeld,
+  openSettings,
+  pastTheStory,
+  tap,
+  waitForLogs,
+} from "./player";
 
 test("music starts with the first tap, and nothing is missing without a connection", async () => {
   const context = await browser.newContext(phoneWindow);
@@ -66,5 +75,73 @@ test("a picture that can't be had for want of a connection comes with the next s
   await tap(page, "Inventory");
   await goToSkill(page, "Fishing");
   await expect.poll(() => initials.count()).toBe(0);
+  await context.close();
+});
+
+/** Runs in the page: an iPhone's sound, which a call interrupts and gives back suspended. The title tells what it does. */
+function soundLikeIPhone() {
+  Object.defineProperty(Navigator.prototype, "standalone", { value: true });
+  const { start } = AudioBufferSourceNode.prototype;
+  AudioBufferSourceNode.prototype.start = function (...when) {
+    document.title += ` ${this.context.state}`;
+    start.apply(this, when);
+  };
+  let isCalling = false;
+  globalThis.AudioContext = class extends AudioContext {
+    constructor(options?: AudioContextOptions) {
+      super(options);
+      document.title = "new";
+      addEventListener("call", async ({ detail }: CustomEventInit<boolean>) => {
+        isCalling = detail ?? false;
+        if (isCalling) await super.suspend();
+        document.title = "";
+        this.dispatchEvent(new Event("statechange"));
+      });
+    }
+
+    override get state() {
+      return isCalling ? "interrupted" : super.state;
+    }
+
+    override resume() {
+      document.title += " resume";
+      return super.resume();
+    }
+  };
+}
+
+test("an iPhone's sound begins with a tap, is silent in a call and comes back by itself, and rests once all is off", async () => {
+  const context = await browser.newContext(phoneWindow);
+  await context.addInitScript(soundLikeIPhone);
+  const page = await context.newPage();
+  const call = (isCalling: boolean) =>
+    page.evaluate((detail) => dispatchEvent(new CustomEvent("call", { detail })), isCalling);
+  await enterGame(page);
+  // By then, other phones have prepared theirs.
+  await page.waitForTimeout(1500);
+  expect(await page.title()).toBe("Osrel Wilds");
+  await goToSkill(page, "Woodcutting");
+  await tap(page, "Start woodcutting");
+  await expect.poll(() => page.title()).toMatch(/^new.* running/);
+
+  await call(true);
+  await expect.poll(() => page.title()).toBe("");
+  await waitForLogs(page, 1 + (await logsHeld(page)));
+  await tap(page, "Skills Menu");
+  expect(await page.title()).toBe("");
+  await call(false);
+  await expect.poll(() => page.title(), { timeout: 15_000 }).toMatch(/^resume running/);
+
+  await closeAll(page);
+  await openSettings(page, "Turn sound effects off", "Turn music off");
+  await page.waitForTimeout(1000);
+  await page.evaluate(() => {
+    document.title = "";
+  });
+  await closeAll(page);
+  await waitForLogs(page, 1 + (await logsHeld(page)));
+  expect(await page.title()).toBe("");
+  await openSettings(page, "Turn sound effects on");
+  await expect.poll(() => page.title(), { timeout: 15_000 }).toMatch(/^resume running/);
   await context.close();
 });

@@ -1,4 +1,4 @@
-import { resumeMusic, unlockEarnedAudioTracks } from "./audio/music";
+import { resumeSound, unlockEarnedAudioTracks } from "./audio/music";
 import { computeOfflineProgress, getOfflineSummary } from "./away/offlineProgress";
 import { fightEvents, resumeFight, startFight, startTomeOfFireBurn } from "./combat/fight";
 import { loadCombat } from "./combat/loadCombat";
@@ -91,7 +91,7 @@ export function furnishRooms() {
       startTomeOfFireBurn,
       loadSalesOfEcho,
       ...plansByClock,
-      resumeMusic,
+      resumeSound,
     ],
     reset: [showJournal],
     begin: [packStartItems],

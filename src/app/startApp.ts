@@ -1,5 +1,5 @@
 import * as soundEffects from "../audio/data/soundEffects";
-import { resumeMusic } from "../audio/music";
+import { resumeSound } from "../audio/music";
 import {
   askToKeepGame,
   browserDevice,
@@ -145,7 +145,7 @@ async function beforeStep(step: StartStep) {
 
 function enterGame() {
   startPlaying();
-  resumeMusic();
+  resumeSound();
 }
 
 function leaveGame() {

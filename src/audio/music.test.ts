@@ -4,6 +4,7 @@ import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
 import { takeNotices } from "../state/notices";
 import { buildSaveDocument, importEncodedSave } from "../state/saveDocument";
+import { everythingWritten } from "../state/store";
 import {
   getMusicVolumeOn,
   setNumBearGamesWon,
@@ -14,10 +15,12 @@ import { musicTrackBearSong } from "./data/ids";
 import { musicTracks } from "./data/musicTracks";
 import {
   announceAudioTrack,
-  resumeMusic,
+  resumeSound,
   selectedMusicTrack,
   selectMusicTrack,
+  toggleAllSound,
   toggleMusic,
+  toggleSoundEffects,
   unlockAudioTrack,
   unlockEarnedAudioTracks,
   unlockedMusicTracks,
@@ -34,13 +37,13 @@ beforeEach(async () => {
 test("leaving pauses a tune, switching it off or choosing it again starts it anew", () => {
   const bearSong = musicTracks[musicTrackBearSong];
   if (!bearSong) throw new Error("There is no Bear Song.");
-  resumeMusic();
+  resumeSound();
   phone.sound.pauseMusic();
-  resumeMusic();
+  resumeSound();
   expect(phone.sound).toMatchObject({ music: { file: "audio/main_music.mp3", volume: 1 }, musicStarts: 1 });
 
   toggleMusic();
-  resumeMusic();
+  resumeSound();
   expect(phone.sound.music).toBeUndefined();
 
   selectMusicTrack(bearSong);
@@ -54,10 +57,29 @@ test("leaving pauses a tune, switching it off or choosing it again starts it ane
   ]);
 });
 
+test("the phone's audio rests while both switches are off, also from a start on, until one is turned on", async () => {
+  toggleMusic();
+  expect(phone.sound.isSilent).toBe(false);
+  toggleSoundEffects();
+  expect(phone.sound.isSilent).toBe(true);
+  await everythingWritten();
+  phone.sound.setSilent(false);
+  await openGame(phone);
+  expect(phone.sound.isSilent).toBe(true);
+  toggleSoundEffects();
+  expect(phone.sound.isSilent).toBe(false);
+  toggleSoundEffects();
+  selectMusicTrack(selectedMusicTrack());
+  expect(phone.sound.isSilent).toBe(false);
+  toggleMusic();
+  toggleAllSound();
+  expect(phone.sound).toMatchObject({ isSilent: false, music: { file: "audio/main_music.mp3" } });
+});
+
 test("another game brings its own tune", async () => {
   const save = buildSaveDocument();
   setSelectedAudioTrackId(musicTrackBearSong);
-  resumeMusic();
+  resumeSound();
   await importEncodedSave(save);
   expect(phone.sound.music?.file).toBe("audio/main_music.mp3");
 });

@@ -64,15 +64,11 @@ export function selectedMusicTrack() {
   return musicTracks.find((track) => track.id === id) ?? (musicTracks[0] as MusicTrack);
 }
 
-export function playSelectedMusic() {
-  restWhenSilent();
-  device.sound.playMusic(selectedMusicTrack());
-}
-
-/** After the player has come back, or another game was loaded. */
-export function resumeMusic() {
-  restWhenSilent();
-  if (getMusicVolumeOn()) playSelectedMusic();
+/** Lets the phone sound as the player wants it: at each start and return, and when a switch was turned over. */
+export function resumeSound() {
+  device.sound.setSilent(!getFxVolumeOn() && !getMusicVolumeOn());
+  if (getMusicVolumeOn()) device.sound.playMusic(selectedMusicTrack());
+  else device.sound.stopMusic();
 }
 
 export function selectMusicTrack(track: MusicTrack) {
@@ -80,33 +76,24 @@ export function selectMusicTrack(track: MusicTrack) {
   setSelectedAudioTrackId(track.id);
   showMessage(translateText("Now Playing: {}", translateText(track.title)));
   device.sound.stopMusic();
-  playSelectedMusic();
-}
-
-function restWhenSilent() {
-  device.sound.setSilent(!getFxVolumeOn() && !getMusicVolumeOn());
-}
-
-function switchMusic() {
-  setMusicVolumeOn(!getMusicVolumeOn());
-  if (getMusicVolumeOn()) playSelectedMusic();
-  else device.sound.stopMusic();
-  restWhenSilent();
+  resumeSound();
 }
 
 export function toggleMusic() {
-  switchMusic();
+  setMusicVolumeOn(!getMusicVolumeOn());
+  resumeSound();
   showMessage(translateText(getMusicVolumeOn() ? "Music: ON" : "Music: OFF"));
 }
 
 export function toggleSoundEffects() {
   setFxVolumeOn(!getFxVolumeOn());
-  restWhenSilent();
+  resumeSound();
   showMessage(translateText("Sound Effects: {}", translateText(getFxVolumeOn() ? "ON" : "OFF")));
 }
 
 /** The one switch of the start screen turns each of the two over. */
 export function toggleAllSound() {
   setFxVolumeOn(!getFxVolumeOn());
-  switchMusic();
+  setMusicVolumeOn(!getMusicVolumeOn());
+  resumeSound();
 }

@@ -24,12 +24,11 @@ export class RecordedSound implements Sound {
   readonly effects: { readonly file: string; readonly volume: number }[] = [];
   music: Tune | undefined;
   isMusicPaused = false;
+  isSilent = false;
   /** How often a tune has begun from its start. */
   musicStarts = 0;
 
   prepare() {}
-
-  setSilent() {}
 
   playEffect(file: string, volume: number) {
     this.effects.push({ file, volume });
@@ -47,5 +46,9 @@ export class RecordedSound implements Sound {
 
   stopMusic() {
     this.music = undefined;
+  }
+
+  setSilent(isSilent: boolean) {
+    this.isSilent = isSilent;
   }
 }

@@ -1,5 +1,6 @@
 import type { DeviceInfo } from "../deviceInfo";
 import { gameDatabase } from "./database";
+import { isIPhone, isOnHomeScreenOfIPhone } from "./iphone";
 import { answersOf } from "./leftPage";
 
 const installationKey = "installation";
@@ -30,8 +31,7 @@ export const browserDeviceInfo: DeviceInfo = {
     );
   },
   languages: () => navigator.languages,
-  // Only iPhones and iPads know this property; on the home screen, where the game stays, it is true.
-  forgetsUnvisitedPages: () => (navigator as { standalone?: boolean }).standalone === false,
+  forgetsUnvisitedPages: () => isIPhone && !isOnHomeScreenOfIPhone,
 };
 
 function newId() {

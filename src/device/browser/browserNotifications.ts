@@ -1,4 +1,5 @@
 import type { LocalNotification, Notifications } from "../notifications";
+import { isIPhone } from "./iphone";
 
 declare global {
   interface Window {
@@ -13,8 +14,8 @@ const timers = new Map<number, ReturnType<typeof setTimeout>>();
 
 /** A page can only tell what falls due while the browser keeps it running in the background. */
 const pageNotifications: Notifications = {
-  // Only iPhones and iPads know `standalone`; they stop a page as soon as it is left.
-  isMissing: !("Notification" in window) || "standalone" in navigator,
+  // An iPhone stops a page as soon as it is left.
+  isMissing: !("Notification" in window) || isIPhone,
   outliveGame: false,
   isRefused: () => !("Notification" in window) || Notification.permission === "denied",
   async requestPermission() {

@@ -26,6 +26,10 @@ export class EffectPlayer {
     source.start();
   }
 
+  stop() {
+    for (const source of this.playing) source.stop();
+  }
+
   private load(file: string) {
     const known = this.loaded.get(file);
     if (known) return known;
