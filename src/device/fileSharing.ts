@@ -11,16 +11,21 @@ export interface OutgoingMessage {
 }
 
 export interface FileSharing {
-  /** Takes files out of the game: by mail, by another app or as downloads, as the device has it. */
-  share(files: readonly OutgoingFile[], message: OutgoingMessage): Promise<void>;
+  /**
+   * Takes files out of the game: by mail, by another app or as downloads, as the device has it. False when the player
+   * changed their mind and has got nothing.
+   */
+  share(files: readonly OutgoingFile[], message: OutgoingMessage): Promise<boolean>;
 }
 
 export class SharingRecorder implements FileSharing {
   readonly shared: { files: readonly OutgoingFile[]; message: OutgoingMessage }[] = [];
   failure: Error | undefined;
+  isPlayerWilling = true;
 
   async share(files: readonly OutgoingFile[], message: OutgoingMessage) {
     if (this.failure) throw this.failure;
-    this.shared.push({ files, message });
+    if (this.isPlayerWilling) this.shared.push({ files, message });
+    return this.isPlayerWilling;
   }
 }

@@ -37,20 +37,21 @@ async function keepReport(comment: string, screenshot?: Blob) {
     { name: `${attachmentName}.txt`, content: new Blob([text], { type: "text/plain" }) },
     ...(screenshot ? [{ name: `${attachmentName}.png`, content: screenshot }] : []),
   ];
-  await device.fileSharing.share(files, {
+  return device.fileSharing.share(files, {
     subject: `Osrel Wilds - ${translateText("Feedback")}`,
     body: comment,
     recipients: support ? [support] : [],
   });
 }
 
-/** True once the report is on its way. */
+/** True once the report is on its way; else the player can go on writing. */
 export async function sendFeedbackReport(comment: string, screenshot?: Blob) {
   try {
     if (feedbackHasRecipient()) {
       await device.reports.send({ id: randomBelow(reportNumbers, device.chance), comment, screenshot });
-    } else await keepReport(comment, screenshot);
-    return true;
+      return true;
+    }
+    return await keepReport(comment, screenshot);
   } catch (error) {
     console.error(error);
     showMessage(translateText("there was an error"));

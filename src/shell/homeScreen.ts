@@ -9,11 +9,14 @@ export function belongsOnHomeScreen() {
   return device.info.forgetsUnvisitedPages();
 }
 
-export function homeScreenAdvice() {
+/** With the names or places of the settings' two buttons that lead there. */
+export function homeScreenAdvice(settings: string, moreSettings: string) {
   return translateText(
-    "Your browser may delete the game after a week without a visit. On the home screen it stays: take it there with “{}” and “{}”.",
+    "Your browser may delete the game after a week without a visit. On the home screen it stays: take it there with “{}” and “{}” ({} ➜ {}).",
     translateText("Export Data"),
     translateText("Import Data"),
+    settings,
+    moreSettings,
   );
 }
 

@@ -34,4 +34,8 @@ test("feedback reaches the makers, or else stays with the player; one that is re
   const files = phone.fileSharing.shared[0]?.files ?? [];
   expect(files.map(({ name }) => name)).toEqual(["osrel_wilds_feedback.txt", "osrel_wilds_feedback.png"]);
   expect(await new Response(files[0]?.content).text()).toContain("Too green");
+
+  phone.fileSharing.isPlayerWilling = false;
+  expect(await sendFeedbackReport("Too green")).toBe(false);
+  expect(takeNotices()).toEqual([]);
 });

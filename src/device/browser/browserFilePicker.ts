@@ -1,16 +1,24 @@
 import type { FilePicker, PickedFile } from "../filePicker";
 
-/** Held while the player chooses: a browser may drop an element that nobody refers to. */
-let openInput: HTMLInputElement | undefined;
+/** Stands in the page while the player chooses: some iPhones tell nothing of the file otherwise. */
+let field: HTMLInputElement | undefined;
 
 export const browserFilePicker: FilePicker = {
   pick: () =>
     new Promise<PickedFile | undefined>((resolve) => {
+      // Older browsers don't tell that the player has changed their mind.
+      field?.remove();
       const input = document.createElement("input");
+      const end = () => {
+        input.remove();
+        resolve(input.files?.[0]);
+      };
       input.type = "file";
-      input.addEventListener("change", () => resolve(input.files?.[0]));
-      input.addEventListener("cancel", () => resolve(undefined));
-      openInput = input;
-      openInput.click();
+      input.hidden = true;
+      input.addEventListener("change", end);
+      input.addEventListener("cancel", end);
+      document.body.append(input);
+      field = input;
+      input.click();
     }),
 };

@@ -1,30 +1,32 @@
 import type { FileSharing, OutgoingFile, OutgoingMessage } from "../fileSharing";
+import { isIPhone, isOnHomeScreenOfIPhone } from "./iphone";
 
 export const browserFileSharing: FileSharing = {
   async share(files, message) {
-    if (await shareWithAnotherApp(files, message)) return;
+    const isShared = await shareWithAnotherApp(files, message);
+    if (isShared !== undefined) return isShared;
     for (const file of files) download(file);
     if (message.recipients.length > 0) composeMail(message);
+    return true;
   },
 };
 
-/** Known only to iPhones and iPads: whether the game was opened from the home screen. */
-const { standalone } = navigator as { standalone?: boolean };
-
-/**
- * False where there is no share sheet, or the player closed it: they get the files all the same. Not on an iPhone's home
- * screen, where a download covers the game, and nothing leads back.
- */
+/** Nothing where there is no share sheet, or the player closed it: they get the files all the same. */
 async function shareWithAnotherApp(files: readonly OutgoingFile[], { subject }: OutgoingMessage) {
   const parcel: ShareData = { files: files.map(passableFile) };
   // An iPhone makes a text of its own of it, which some apps take in place of the file.
-  if (standalone === undefined) parcel.title = subject;
+  if (!isIPhone) parcel.title = subject;
   const onPhone = matchMedia("(pointer: coarse)").matches;
-  if (!onPhone || files.length === 0 || !navigator.canShare?.(parcel)) return false;
-  return navigator.share(parcel).then(
-    () => true,
-    (error) => standalone === true && error instanceof DOMException && error.name === "AbortError",
-  );
+  if (!onPhone || files.length === 0 || !navigator.canShare?.(parcel)) return undefined;
+  try {
+    await navigator.share(parcel);
+    return true;
+  } catch (error) {
+    // On an iPhone's home screen a download covers the game, and nothing leads back. So there is none for who closes the
+    // sheet, nor for a second tap while it opens.
+    const isSheetThere = /^(Abort|InvalidState)Error$/.test((error as DOMException).name);
+    return isOnHomeScreenOfIPhone && isSheetThere ? false : undefined;
+  }
 }
 
 /** `navigator.share` refuses files with unknown endings, such as ".data". */

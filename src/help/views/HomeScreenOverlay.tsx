@@ -1,5 +1,5 @@
-import { homeScreenAdvice } from "../../shell/homeScreen";
 import { translateText } from "../../text/translate";
+import { HomeScreenAdvice } from "../../ui/HomeScreenAdvice";
 import { Sign } from "../../ui/pictures/Sign";
 import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
@@ -10,7 +10,7 @@ export function HomeScreenOverlay() {
     <FirstHelp card="HomeScreenOverlay" label={title}>
       <Sign name="phone" size="calc(8 * var(--h))" />
       <h2 className={styles.title}>{title}</h2>
-      <p className={styles.text}>{homeScreenAdvice()}</p>
+      <HomeScreenAdvice className={styles.text} />
     </FirstHelp>
   );
 }

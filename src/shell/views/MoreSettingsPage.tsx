@@ -3,6 +3,7 @@ import { closeCard, openCard } from "../../state/pages";
 import { exportSave, importSaveFromPicker } from "../../state/saveFiles";
 import { getAssistiveMode, setAssistiveMode } from "../../state/values";
 import { translateText } from "../../text/translate";
+import { oneTapAtATime } from "../../ui/buttons/secondTaps";
 import { ToggleSwitch } from "../../ui/buttons/ToggleSwitch";
 import { fittingSize } from "../../ui/fittingSize";
 import { HelpCard } from "../../ui/overlays/HelpCard";
@@ -89,7 +90,13 @@ export function MoreSettingsPage() {
 function EntryButton({ sign, title, subtitle, onTap }: Entry) {
   const [name, hint] = [translateText(title), translateText(subtitle)];
   return (
-    <button type="button" className={styles.entry} aria-label={`${name} - ${hint}`} onClick={() => onTap()}>
+    <button
+      type="button"
+      className={styles.entry}
+      aria-label={`${name} - ${hint}`}
+      onClick={() => onTap()}
+      {...oneTapAtATime}
+    >
       <span className={styles.tile}>
         <Sign name={sign} />
       </span>

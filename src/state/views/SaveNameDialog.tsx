@@ -10,6 +10,8 @@ import styles from "./SaveNameDialog.module.css";
 
 /** Long enough for any farm, short enough for a line. */
 const longestName = 40;
+/** In percent of the height: so much the keyboard of the smallest phones covers. */
+const keyboardHeight = 47;
 
 export function SaveNameDialog() {
   const { nameDialogBusy } = useGame(getSavedGamesState);
@@ -17,7 +19,7 @@ export function SaveNameDialog() {
   const title = translateText("Enter name of save");
   const confirm = () => confirmSaveName(name);
   return (
-    <HelpOverlayFrame label={title} onBackdropTap={cancelNaming}>
+    <HelpOverlayFrame label={title} onBackdropTap={cancelNaming} spaceBelow={keyboardHeight}>
       <HelpCard dark title={title}>
         <form
           onSubmit={(event) => {

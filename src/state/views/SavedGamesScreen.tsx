@@ -1,9 +1,10 @@
 import { useEffect, useState } from "react";
 import { device } from "../../device/device";
-import { belongsOnHomeScreen, homeScreenAdvice } from "../../shell/homeScreen";
+import { belongsOnHomeScreen } from "../../shell/homeScreen";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
+import { HomeScreenAdvice } from "../../ui/HomeScreenAdvice";
 import { ConfirmCancelDialog } from "../../ui/overlays/ConfirmCancelDialog";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
@@ -49,7 +50,7 @@ export function SavedGamesScreen() {
       }
     >
       <HelpCard dark className={styles.card}>
-        {belongsOnHomeScreen() && <p className={styles.advice}>{homeScreenAdvice()}</p>}
+        {belongsOnHomeScreen() && <HomeScreenAdvice className={styles.advice} />}
         <h2 className={styles.heading}>{translateText("Current Game")}</h2>
         {!current && <p className={styles.unnamed}>{translateText("(this save is unnamed)")}</p>}
         <SavedGameRowView row={current} isCurrent onDelete={setDeleting} />
