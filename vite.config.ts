@@ -15,10 +15,14 @@ const textVersions = Object.fromEntries(
     fingerprint(readFileSync(`${translations}/${file}`)).slice(0, 8),
   ]),
 );
+const spokenLanguages = new Set(Object.keys(textVersions).map((name) => name.split("-")[0]));
 
 export default defineConfig({
   base: "./",
-  define: { "import.meta.env.TEXT_VERSIONS": JSON.stringify(textVersions) },
+  define: {
+    "import.meta.env.TEXT_VERSIONS": JSON.stringify(textVersions),
+    "import.meta.env.SPOKEN_LANGUAGES": JSON.stringify([...spokenLanguages].join(" ")),
+  },
   build: {
     chunkSizeWarningLimit: 2000,
     // Styles take their precedence from their order, which must not hang on what is opened first.

@@ -2,7 +2,7 @@ import { createHash } from "node:crypto";
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { chromium, type Locator } from "playwright-core";
+import { chromium, type Locator, type Page } from "playwright-core";
 import { encodeQR } from "qr";
 import { decodeQR } from "qr/decode.js";
 import sharp from "sharp";
@@ -11,7 +11,7 @@ import { hemlockLogs, vanguardsValorItem } from "../src/items/data/ids";
 import { giftSeparator } from "../src/shell/data/giftSeparator";
 import { launchOptions, phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
-import { browser, phoneInWinter, smallPhone, winterDay } from "./browser";
+import { address, browser, phoneInWinter, smallPhone, winterDay } from "./browser";
 import { closeAll, enterGame, goToSkill, keptValues, openSettings, speak, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -71,7 +71,74 @@ test("another language changes every text at once, those of a bag too, and shows
   await closeAll(page);
   await page.getByRole("button", { name: `${spanish("Hemlock Logs")} x 5`, exact: true }).waitFor();
   await page.getByRole("heading", { name: spanish("Inventory") }).waitFor();
+  expect(await languageBeforeScripts(page, () => page.reload({ waitUntil: "commit" }))).toBe("es-ES");
   await page.context().close();
+});
+
+/** What the page says it speaks while none of the game's scripts has arrived. */
+async function languageBeforeScripts(page: Page, open: () => Promise<unknown>) {
+  await page.route("**/*.js", () => {});
+  await open();
+  await page.locator(".starting").waitFor();
+  return page.evaluate(() => document.documentElement.lang);
+}
+
+test("before any script arrives, the page says which language it will speak, and that nobody shall translate it", async () => {
+  for (const [locale, spoken] of [
+    ["de-AT", "de-AT"],
+    ["da-DK", "en"],
+  ]) {
+    const context = await browser.newContext({ ...phoneWindow, locale, serviceWorkers: "block" });
+    const page = await context.newPage();
+    expect(await languageBeforeScripts(page, () => page.goto(address, { waitUntil: "commit" }))).toBe(spoken);
+    expect(await page.evaluate(() => document.documentElement.translate)).toBe(false);
+    await context.close();
+  }
+});
+
+/** Runs in the page: what only a game on an iPhone's home screen meets. */
+function likeHomeScreenOfIPhone() {
+  Object.defineProperty(Navigator.prototype, "standalone", { value: true });
+  navigator.canShare = () => true;
+  // The player looks at the sheet and closes it.
+  navigator.share = async (parcel) => {
+    const text = await parcel?.files?.[0]?.text();
+    document.title = `${Object.keys(parcel ?? {})} ${text}`;
+    throw new DOMException("closed", "AbortError");
+  };
+}
+
+test("on an iPhone's home screen files go out without a title, a closed share sheet changes nothing, and files come in", async () => {
+  const context = await browser.newContext(phoneWindow);
+  await context.addInitScript(likeHomeScreenOfIPhone);
+  const page = await context.newPage();
+  const downloads: unknown[] = [];
+  page.on("download", (download) => downloads.push(download));
+  await enterGame(page);
+  await openSettings(page, "Feedback");
+  await page.getByRole("textbox").fill("Too green");
+  await tap(page, "Confirm");
+  await expect.poll(() => page.title()).toMatch(/^files Too green/);
+  expect(await page.getByRole("textbox").inputValue()).toBe("Too green");
+  await closeAll(page);
+
+  await openSettings(page, "More Settings", /^Export Data/);
+  await expect.poll(() => page.title()).toMatch(/^files [\w+/=]+$/);
+  const game = (await page.title()).replace("files ", "");
+  const fields = page.locator("body > input");
+  const choosing = page.waitForEvent("filechooser");
+  await tap(page, /^Import Data/);
+  const chooser = await choosing;
+  expect([await fields.count(), await fields.isVisible()]).toEqual([1, false]);
+  await chooser.setFiles({ name: "osrel_wilds.data", mimeType: "text/plain", buffer: Buffer.from(game) });
+  // Another game begins without what was open.
+  await expect.poll(() => page.getByRole("dialog").count()).toBe(0);
+  expect(await fields.count()).toBe(0);
+
+  await openSettings(page, "Notifications");
+  await page.getByText("There are no notifications in this phone's browser.").waitFor();
+  expect(downloads).toEqual([]);
+  await context.close();
 });
 
 function leavePage() {

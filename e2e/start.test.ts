@@ -36,7 +36,8 @@ test("on a full disk the game stays untouched while its copy is played, and then
   const context = await browser.newContext(phoneWindow);
   const before = await context.newPage();
   await enterGame(before);
-  await expect.poll(() => before.evaluate(() => localStorage.length), { timeout: 30_000 }).toBe(1);
+  const hasCopy = () => before.evaluate(() => Object.keys(localStorage).some((key) => key.includes("/")));
+  await expect.poll(hasCopy, { timeout: 30_000 }).toBe(true);
   await before.goto(`${address}icon.svg`);
   await before.close();
   const page = await context.newPage();

@@ -9,7 +9,7 @@ export function textFaults(names: readonly string[]) {
     !element.closest("[inert]");
 
   const checkWords = (text: string | null, element: Element) => {
-    if (!text || element.closest("[translate=no]")) return;
+    if (!text || element.closest("#root [translate=no]")) return;
     const others = names.reduce((rest, name) => rest.replaceAll(name, ""), text).normalize("NFD");
     const words = others.match(/\p{L}[\p{L}\p{M}]+/gu) ?? [];
     if (words.some((word) => !word.includes("\u0301"))) faults.add(`English: ${text}`);

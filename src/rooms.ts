@@ -167,11 +167,10 @@ export async function openGame(
   installDevice(device);
   furnishRooms();
   await beforeStep("loading raw data");
-  const expected = expectLanguage();
+  expectLanguage();
   const opened = openStore(writeFailed);
   const installation = device.info.installationId().catch(() => "");
   await opened;
-  await expected;
   await restoreLanguage();
   seedEngineChance();
   await beforeStep("processing data");

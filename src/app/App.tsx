@@ -27,10 +27,12 @@ export function App() {
   const isAsked = useGame(isPlayerAsked);
   // Draws the whole game anew in another language.
   const language = useGame(currentLanguage);
-  // Letters and line heights follow from `lang`, so it comes before any view measures itself.
+  // Letters and line heights follow from `lang`, so it comes before any view measures itself. While the game starts,
+  // `index.html` has told already what it will speak.
+  const isStarting = stage === "loading";
   useInsertionEffect(() => {
-    document.documentElement.lang = language.locale.replace("_", "-");
-  }, [language]);
+    if (!isStarting) document.documentElement.lang = language.locale.replace("_", "-");
+  }, [isStarting, language]);
   // Another game is another page: nothing that was open for the old one stays.
   const gameNumber = useGame(getGameNumber);
   const [isEntered, setEntered] = useState(false);

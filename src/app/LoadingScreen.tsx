@@ -18,7 +18,9 @@ export function LoadingScreen() {
     <div className={styles.screen} tabIndex={-1} ref={frame}>
       <Picture name="app_icon_1" className={styles.logo} />
       <div className={styles.foot}>
-        <p role="status">{away === undefined ? status : translateText("calculating offline gains")}</p>
+        <p role="status" lang={away === undefined ? "en" : undefined}>
+          {away === undefined ? status : translateText("calculating offline gains")}
+        </p>
         {away !== undefined && <div className={styles.bar} style={{ "--part": away } as CSSProperties} />}
         {useGame(isRecentRestart) && (
           <LabeledIconButton

@@ -62,7 +62,7 @@ export function getLoadError() {
 export async function startApp() {
   installDevice(browserDevice());
   // The texts take a first start longest.
-  void expectLanguage();
+  expectLanguage();
   fetchFirstPageAhead();
   const claimed = device.soleWindow.claim(onLost);
   // Where there is a copy, a game was kept before: it can't be read for the moment.

@@ -81,13 +81,12 @@ function firstKnown(locales: readonly string[]) {
 }
 
 /**
- * Begins to read what the game will most likely start with, while nobody knows yet what the player chose. Ends when
- * the reading has begun: what is asked for afterwards takes its place.
+ * Begins to read what the game will most likely start with, while nobody knows yet what the player chose. What is asked
+ * for afterwards takes its place.
  */
-export async function expectLanguage() {
-  const kept = await device.translationFiles.keptName();
-  const expected = kept ?? translationName(firstKnown(device.info.languages()));
-  void device.translationFiles.read(expected);
+export function expectLanguage() {
+  const kept = device.translationFiles.keptName();
+  void device.translationFiles.read(kept ?? translationName(firstKnown(device.info.languages())));
 }
 
 const pauseMillis = 4000;

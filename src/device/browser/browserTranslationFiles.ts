@@ -25,16 +25,27 @@ function findKept(address: string, options?: CacheQueryOptions) {
   return withCache(async (cache) => (await cache.match(address, options))?.text());
 }
 
-let lastKept: Promise<string | undefined> | undefined;
+/** `index.html` reads it too: before any script arrives, the page says which language it will speak. */
+const nameKey = "osrel-wilds-language";
 
-/** The language whose file lies in the cache. Looked up once, since a start asks twice. */
 function keptName() {
-  lastKept ??= withCache(async (cache) => /([\w-]+)\.json/.exec((await cache.keys())[0]?.url ?? "")?.[1]);
-  return lastKept;
+  try {
+    return localStorage.getItem(nameKey) ?? undefined;
+  } catch {
+    // This page may keep nothing.
+    return undefined;
+  }
+}
+
+function keepName(name: string) {
+  try {
+    localStorage.setItem(nameKey, name);
+  } catch {
+    // Then the next start begins with the phone's language.
+  }
 }
 
 function keepOnly(address: string, file: Blob) {
-  lastKept = undefined;
   return withCache(async (cache) => {
     for (const other of await cache.keys()) await cache.delete(other);
     await cache.put(address, new Response(file));
@@ -103,9 +114,11 @@ export const browserTranslationFiles: TranslationFiles = {
     const texts = readTexts(name, stop).catch(() => undefined);
     const wish = { name, stop, texts };
     latest = wish;
-    // After a failure the next call fetches again.
     void texts.then((found) => {
-      if (!found && latest === wish) latest = undefined;
+      if (latest !== wish) return;
+      if (found) keepName(name);
+      // After a failure the next call fetches again.
+      else latest = undefined;
     });
     return texts;
   },
