@@ -1,13 +1,6 @@
 import { AxeBuilder } from "@axe-core/playwright";
 import type { Page } from "playwright-core";
 import { lightestGround } from "../art/pictures/grounds.js";
-import { phones } from "../tools/phone.js";
-
-/** Who looks at a page. Whoever can't press long has more buttons, and a small phone the least room for them. */
-export const onlookers = [
-  { isAssistive: true, viewport: phones.small },
-  { isAssistive: false, viewport: phones.large },
-];
 
 /** What keeps players from seeing, hearing or hitting something on the page; nothing, if all is well. */
 export async function barriers(page: Page) {
@@ -19,6 +12,7 @@ export async function barriers(page: Page) {
 }
 
 async function barriersNow(page: Page) {
+  await page.evaluate(drawTwice);
   await page.waitForFunction(hasSettled);
   await page.evaluate(lieOn, lightestGround);
   // The game has no frames, for which axe would open a second page (`setLegacyMode`). It takes longer to load than to
@@ -32,17 +26,29 @@ async function barriersNow(page: Page) {
   return found;
 }
 
+/** What has opened makes all that lies under it rest a frame later. */
+function drawTwice() {
+  return new Promise<void>((drawn) => {
+    requestAnimationFrame(() => requestAnimationFrame(() => drawn()));
+  });
+}
+
 /** The checker knows no contrast with pictures, so a colour takes the place of those that pages lie on. */
 function lieOn(colour: string) {
   for (const page of document.querySelectorAll<HTMLElement>("[data-ground]")) page.style.background = colour;
 }
 
-/** Whether all animations but clocks (over 10 s) have ended: a colour half on its way has another contrast. */
+/**
+ * Whether the page has arrived and all animations but clocks (over 10 s) have ended: a colour half on its way has another
+ * contrast. Nobody looks meanwhile, so it brings them to their end.
+ */
 export function hasSettled() {
-  return document.getAnimations().every(({ effect }) => {
+  const moving = document.getAnimations().filter(({ effect }) => {
     const timing = effect?.getComputedTiming();
-    return timing?.iterations !== 1 || timing.progress === 1 || Number(timing.duration) > 10_000;
+    return timing?.iterations === 1 && timing.progress !== 1 && Number(timing.duration) <= 10_000;
   });
+  for (const animation of moving) animation.finish();
+  return moving.length === 0 && document.querySelector("main:empty") === null;
 }
 
 /** Words for those who listen that the label of a button or picture around them covers: they belong into the label. */

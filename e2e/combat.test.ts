@@ -9,7 +9,7 @@ import {
   prepareFirstFight,
 } from "../tools/combatScenes.js";
 import type { Game } from "../tools/preparedGame.js";
-import { barriers, onlookers } from "./barriers";
+import { barriersForBoth, playForBoth } from "./bothPhones";
 import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -122,42 +122,35 @@ const scenes: readonly Scene[] = [
   { prepare: meetSpider, openings: [[/^Show drops for:/, /No drop/]] },
 ];
 
-test.each(onlookers)(
-  "everybody can see, hear and hit all of it: %j",
-  async ({ isAssistive, viewport }) => {
-    const look = async ({ prepare, openings, thenWaitMillis }: Scene) => {
-      const page = await playPrepared({
-        viewport,
-        prepare: (game) => {
-          prepare(game);
-          // What a fight brings while a slow machine opens the page would be told of.
-          game.setActiveSpot(undefined);
-          game.setAssistiveMode(isAssistive);
-        },
-      });
-      const found: unknown[] = [];
-      await tap(page, "Combat");
-      // Only then is there a button for it.
-      for (const opening of openings.filter((names) => isAssistive || !names.includes("Select new tome"))) {
-        for (const name of opening) {
-          const wanted = page.getByRole("button", { name, exact: true }).first();
-          // The known enemies of a place lie over the middle of its button.
-          await wanted.click({ position: { x: 8, y: 8 } });
-        }
-        if (thenWaitMillis) await page.clock.runFor(thenWaitMillis);
-        // No blow falls meanwhile: its number would fade under the eyes of the checker.
-        await page.clock.setFixedTime(await page.evaluate(() => Date.now()));
-        found.push(...(await barriers(page)).map((barrier) => [opening.join(), barrier]));
-        await closeAll(page);
-        await page.clock.resume();
+test("everybody can see, hear and hit all of it", async () => {
+  const look = async ({ prepare, openings, thenWaitMillis }: Scene) => {
+    const page = await playForBoth({
+      prepare: (game) => {
+        prepare(game);
+        // What a fight brings while a slow machine opens the page would be told of.
+        game.setActiveSpot(undefined);
+      },
+    });
+    const found: unknown[] = [];
+    await tap(page, "Combat");
+    for (const opening of openings) {
+      for (const name of opening) {
+        const wanted = page.getByRole("button", { name, exact: true }).first();
+        // The known enemies of a place lie over the middle of its button.
+        await wanted.click({ position: { x: 8, y: 8 } });
       }
-      await page.context().close();
-      return found;
-    };
-    expect((await Promise.all(scenes.map(look))).flat()).toEqual([]);
-  },
-  300_000,
-);
+      if (thenWaitMillis) await page.clock.runFor(thenWaitMillis);
+      // No blow falls meanwhile: its number would fade under the eyes of the checker.
+      await page.clock.setFixedTime(await page.evaluate(() => Date.now()));
+      found.push(...(await barriersForBoth(page)).map((barrier) => [opening.join(), barrier]));
+      await closeAll(page);
+      await page.clock.resume();
+    }
+    await page.context().close();
+    return found;
+  };
+  expect((await Promise.all(scenes.map(look))).flat()).toEqual([]);
+}, 300_000);
 
 test("on a very tall phone the fight that a start shows is as wide as one that is opened", async () => {
   const page = await playPrepared({

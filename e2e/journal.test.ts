@@ -5,7 +5,7 @@ import { teachingLuckyStrikes } from "../src/progression/data/ids";
 import { questAStrongerCore, questCook10Bluegill, questNiceWideDeck } from "../src/town/quests/data/questIds";
 import type { Game } from "../tools/preparedGame.js";
 import { completeFourthRun, finishAllQuests, learnSome } from "../tools/progressScenes.js";
-import { barriers, onlookers } from "./barriers";
+import { barriersForBoth, playForBoth } from "./bothPhones";
 import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -102,27 +102,17 @@ function finishFourthRun(game: Game) {
   finishAllQuests(game, 99);
 }
 
-test.each(onlookers)(
-  "everybody can see, hear and hit what journal, teachings and runs show: %j",
-  async (player) => {
-    const walk = async ({ prepare, ways }: (typeof games)[number]) => {
-      const page = await playPrepared({
-        viewport: player.viewport,
-        prepare: (game) => {
-          prepare(game);
-          game.setAssistiveMode(player.isAssistive);
-        },
-      });
-      const found: unknown[] = [];
-      for (const way of ways) {
-        for (const name of way) await page.getByRole("button", { name, exact: true }).first().click();
-        found.push(...(await barriers(page)).map((barrier) => [String(way.at(-1)), barrier]));
-        await goBackToPage(page);
-      }
-      await page.context().close();
-      return found;
-    };
-    expect((await Promise.all(games.map(walk))).flat()).toEqual([]);
-  },
-  120_000,
-);
+test("everybody can see, hear and hit what journal, teachings and runs show", async () => {
+  const walk = async ({ prepare, ways }: (typeof games)[number]) => {
+    const page = await playForBoth({ prepare });
+    const found: unknown[] = [];
+    for (const way of ways) {
+      for (const name of way) await page.getByRole("button", { name, exact: true }).first().click();
+      found.push(...(await barriersForBoth(page)).map((barrier) => [String(way.at(-1)), barrier]));
+      await goBackToPage(page);
+    }
+    await page.context().close();
+    return found;
+  };
+  expect((await Promise.all(games.map(walk))).flat()).toEqual([]);
+}, 120_000);

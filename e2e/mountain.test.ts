@@ -3,8 +3,7 @@ import { expect, test } from "vitest";
 import { frozenChest, rareShell } from "../src/items/data/ids";
 import type { ItemId } from "../src/items/types";
 import { climbTo, dressWarmly, knowTheTown, meetBlizzard } from "../tools/eventScenes.js";
-import type { Game } from "../tools/preparedGame.js";
-import { barriers, onlookers } from "./barriers";
+import { barriersForBoth, playForBoth } from "./bothPhones";
 import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -123,45 +122,34 @@ test("a climb by taps alone, from the calendar to a Snow Coin and what it buys",
   await page.context().close();
 });
 
-test.each(onlookers)(
-  "everybody can see, hear and hit what calendar, menu and mountain show: %j",
-  async ({ isAssistive, viewport }) => {
-    const play = (prepare: (game: Game) => void) =>
-      playPrepared({
-        viewport,
-        prepare: (game) => {
-          prepare(game);
-          game.setAssistiveMode(isAssistive);
-        },
-      });
-    const first = await play((game) => knowTheTown(game));
-    await goToCalendar(first);
-    expect(await barriers(first)).toEqual([]);
-    await tap(first, /^Winter/);
-    expect(await barriers(first)).toEqual([]);
-    await tap(first, /^Team Tab/);
-    expect(await barriers(first)).toEqual([]);
-    await tap(first, /^Start event/);
-    await button(first, "Gain 10 Health").waitFor();
-    expect(await barriers(first)).toEqual([]);
-    await first.context().close();
+test("everybody can see, hear and hit what calendar, menu and mountain show", async () => {
+  const first = await playForBoth({ prepare: (game) => knowTheTown(game) });
+  await goToCalendar(first);
+  expect(await barriersForBoth(first)).toEqual([]);
+  await tap(first, /^Winter/);
+  expect(await barriersForBoth(first)).toEqual([]);
+  await tap(first, /^Team Tab/);
+  expect(await barriersForBoth(first)).toEqual([]);
+  await tap(first, /^Start event/);
+  await button(first, "Gain 10 Health").waitFor();
+  expect(await barriersForBoth(first)).toEqual([]);
+  await first.context().close();
 
-    const second = await play((game) => climbTo(game, game.yetiEvent));
-    await goToMountain(second);
-    expect(await barriers(second)).toEqual([]);
-    await tap(second, "Event Guide");
-    expect(await barriers(second)).toEqual([]);
-    await closeAll(second);
-    await second.context().close();
+  const second = await playForBoth({ prepare: (game) => climbTo(game, game.yetiEvent) });
+  await goToMountain(second);
+  expect(await barriersForBoth(second)).toEqual([]);
+  await tap(second, "Event Guide");
+  expect(await barriersForBoth(second)).toEqual([]);
+  await closeAll(second);
+  await second.context().close();
 
-    const third = await play(meetBlizzard);
-    await goToMountain(third);
-    await tap(third, /^Choose: Hunker Down/);
-    await button(third, "Show the result").waitFor();
-    expect(await barriers(third)).toEqual([]);
-    if (await button(third, "Show the result").isVisible()) await tap(third, "Show the result");
-    await button(third, /OK/).waitFor();
-    expect(await barriers(third)).toEqual([]);
-    await third.context().close();
-  },
-);
+  const third = await playForBoth({ prepare: meetBlizzard });
+  await goToMountain(third);
+  await tap(third, /^Choose: Hunker Down/);
+  await button(third, "Show the result").waitFor();
+  expect(await barriersForBoth(third)).toEqual([]);
+  if (await button(third, "Show the result").isVisible()) await tap(third, "Show the result");
+  await button(third, /OK/).waitFor();
+  expect(await barriersForBoth(third)).toEqual([]);
+  await third.context().close();
+});

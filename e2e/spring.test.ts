@@ -6,8 +6,8 @@ import { luckyHat } from "../src/items/data/ids";
 import { knowEmily } from "../tools/bearScenes.js";
 import { april, gatherWith, threeHelpers } from "../tools/bloomScenes.js";
 import { knowTheTown } from "../tools/eventScenes.js";
-import { phones } from "../tools/phone.js";
 import { barriers } from "./barriers";
+import { barriersForBoth, playForBoth } from "./bothPhones";
 import { positionKey, solveBearGame } from "./perfectHunters";
 import { keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
@@ -178,43 +178,28 @@ test("who hears the game reads a note first, and catches the bear by keyboard al
   await page.context().close();
 });
 
-test.each([
-  { isAssistive: false, viewport: phones.large },
-  { isAssistive: true, viewport: phones.small },
-])(
-  "everybody can see, hear and hit what festival and bear game show (laid out for readers: $isAssistive)",
-  async ({ isAssistive, viewport }) => {
-    const found: string[] = [];
-    const look = async (page: Page) => {
-      found.push(...(await barriers(page)));
-    };
-    const spring = await playPrepared({
-      at: april,
-      viewport,
-      prepare: (game) => {
-        gatherWith(game, threeHelpers);
-        game.setAssistiveMode(isAssistive);
-      },
-    });
-    await goToFestival(spring);
-    await look(spring);
-    await tap(spring, "Open flower guide");
-    await look(spring);
-    await tap(spring, /OK/);
-    await tap(spring, "Gain 3 stars");
-    await look(spring);
-    await spring.context().close();
-    const bear = await playPrepared({
-      viewport,
-      prepare: (game) => {
-        knowEmily(game, 5);
-        game.setAssistiveMode(isAssistive);
-        game.setHasSeenBearGameScreen(true);
-      },
-    });
-    await goToBear(bear);
-    await look(bear);
-    await bear.context().close();
-    expect(found).toEqual([]);
-  },
-);
+test("everybody can see, hear and hit what festival and bear game show", async () => {
+  const found: string[] = [];
+  const look = async (page: Page) => {
+    found.push(...(await barriersForBoth(page)));
+  };
+  const spring = await playForBoth({ at: april, prepare: (game) => gatherWith(game, threeHelpers) });
+  await goToFestival(spring);
+  await look(spring);
+  await tap(spring, "Open flower guide");
+  await look(spring);
+  await tap(spring, /OK/);
+  await tap(spring, "Gain 3 stars");
+  await look(spring);
+  await spring.context().close();
+  const bear = await playForBoth({
+    prepare: (game) => {
+      knowEmily(game, 5);
+      game.setHasSeenBearGameScreen(true);
+    },
+  });
+  await goToBear(bear);
+  await look(bear);
+  await bear.context().close();
+  expect(found).toEqual([]);
+});

@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import type { ItemId } from "../src/items/types";
 import type { Game } from "../tools/preparedGame.js";
 import { furnishHome, growTown } from "../tools/townScenes.js";
-import { barriers, onlookers } from "./barriers";
+import { barriersForBoth, playForBoth } from "./bothPhones";
 import { address } from "./browser";
 import { closeAll, goToSkill, keptValues, lastTapKept, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
@@ -171,31 +171,21 @@ const looks: readonly {
   },
 ];
 
-test.each(onlookers)(
-  "everybody can see, hear and hit what town and home show: %j",
-  async ({ isAssistive, viewport }) => {
-    const walk = async ({ prepare, ways }: (typeof looks)[number]) => {
-      const page = await playPrepared({
-        viewport,
-        prepare: (game) => {
-          prepare(game);
-          game.setAssistiveMode(isAssistive);
-        },
-      });
-      const found: unknown[] = [];
-      for (const way of ways) {
-        for (const name of way) {
-          // What lies on top comes last, and so do the helpers of an item in assistive mode.
-          const wanted = button(page, name);
-          await (name instanceof RegExp ? wanted.first() : wanted.last()).click();
-        }
-        found.push(...(await barriers(page)).map((barrier) => [String(way.at(-1)), barrier]));
-        await goBackToPage(page);
+test("everybody can see, hear and hit what town and home show", async () => {
+  const walk = async ({ prepare, ways }: (typeof looks)[number]) => {
+    const page = await playForBoth({ prepare });
+    const found: unknown[] = [];
+    for (const way of ways) {
+      for (const name of way) {
+        // What lies on top comes last, and so do the helpers of an item in assistive mode.
+        const wanted = button(page, name);
+        await (name instanceof RegExp ? wanted.first() : wanted.last()).click();
       }
-      await page.context().close();
-      return found;
-    };
-    expect((await Promise.all(looks.map(walk))).flat()).toEqual([]);
-  },
-  300_000,
-);
+      found.push(...(await barriersForBoth(page)).map((barrier) => [String(way.at(-1)), barrier]));
+      await goBackToPage(page);
+    }
+    await page.context().close();
+    return found;
+  };
+  expect((await Promise.all(looks.map(walk))).flat()).toEqual([]);
+}, 300_000);

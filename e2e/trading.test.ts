@@ -4,7 +4,7 @@ import { ancientCoin, hemlockLogs, oil, rareShell } from "../src/items/data/ids"
 import type { ItemId } from "../src/items/types";
 import type { Game } from "../tools/preparedGame.js";
 import { knowAllPartners, lendDugouts, meetPartner, ownNothing } from "../tools/tradingScenes.js";
-import { barriers, onlookers } from "./barriers";
+import { barriersForBoth, playForBoth } from "./bothPhones";
 import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
@@ -109,50 +109,41 @@ async function removeCedarDugouts(page: Page) {
   await tap(page, modeSwitch);
 }
 
-test.each(onlookers)(
-  "everybody can see, hear and hit what trading shows: %j",
-  async ({ isAssistive, viewport }) => {
-    const play = async (prepare: (game: Game) => void) => {
-      const page = await playPrepared({
-        viewport,
-        prepare: (game) => {
-          prepare(game);
-          game.setAssistiveMode(isAssistive);
-        },
-      });
-      await goToTrading(page);
-      return page;
-    };
-    const first = await play(knowAllPartners);
-    expect(await barriers(first)).toEqual([]);
-    await tap(first, "Open address book");
-    expect(await barriers(first)).toEqual([]);
-    await closeAll(first);
-    await tap(first, "Dugout screen");
-    expect(await barriers(first)).toEqual([]);
-    await closeAll(first);
-    await tap(first, modeSwitch);
-    expect(await barriers(first)).toEqual([]);
-    // Nothing else has more to say about itself.
-    await tap(first, /^Cedar Dugout: /);
-    expect(await barriers(first)).toEqual([]);
-    await closeAll(first);
-    await tap(first, "Use a dugout");
-    await tap(first, "Show items");
-    expect(await barriers(first)).toEqual([]);
-    await first.context().close();
+test("everybody can see, hear and hit what trading shows", async () => {
+  const play = async (prepare: (game: Game) => void) => {
+    const page = await playForBoth({ prepare });
+    await goToTrading(page);
+    return page;
+  };
+  const first = await play(knowAllPartners);
+  expect(await barriersForBoth(first)).toEqual([]);
+  await tap(first, "Open address book");
+  expect(await barriersForBoth(first)).toEqual([]);
+  await closeAll(first);
+  await tap(first, "Dugout screen");
+  expect(await barriersForBoth(first)).toEqual([]);
+  await closeAll(first);
+  await tap(first, modeSwitch);
+  expect(await barriersForBoth(first)).toEqual([]);
+  // Nothing else has more to say about itself.
+  await tap(first, /^Cedar Dugout: /);
+  expect(await barriersForBoth(first)).toEqual([]);
+  await closeAll(first);
+  await tap(first, "Use a dugout");
+  await tap(first, "Show items");
+  expect(await barriersForBoth(first)).toEqual([]);
+  await first.context().close();
 
-    const second = await play((game) => lendDugouts(game, "Shadow Broker", 99));
-    expect(await barriers(second)).toEqual([]);
-    await tap(second, /^Royal Chest: /);
-    expect(await barriers(second)).toEqual([]);
-    expect(await held(second, ancientCoin)).toBe(12);
-    await second.context().close();
+  const second = await play((game) => lendDugouts(game, "Shadow Broker", 99));
+  expect(await barriersForBoth(second)).toEqual([]);
+  await tap(second, /^Royal Chest: /);
+  expect(await barriersForBoth(second)).toEqual([]);
+  expect(await held(second, ancientCoin)).toBe(12);
+  await second.context().close();
 
-    const third = await play(ownNothing);
-    expect(await barriers(third)).toEqual([]);
-    await tap(third, modeSwitch);
-    expect(await barriers(third)).toEqual([]);
-    await third.context().close();
-  },
-);
+  const third = await play(ownNothing);
+  expect(await barriersForBoth(third)).toEqual([]);
+  await tap(third, modeSwitch);
+  expect(await barriersForBoth(third)).toEqual([]);
+  await third.context().close();
+});

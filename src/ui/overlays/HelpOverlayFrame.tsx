@@ -115,9 +115,16 @@ function letGoAfterTap({ detail }: MouseEvent) {
 function useSpaceFrom(part: HelpOverlayFrameProps["above"], frame: RefObject<HTMLElement | null>) {
   const [space, setSpace] = useState<number>();
   useLayoutEffect(() => {
-    if (!part?.current || !frame.current) return;
-    const { bottom, height } = frame.current.getBoundingClientRect();
-    setSpace((100 * (bottom - part.current.getBoundingClientRect().top)) / height);
+    if (!part) return;
+    const measure = () => {
+      if (!part.current || !frame.current) return;
+      const { bottom, height } = frame.current.getBoundingClientRect();
+      setSpace((100 * (bottom - part.current.getBoundingClientRect().top)) / height);
+    };
+    measure();
+    // A window of another shape, as on a split screen.
+    window.addEventListener("resize", measure);
+    return () => window.removeEventListener("resize", measure);
   }, [part, frame]);
   return part && space;
 }
