@@ -1,14 +1,9 @@
 import { dayMillis } from "../device/clock";
 import { bedSlot } from "../inventory/data/ids";
 import type { ItemId } from "../items/types";
-import {
-  addCounts,
-  type Setback,
-  takeAwayTally,
-  tellSetback,
-  tellSlowdown,
-} from "../player/activity/awayTally";
+import { addCounts, type Setback, takeAwayTally, tellSetback } from "../player/activity/awayTally";
 import { tellLostGainsOnReturn } from "../player/activity/lostGains";
+import { inventoryFullText } from "../player/bags/bags";
 import { highestLevel, levelForXp } from "../player/levels/levels";
 import { allSkills } from "../progression/data/skills";
 import type { SkillId } from "../progression/types";
@@ -46,10 +41,8 @@ export interface OfflineSummary {
   readonly xpGained: SkillFigures;
   readonly foodEaten: Counts;
   readonly logsBurned: number;
-  /** What ended the work last, or let it bring nothing. */
-  readonly setback?: Setback;
-  /** What the work went on without, and more slowly. */
-  readonly slowdown?: Setback;
+  /** What ended the work, slowed it or let it bring nothing, by its text. */
+  readonly setbacks: ReadonlyMap<string, Setback>;
 }
 
 const emptySummary: OfflineSummary = {
@@ -59,6 +52,7 @@ const emptySummary: OfflineSummary = {
   xpGained: new Map(),
   foodEaten: new Map(),
   logsBurned: 0,
+  setbacks: new Map(),
 };
 
 /** What the player gained while away and has not read yet. */
@@ -81,11 +75,13 @@ export function offlineSummaryHasContent({ elapsedMs, itemsGained, levelsGained 
   return elapsedMs >= 1 && (itemsGained.size > 0 || levelsGained.size > 0);
 }
 
-function tellSetbacksOf({ setback, slowdown }: OfflineSummary) {
-  // While the activity goes on, its only setback is that things found no room.
+function tellSetbacksOf({ setbacks }: OfflineSummary) {
+  // Each kind that found no room says so with its picture.
   const hasLostGains = tellLostGainsOnReturn() > 0;
-  if (setback && !hasLostGains) tellSetback(setback);
-  if (slowdown) tellSlowdown(slowdown, setback || hasLostGains ? noticeInterval : 0);
+  const others = [...setbacks.values()].filter(({ text }) => !hasLostGains || text !== inventoryFullText());
+  for (const [place, setback] of others.entries()) {
+    tellSetback(setback, (place + Number(hasLostGains)) * noticeInterval);
+  }
 }
 
 /** The player has read the report. What follows from it had to wait, so that it isn't told before. */
@@ -141,8 +137,7 @@ function mergedSummaries(earlier: OfflineSummary, later: OfflineSummary): Offlin
     xpGained: sumsOf(earlier.xpGained, later.xpGained),
     foodEaten: sumsOf(earlier.foodEaten, later.foodEaten),
     logsBurned: earlier.logsBurned + later.logsBurned,
-    setback: later.setback ?? earlier.setback,
-    slowdown: later.slowdown ?? earlier.slowdown,
+    setbacks: new Map([...earlier.setbacks, ...later.setbacks]),
   };
 }
 

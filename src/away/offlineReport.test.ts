@@ -31,6 +31,7 @@ function report(elapsedMs: number, extraItems = 0) {
     ]),
     foodEaten: new Map(),
     logsBurned: 0,
+    setbacks: new Map(),
   });
 }
 

@@ -70,6 +70,7 @@ test("the first tap closes the report, the second the defeat, which heals", () =
     xpGained: new Map(),
     foodEaten: new Map(),
     logsBurned: 0,
+    setbacks: new Map(),
   });
   expect(dueNames()).toEqual(["OfflineReportScreen", "DefeatDialog"]);
   // They wait under whatever is open, and nobody has read them yet.

@@ -1,7 +1,7 @@
 import { oil } from "../items/data/ids";
 import type { ItemDefinition, ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
-import { tellSetback, tellSlowdown } from "../player/activity/awayTally";
+import { tellSetback } from "../player/activity/awayTally";
 import { runningRecipe } from "../player/activity/runningRecipe";
 import { countItemInInventory, inventoryFullText } from "../player/bags/bags";
 import { getItemImageFile, pictureOfItem } from "../player/knowledge/itemPictures";
@@ -37,16 +37,16 @@ export function tellNoRoom({ afterGains }: { readonly afterGains: boolean }) {
 }
 
 /** Tells that something has run out, so that the work can't go on, or goes on more slowly. */
-export function tellOfLast(itemId: ItemId, delay = afterMillis, tell = tellSetback) {
+export function tellOfLast(itemId: ItemId, delay = afterMillis) {
   const item = itemForId(itemId);
   if (!item || isTutorialUnderWay()) return;
   const text = translateText("out of {}", getItemDisplayName(item));
-  tell({ text, image: getItemImageFile(item) }, delay);
+  tellSetback({ text, image: getItemImageFile(item) }, delay);
 }
 
 /** Without oil a lantern saves no more time. What may end the work with the same action is read first. */
 export function tellOfLastOil() {
-  tellOfLast(oil, 2 * noticeInterval, tellSlowdown);
+  tellOfLast(oil, 2 * noticeInterval);
 }
 
 /** Tells what keeps the player from making the recipe once more. */

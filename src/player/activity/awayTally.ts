@@ -2,7 +2,7 @@ import type { ItemAmount, ItemId } from "../../items/types";
 import { isAway } from "../../state/eventQueue";
 import { type MessageNotice, showMessage } from "../../state/notices";
 
-/** What ends the work, or lets it bring nothing; a success when the work has reached its end. */
+/** What ends the work, slows it or lets it bring nothing; a success when the work has reached its end. */
 export type Setback = Pick<MessageNotice, "text" | "image" | "success">;
 
 /** What single actions and fights brought while the player was away, for the report. */
@@ -10,14 +10,12 @@ export interface AwayTally {
   readonly itemsGained: Map<ItemId, number>;
   readonly foodEaten: Map<ItemId, number>;
   logsBurned: number;
-  /** The last one: the player hears of it when the report closes. */
-  setback?: Setback;
-  /** What the work went on without, and more slowly; the player hears of it besides. */
-  slowdown?: Setback;
+  /** By their texts: the player hears of each once, when the report closes. */
+  readonly setbacks: Map<string, Setback>;
 }
 
 function emptyTally(): AwayTally {
-  return { itemsGained: new Map(), foodEaten: new Map(), logsBurned: 0 };
+  return { itemsGained: new Map(), foodEaten: new Map(), logsBurned: 0, setbacks: new Map() };
 }
 
 let tally = emptyTally();
@@ -52,18 +50,9 @@ export function noteLogBurned() {
   if (isAway()) tally.logsBurned += 1;
 }
 
-function tell(kind: "setback" | "slowdown", told: Setback, afterMillis: number) {
-  const { text, ...options } = told;
-  if (isAway()) tally[kind] = told;
-  else showMessage(text, { ...options, afterMillis });
-}
-
-/** In live play a message after `afterMillis`; while away, the last one waits for the report. */
+/** In live play a message after `afterMillis`; while away, it waits for the report. */
 export function tellSetback(setback: Setback, afterMillis = 0) {
-  tell("setback", setback, afterMillis);
-}
-
-/** For what doesn't end the work: what ends it later doesn't hide it. */
-export function tellSlowdown(slowdown: Setback, afterMillis = 0) {
-  tell("slowdown", slowdown, afterMillis);
+  const { text, ...options } = setback;
+  if (isAway()) tally.setbacks.set(text, setback);
+  else showMessage(text, { ...options, afterMillis });
 }
