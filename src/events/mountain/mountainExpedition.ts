@@ -4,7 +4,7 @@ import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { healthSkill } from "../../progression/data/ids";
 import { nameOfItem } from "../../records/itemNames";
 import { dropEvents, scheduleEvent } from "../../state/eventQueue";
-import { noticeInterval, showAmount } from "../../state/notices";
+import { announce, noticeInterval, showAmount } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import {
   getHasChosenMountainExpeditionPerk,
@@ -97,7 +97,8 @@ export const [getLostClimb, setLostClimb] = sessionOfGame<LostClimb | undefined>
 
 /** When the board of a lost climb goes. */
 export const climbLostEvent = "climbLost";
-const lookBackMillis = 2200;
+/** First the player watches the board, where the last blow is told. */
+const lookBackMillis = 3000;
 
 export function leaveLostClimb() {
   setLostClimb(undefined);
@@ -114,6 +115,7 @@ function boardAsItStands(): LostClimb {
 function loseClimb(board: LostClimb) {
   endMountainExpedition();
   setLostClimb(board);
+  announce(translateText("You were defeated!"));
   dropEvents(climbLostEvent);
   scheduleEvent({ kind: climbLostEvent, dueMillis: simulationAwareNowMillis() + lookBackMillis });
 }

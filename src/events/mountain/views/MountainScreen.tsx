@@ -1,10 +1,12 @@
-import { useRef } from "react";
+import { useEffect, useRef } from "react";
+import { brazierPictures } from "../../../combat/defeat";
 import { getMountainExpeditionStarted } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
 import { messagesOfBoardRiseHere } from "../../../ui/overlays/messageSpot";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
-import { Picture } from "../../../ui/pictures/Picture";
+import { Picture, preloadPictures } from "../../../ui/pictures/Picture";
+import { PictureFrames } from "../../../ui/pictures/PictureFrames";
 import { useClock } from "../../../ui/useClock";
 import { useGame } from "../../../ui/useGame";
 import { mountainExpeditionEvent, seasonWinter } from "../../data/ids";
@@ -44,6 +46,7 @@ function Climb() {
   const firstSeen = useRef(peakIndex);
   const isNewPeak = peakIndex > firstSeen.current;
   const shownTriangle = lost ? lost.current : current;
+  useEffect(() => preloadPictures(() => brazierPictures), []);
   return (
     <div className={styles.page}>
       <PageHeader
@@ -65,10 +68,20 @@ function Climb() {
         <div className={styles.gap} />
       )}
       {lost ? (
-        <p className={styles.lost}>{translateText("You were defeated!")}</p>
+        <Defeat />
       ) : (
         <NextSteps current={current} peakIndex={peakIndex} isNewPeak={isNewPeak} />
       )}
+    </div>
+  );
+}
+
+/** Stands for a moment where the next steps were, and looks like the end of a lost fight. */
+function Defeat() {
+  return (
+    <div className={styles.defeat}>
+      <PictureFrames pictures={brazierPictures} order="round" stepMillis={100} className={styles.brazier} />
+      {translateText("You were defeated!")}
     </div>
   );
 }
