@@ -1,11 +1,13 @@
 import { useEffect, useState } from "react";
 import { device } from "../../../device/device";
 import { translateText } from "../../../text/translate";
+import { Rays } from "../../../ui/celebration/Rays";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
 import { useGame } from "../../../ui/useGame";
 import { hasBearWon, isBearGameOver } from "../bearGame";
 import { closeBearGameOver, getBearGame } from "../bearPlay";
+import { getNumBearGamePlayers } from "../numBearGamePlayers";
 import styles from "./BearGameOver.module.css";
 
 /** The last move is seen before the card covers it. */
@@ -24,11 +26,14 @@ export function BearGameOver() {
 function WinnerCard() {
   const { bearMoves } = useGame(getBearGame);
   const bearHasWon = useGame(() => hasBearWon(getBearGame()));
+  // Of two players, one always wins.
+  const isVictory = useGame(getNumBearGamePlayers) === 2 || !bearHasWon;
   const title = translateText(bearHasWon ? "Bear Victory" : "Hunter Victory");
   return (
     <HelpOverlayFrame label={title} onBackdropTap={closeBearGameOver} passTapsThrough>
-      <div className={styles.card}>
+      <div className={styles.card} data-victory={isVictory || undefined}>
         <div className={styles.winners}>
+          {isVictory && <Rays className={styles.rays} />}
           {(bearHasWon ? ["bear.svg"] : ["hunter.svg", "hunter.svg", "hunter.svg"]).map((name, index) => (
             <span key={index} className={styles.winner} data-bear={bearHasWon || undefined}>
               <VectorImage name={name} size="100%" />
