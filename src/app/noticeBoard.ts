@@ -8,6 +8,8 @@ import { session } from "../state/valueTable";
 
 const messageMillis = 1500;
 const momentMillis = 500;
+/** Then every screen reader has taken up what was said; a region that opens later must not say it again. */
+const saidMillis = 3000;
 
 interface Announcement extends Numbered {
   readonly text: string;
@@ -42,7 +44,11 @@ function say(text: string) {
   place += 1;
   const millis = device.clock.now();
   const recent = getAnnouncements().filter((one) => Math.abs(millis - one.millis) < momentMillis);
-  setAnnouncements([...recent, { text, place, millis }]);
+  const said = [...recent, { text, place, millis }];
+  setAnnouncements(said);
+  device.timers.after(saidMillis, () => {
+    if (getAnnouncements() === said) setAnnouncements([]);
+  });
 }
 
 function playSound(name: string, volume: number) {
@@ -59,9 +65,8 @@ function isPlainGain({ isGain = false, success }: MessageNotice) {
  * the answer to a tap: it isn't shown at all, for later it would be old.
  */
 function showShortMessage(notice: MessageNotice) {
-  // Gains such as "+3" aren't read out: they would drown everything else.
-  if (notice.spoken !== undefined) say(notice.spoken);
-  else if (notice.text && !notice.text.startsWith("+")) say(notice.text);
+  const { text, isGain, spoken = isGain || text.startsWith("+") ? "" : text } = notice;
+  if (spoken) say(spoken);
   const before = getShownMessage();
   if (before && isPlainGain(notice) && !isPlainGain(before)) return;
   place += 1;

@@ -21,7 +21,10 @@ export interface MessageNotice extends Delayed {
   /** What the thing that the message is about gives, as on its card. */
   readonly chips?: readonly InfoChip[];
   readonly scale?: number;
-  /** What a screen reader says in place of the text. */
+  /**
+   * What a screen reader says in place of the text; "" for nothing. Without it, gains such as "+3" aren't read out: they
+   * would drown everything else.
+   */
   readonly spoken?: string;
   /**
    * What work and fights bring or use up, time and again: neither whoever reads something that lies over the page nor

@@ -1,12 +1,14 @@
 import { musicTrackExplorersAnthem } from "../../audio/data/ids";
 import { announceAudioTrack } from "../../audio/music";
 import { expeditionsEchoLocation } from "../../combat/data/ids";
+import { minuteMillis } from "../../device/clock";
 import { echoStorageSlots } from "../../inventory/data/bagSlots";
 import { hugeBag } from "../../items/data/ids";
 import { activeSpot, setActiveSpot } from "../../player/activity/activeSpot";
 import { tellSetback } from "../../player/activity/awayTally";
 import {
   echoPreparationEndMillis,
+  echoPrepMinutes,
   isEchoPreparationOver,
   isExpeditionsEchoOpen,
 } from "../../player/activity/echoPreparation";
@@ -19,7 +21,7 @@ import { setPerkLevel } from "../../player/levels/perks";
 import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
 import { itemForId } from "../../records/itemLookup";
 import { dropEvents, nextEventOf, scheduleEvent } from "../../state/eventQueue";
-import { showMessage } from "../../state/notices";
+import { announce, showMessage } from "../../state/notices";
 import { writeSaveFile } from "../../state/saveFiles";
 import { echoCopyName, saveFileName } from "../../state/saveNames";
 import { simulationAwareNowMillis } from "../../state/store";
@@ -31,6 +33,7 @@ import {
   setExpeditionsEchoStartMillis,
 } from "../../state/values";
 import { forgetSessionAtEcho } from "../../state/valueTable";
+import { formatDurationWords } from "../../text/formatDurations";
 import { translateText } from "../../text/translate";
 import { forgetSalesOfEcho, takeBackSalesOfEcho } from "../../town/trading/tradeOffers";
 import { giveEchoStartingItems } from "./echoStartingItems";
@@ -95,7 +98,15 @@ export function startExpeditionsEcho() {
   giveEchoStartingItems();
   endBrewedEffects();
   scheduleEchoPreparationEnd();
+  tellBeginning();
   return true;
+}
+
+/** Whoever doesn't see the bar with the time left hears of it. */
+function tellBeginning() {
+  const preparation = formatDurationWords(echoPrepMinutes() * minuteMillis, { showSeconds: false });
+  announce(translateText("Expedition's Echo"));
+  announce(translateText("{} remaining", preparation));
 }
 
 /** Ends the run; after a defeated enemy the player first reads how far it went. */

@@ -37,9 +37,12 @@ function tellKinds(telling: Telling, afterMillis: number) {
   const kinds = [...getLostKinds()].filter(([, one]) => one === telling).map(([itemId]) => itemId);
   // A night brings up to thirty kinds: on their return the player still reads what their taps are answered with.
   const isGain = telling === "toTellOnReturn";
+  // Only their pictures differ: a screen reader says it once, and once more on the return.
+  const isKnown = !isGain && [...getLostKinds().values()].includes("told");
   for (const [place, itemId] of kinds.entries()) {
     const { text, image } = noRoomFor(itemId);
-    showMessage(text, { image, isGain, afterMillis: afterMillis + place * noticeInterval });
+    const spoken = isKnown || place > 0 ? "" : text;
+    showMessage(text, { image, spoken, isGain, afterMillis: afterMillis + place * noticeInterval });
   }
   if (kinds.length > 0) {
     setLostKinds(new Map([...getLostKinds(), ...kinds.map((itemId) => [itemId, "told"] as const)]));

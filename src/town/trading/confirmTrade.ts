@@ -19,6 +19,7 @@ import {
   removeStackFromBags,
 } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
+import { nameOfItem } from "../../records/itemNames";
 import { showAmount, showMessage } from "../../state/notices";
 import { getSoldResourceIds, setSoldResourceIds } from "../../state/values";
 import { translateText } from "../../text/translate";
@@ -58,7 +59,7 @@ export function confirmTrade() {
   if (mode.buying) reduceTradeOffers(mode.partner, shown.goods);
   else noteSale(mode.partner, shown);
   const [good, count] = shown.goods;
-  showAmount(count, pictureOfItem(good));
+  showAmount(count, pictureOfItem(good), { name: nameOfItem(good) });
   clearCurrentTrade();
 }
 

@@ -67,11 +67,7 @@ function Climb() {
       ) : (
         <div className={styles.gap} />
       )}
-      {lost ? (
-        <Defeat />
-      ) : (
-        <NextSteps current={current} peakIndex={peakIndex} isNewPeak={isNewPeak} />
-      )}
+      {lost ? <Defeat /> : <NextSteps current={current} peakIndex={peakIndex} isNewPeak={isNewPeak} />}
     </div>
   );
 }
