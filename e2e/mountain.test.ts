@@ -122,6 +122,23 @@ test("a climb by taps alone, from the calendar to a Snow Coin and what it buys",
   await page.context().close();
 });
 
+test("a climb that the cold ends says so, to eyes and ears, before the way to the next one", async () => {
+  const page = await playPrepared({
+    prepare: (game) => {
+      climbTo(game, game.goodWeatherEvent);
+      game.saveTriangle("3-2", { ...game.triangleOf("3-2"), isResolved: true });
+      game.setMountainHealth(1);
+    },
+  });
+  await goToMountain(page);
+  await moveOn(page, 4);
+  const told = page.getByText("You were defeated!", { exact: true });
+  await expect.poll(() => told.count()).toBe(2);
+  expect(await page.locator("[aria-live]").innerText()).toBe("minus 5 Health\nYou were defeated!");
+  await button(page, /^Start event/).waitFor();
+  await page.context().close();
+});
+
 test("everybody can see, hear and hit what calendar, menu and mountain show", async () => {
   const first = await playForBoth({ prepare: (game) => knowTheTown(game) });
   await goToCalendar(first);

@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
-import { showMessage } from "../state/notices";
+import { announce, showAmount, showMessage } from "../state/notices";
 import { getShownMessage } from "../state/shownMessage";
-import { watchNotices } from "./noticeBoard";
+import { getAnnouncements, watchNotices } from "./noticeBoard";
 
 const work = { isGain: true } as const;
 const find = { isGain: true, success: "find" } as const;
@@ -70,4 +70,21 @@ test.each<[what: string, act: () => void, Reading]>([
   ],
 ])("%s", async (_, act, reading) => {
   expect(await readingOf(memoryDevice(), act)).toEqual(reading);
+});
+
+test("a screen reader says what is told together, nothing of what work brings and uses up, and all of it once", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  const stop = watchNotices();
+  announce("You were defeated!");
+  showAmount(-5, undefined, { name: "Health" });
+  showAmount(-3, undefined, work);
+  showMessage("inventory is full", work);
+  showMessage("inventory is full", { ...work, spoken: "inventory is full" });
+  await Promise.resolve();
+  const said = getAnnouncements().map(({ text }) => text);
+  expect(said).toEqual(["You were defeated!", "minus 5 Health", "inventory is full"]);
+  phone.time.advance(5000);
+  expect(getAnnouncements()).toEqual([]);
+  stop();
 });

@@ -61,7 +61,7 @@ import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
 import { nextEventOf } from "../state/eventQueue";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
-import { takeNotices } from "../state/notices";
+import { type MessageNotice, takeNotices } from "../state/notices";
 import { everythingWritten, setSimulatedClock } from "../state/store";
 import {
   getHowManyLeftToMakeX,
@@ -257,14 +257,18 @@ test.each<[who: string, pass: (millis: number) => void]>([
   },
 );
 
-test("each kind of catch that finds no room is told once, with its picture; work that ends for it says only that", () => {
+test("each kind of catch that finds no room is shown once, and one of them heard; work that ends for it says only that", () => {
   completeBuilding(redFirWeir);
   reachLevel(99, fishingSkill, communitySkill);
-  const picturesOfLosses = () =>
+  const losses = () =>
     takeNotices().flatMap((notice) =>
-      notice.kind === "message" && notice.text === "inventory is full" ? [notice.image] : [],
+      notice.kind === "message" && notice.text === "inventory is full" ? [notice] : [],
     );
   const lost = [oolichan, coho, seaweed];
+  const expectEachOnce = (told: readonly MessageNotice[]) => {
+    expect(told.map(({ image }) => image).toSorted()).toEqual(lost.map(pictureOfItem).toSorted());
+    expect(told.map(({ spoken }) => spoken)).toEqual(["inventory is full", "", ""]);
+  };
   const begin = () => {
     for (const item of [chinook, normalShell, rareShell]) addItemStackToInventory([item, 1]);
     fillInventory(0, lost);
@@ -274,25 +278,25 @@ test("each kind of catch that finds no room is told once, with its picture; work
   begin();
   const live = Array.from({ length: 30 }, () => {
     phone.time.advance(minuteMillis / 2);
-    return picturesOfLosses();
+    return losses();
   }).flat();
-  expect(live.toSorted()).toEqual(lost.map(pictureOfItem).toSorted());
+  expectEachOnce(live);
   // The same work, so nothing new.
   stayAway(phone, 15 * minuteMillis);
   closeOfflineReport();
-  expect(picturesOfLosses()).toEqual([]);
+  expect(losses()).toEqual([]);
 
   toggleSkillAction(weir);
   begin();
   stayAway(phone, 15 * minuteMillis);
-  expect(picturesOfLosses()).toEqual([]);
+  expect(losses()).toEqual([]);
   closeOfflineReport();
-  expect(picturesOfLosses().toSorted()).toEqual(lost.map(pictureOfItem).toSorted());
+  expectEachOnce(losses());
 
   removeStackFromBags([chinook, Number.MAX_SAFE_INTEGER]);
   fillInventory(0, [...lost, chinook]);
   phone.time.advance(minuteMillis);
-  expect([picturesOfLosses(), activeSpot()]).toEqual([[undefined], undefined]);
+  expect([losses().map(({ image }) => image), activeSpot()]).toEqual([[undefined], undefined]);
 });
 
 describe.each<[who: string, pass: (millis: number) => void]>([

@@ -239,6 +239,11 @@ describe("health and energy", () => {
     climb.moveToTriangle("1-1");
     expect([values.getMountainHealth(), values.getMountainExpeditionStarted()]).toEqual([50, false]);
     expect(climb.getLostClimb()?.current).toBe("1-1");
+    expect(takeNotices()).toMatchObject([
+      { text: "-5" },
+      { text: "-5" },
+      { kind: "announcement", text: "You were defeated!" },
+    ]);
     climb.startMountainExpedition();
     values.setStoredCurrentTriangle(peakTriangle);
     saveTriangle(peakTriangle, { ...all, event: { kind: goodWeatherEvent, flags: [] } });

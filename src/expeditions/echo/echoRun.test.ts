@@ -51,6 +51,7 @@ import { enchantedItemId } from "../../records/itemMatches";
 import { openGame } from "../../rooms";
 import { hemlockSpot } from "../../skills/data/ids";
 import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { takeNotices } from "../../state/notices";
 import { everythingWritten } from "../../state/store";
 import {
   getBestExpeditionsEchoEnemyIndex,
@@ -100,7 +101,13 @@ test("a run begins with nothing but what perks give, and leaves the player as be
   setPerkLevel(echoPerkBasicBundle, 1);
   for (const potion of [attackPotion, masteryPotion, tomeOfWater]) applyPotionDose(potion, phone.time.now());
   setActiveSpot(spotForId(hemlockSpot));
+  takeNotices();
   expect([startExpeditionsEcho(), startExpeditionsEcho()]).toEqual([true, false]);
+  expect(takeNotices().map((notice) => "text" in notice && notice.text)).toEqual([
+    "Expedition's Echo",
+    "4 minutes remaining",
+    "already started",
+  ]);
   expect(activeSpot()).toBeUndefined();
   expect(activePotions()).toEqual([tomeOfWater, masteryPotion]);
   expect(wornGear()).toMatchObject([basaltHelm, undefined, expect.anything(), expect.anything(), tomeOfIce]);

@@ -27,6 +27,7 @@ import { teachingFriendlyFace } from "../../progression/data/ids";
 import { allSkills } from "../../progression/data/skills";
 import { openGame } from "../../rooms";
 import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { takeNotices } from "../../state/notices";
 import { selectPage } from "../../state/selectPage";
 import {
   getCurrentTradePartnerId,
@@ -170,7 +171,10 @@ test("what is sold can be bought back, dearer; the whole stack goes with all of 
   confirmTrade();
   expect(partnerTrades()).toEqual([{ goods: [desertCore, 15], cost: [rareShell, 9] }]);
   expect(getStoredEchoItemsSold()).toEqual([]);
-  expect(takeMessages()).toEqual(["+4", "+2"]);
+  expect(takeNotices()).toMatchObject([
+    { text: "+4", spoken: "plus 4 Rare Shell" },
+    { text: "+2", spoken: "plus 2 Rare Shell" },
+  ]);
 });
 
 test("a trade ends with its partner, and refuses what work has used up meanwhile", () => {
