@@ -3,17 +3,23 @@ import { device } from "../device/device";
 import { useGame } from "../ui/useGame";
 import { getAnnouncements } from "./noticeBoard";
 
-/** What stands in a region from its beginning isn't read out: what the first page tells waits for so long. */
+/** Screen readers pass over what stands in a region from its beginning. */
 const emptyMillis = 500;
+/** What was said before is old when the region opens. */
+const newsMillis = 3000;
 
 /** Tells screen readers what the game says, without interrupting them. */
 export function LiveRegion() {
   const announcements = useGame(getAnnouncements);
-  const [isKnown, setKnown] = useState(false);
-  useEffect(() => device.timers.after(emptyMillis, () => setKnown(true)), []);
+  const [openedMillis] = useState(() => device.clock.now());
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => device.timers.after(emptyMillis, () => setOpen(true)), []);
+  const news = isOpen ? announcements.filter(({ millis }) => openedMillis - millis < newsMillis) : [];
   return (
     <div className="only-spoken" aria-live="polite">
-      {isKnown && announcements.map(({ text, place }) => <div key={place}>{text}</div>)}
+      {news.map(({ text, place }) => (
+        <div key={place}>{text}</div>
+      ))}
     </div>
   );
 }

@@ -3,7 +3,7 @@ import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { openGame } from "../rooms";
 import { announce, showAmount, showMessage } from "../state/notices";
 import { getShownMessage } from "../state/shownMessage";
-import { getAnnouncements, watchNotices } from "./noticeBoard";
+import { getAnnouncements, setAnnouncements, watchNotices } from "./noticeBoard";
 
 const work = { isGain: true } as const;
 const find = { isGain: true, success: "find" } as const;
@@ -72,9 +72,9 @@ test.each<[what: string, act: () => void, Reading]>([
   expect(await readingOf(memoryDevice(), act)).toEqual(reading);
 });
 
-test("a screen reader says what is told together, nothing of what work brings and uses up, and all of it once", async () => {
-  const phone = memoryDevice();
-  await openGame(phone);
+test("a screen reader says all that is told at once, but nothing of what work brings and uses up", async () => {
+  await openGame(memoryDevice());
+  setAnnouncements([]);
   const stop = watchNotices();
   announce("You were defeated!");
   showAmount(-5, undefined, { name: "Health" });
@@ -84,7 +84,5 @@ test("a screen reader says what is told together, nothing of what work brings an
   await Promise.resolve();
   const said = getAnnouncements().map(({ text }) => text);
   expect(said).toEqual(["You were defeated!", "minus 5 Health", "inventory is full"]);
-  phone.time.advance(5000);
-  expect(getAnnouncements()).toEqual([]);
   stop();
 });

@@ -8,8 +8,6 @@ import { session } from "../state/valueTable";
 
 const messageMillis = 1500;
 const momentMillis = 500;
-/** Then every screen reader has taken up what was said; a region that opens later must not say it again. */
-const saidMillis = 3000;
 
 interface Announcement extends Numbered {
   readonly text: string;
@@ -44,11 +42,7 @@ function say(text: string) {
   place += 1;
   const millis = device.clock.now();
   const recent = getAnnouncements().filter((one) => Math.abs(millis - one.millis) < momentMillis);
-  const said = [...recent, { text, place, millis }];
-  setAnnouncements(said);
-  device.timers.after(saidMillis, () => {
-    if (getAnnouncements() === said) setAnnouncements([]);
-  });
+  setAnnouncements([...recent, { text, place, millis }]);
 }
 
 function playSound(name: string, volume: number) {
