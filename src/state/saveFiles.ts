@@ -52,8 +52,10 @@ interface MailOptions {
 /** Gives the player the running game as a file. */
 export async function exportSave(options?: MailOptions) {
   const file = { name: saveFileName(defaultSaveName), content: buildSaveDocument() };
-  await writeSaveFile(file.name, file.content);
+  const written = writeSaveFile(file.name, file.content);
+  // Doesn't wait for a slow disk: phones let a page share only for a moment after a tap.
   await mailSaveFiles([file], options);
+  await written;
 }
 
 /** To be looked at, the newest first. */

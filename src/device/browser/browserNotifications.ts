@@ -12,14 +12,16 @@ declare global {
 const longestTimer = 2 ** 31 - 1;
 const timers = new Map<number, ReturnType<typeof setTimeout>>();
 
+/** An iPhone stops a page as soon as it is left. */
+const isMissing = !("Notification" in window) || isIPhone;
+
 /** A page can only tell what falls due while the browser keeps it running in the background. */
 const pageNotifications: Notifications = {
-  // An iPhone stops a page as soon as it is left.
-  isMissing: !("Notification" in window) || isIPhone,
+  isMissing,
   outliveGame: false,
-  isRefused: () => !("Notification" in window) || Notification.permission === "denied",
+  isRefused: () => isMissing || Notification.permission === "denied",
   async requestPermission() {
-    if (!("Notification" in window)) return false;
+    if (isMissing) return false;
     const { permission } = Notification;
     return (permission === "default" ? await Notification.requestPermission() : permission) === "granted";
   },
