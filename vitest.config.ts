@@ -1,7 +1,21 @@
 import { defineConfig } from "vitest/config";
+import { BaseSequencer, type TestSpecification } from "vitest/node";
+
+/** What takes longest. Begun last, it would go on alone long after all others. */
+const longest = /\/(soundAndPictures|firstStart|doubleTaps|saves|engine|hostileSaves|everyWrite)\.test/;
+
+/** Vitest itself knows how long a file takes only where it has run before, and goes by its size until then. */
+class LongestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]) {
+    const sorted = await super.sort(files);
+    const rank = ({ moduleId }: TestSpecification) => Number(!longest.test(moduleId));
+    return sorted.sort((one, other) => rank(one) - rank(other));
+  }
+}
 
 export default defineConfig({
   test: {
+    sequence: { sequencer: LongestFirst },
     projects: [
       {
         test: {
@@ -20,6 +34,8 @@ export default defineConfig({
           globalSetup: "e2e/serve.ts",
           testTimeout: 120_000,
           hookTimeout: 120_000,
+          // On a busy machine a page may take longer than the usual second to show what a tap has done.
+          expect: { poll: { timeout: 30_000 } },
           // A busy machine may disturb a real browser once; `./test` names each test that needed a second try.
           retry: 1,
         },

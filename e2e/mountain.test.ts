@@ -45,6 +45,8 @@ test("keys go on from what has come in place of the button, and it tells the eve
   };
   const focused = () => page.evaluate(() => document.activeElement?.ariaLabel);
   await goToMountain(page);
+  // Whoever hears the game waits until it says where they are.
+  await expect.poll(focused).toBe("Mountain Expedition");
   await press(/^Choose: /);
   await expect.poll(focused).toBe("Good Weather");
   await press("Show the result");
@@ -53,6 +55,7 @@ test("keys go on from what has come in place of the button, and it tells the eve
 
   await tap(page, "Inventory");
   await press("Hemlock Logs x 240");
+  await expect.poll(focused).toBe("Hemlock Logs");
   await press("Delete item");
   await expect.poll(focused).toBe("Delete: Hemlock Logs");
   await page.context().close();

@@ -101,6 +101,7 @@ test("an exported game goes on in an empty browser", async () => {
   const file = await download.path();
 
   const emptyContext = await browser.newContext(phoneWindow);
+  await emptyContext.clock.install();
   const other = await emptyContext.newPage();
   await enterGame(other);
   await importFile(other, readFileSync(file));
@@ -205,8 +206,11 @@ test("a window that loses the game while it loads a slot leaves a whole game to 
   const later = await keptGame(first);
   const second = await context.newPage();
   await second.goto(address);
+  // A window that lies behind another one is drawn once a second.
+  await first.bringToFront();
   await openSettings(first, "Manage Game Saves");
   await first.getByRole("region", { name: "farm (current game)" }).waitFor();
+  await second.bringToFront();
   const save = first.getByRole("button", { name: "Save game" });
   await Promise.all([save.evaluate((button: HTMLElement) => button.click()), tap(second, "Play here")]);
   await first.getByRole("button", { name: "Play here" }).waitFor();

@@ -1,3 +1,4 @@
+import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
@@ -32,12 +33,22 @@ test("a game that can't be read is left as it is, and goes on once it can", asyn
   await context.close();
 });
 
+/** The game waits for many seconds, but nobody has to wait with it. */
+async function passTimeUntil(page: Page, isReached: () => Promise<boolean>) {
+  const look = async () => {
+    await page.clock.runFor(500);
+    return isReached();
+  };
+  await expect.poll(look).toBe(true);
+}
+
 test("on a full disk the game stays untouched while its copy is played, and then both can be had", async () => {
   const context = await browser.newContext(phoneWindow);
+  await context.clock.install();
   const before = await context.newPage();
   await enterGame(before);
   const hasCopy = () => before.evaluate(() => Object.keys(localStorage).some((key) => key.includes("/")));
-  await expect.poll(hasCopy, { timeout: 30_000 }).toBe(true);
+  await passTimeUntil(before, hasCopy);
   await before.goto(`${address}icon.svg`);
   await before.close();
   const page = await context.newPage();
@@ -57,9 +68,9 @@ test("on a full disk the game stays untouched while its copy is played, and then
   await tap(page, /^Your game/);
   await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
-  await page.getByText("+1", { exact: true }).first().waitFor();
+  await passTimeUntil(page, () => page.getByText("+1", { exact: true }).first().isVisible());
   // Clearly longer than a copy can be ahead of the game by itself.
-  await page.waitForTimeout(5000);
+  await page.clock.runFor(5000);
   await page.evaluate(() => sessionStorage.setItem("room", "yes"));
   await page.reload();
   await page
@@ -134,8 +145,9 @@ test.each([
     };
   }, copies);
   const page = await context.newPage();
+  await page.clock.install();
   await page.goto(address);
-  await page.getByRole("button", { name: offer }).waitFor();
+  await passTimeUntil(page, () => page.getByRole("button", { name: offer }).isVisible());
   expect(await page.getByText("This browser keeps nothing of the game").count()).toBe(copies.length ? 0 : 1);
   await context.close();
 });
