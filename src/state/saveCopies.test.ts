@@ -155,3 +155,29 @@ test("a slot that was lost comes back, one that was deleted doesn't, and a damag
   await mendSlots();
   expect([...phone.copies.texts.keys()]).toEqual(["forest.data"]);
 });
+
+test.each([0, -dayMillis, dayMillis])(
+  "an idle game writes seldom, but its copy never looks newer, with the clock set by %i",
+  async (clockSetBy) => {
+    startPlaying();
+    const { writes, values } = phone.storage;
+    const writtenMillisAgo = () => phone.time.now() - Number(values.get("LastInteractionMillis"));
+    const waits: number[] = [];
+    for (let tick = 0; tick < 240; tick += 1) {
+      if (tick === 120) phone.time.setClock(phone.time.now() + clockSetBy);
+      phone.time.advance(250);
+      await new Promise(setImmediate);
+      waits.push(writtenMillisAgo());
+    }
+    expect(phone.storage.writes - writes).toBeLessThanOrEqual(25);
+    while (writtenMillisAgo() < Math.max(...waits)) {
+      phone.time.advance(250);
+      await new Promise(setImmediate);
+    }
+    // What is written on leaving often doesn't arrive.
+    phone.storage.failNextWrites = 1;
+    stopPlaying();
+    await copyGame();
+    expect(await restart({ values, texts: phone.files.texts })).toMatchObject({ found: [] });
+  },
+);

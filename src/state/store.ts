@@ -41,6 +41,7 @@ export async function openStore(writeFailed: (error: unknown) => void = () => {}
   writing = undefined;
   writeScheduled = false;
   writeWaits = false;
+  lastWriteMillis = 0;
   watchersRest = false;
   onWriteFailed = writeFailed;
   conditionsChanged();
@@ -71,12 +72,12 @@ export function storedKeys() {
 }
 
 /** `isCondition` is false for what changes with every action: no speed, level or bonus follows from it. */
-export function putValue(key: string, value: StoredValue, isCondition = true) {
+export function putValue(key: string, value: StoredValue, isCondition = true, isOfEachTick = false) {
   const before = values.get(key);
   if (before === value) return;
   if (before === unsettledValue) unsettled.delete(key);
   values.set(key, value);
-  noteChange(key, isCondition);
+  noteChange(key, isCondition, isOfEachTick);
 }
 
 /** Puts a value that is worked out only once it is read or written. */
@@ -111,19 +112,17 @@ export function copyOfAllValues(): Map<string, StoredValue> {
 }
 
 /**
- * The time of the last tick rides along with what else is written; alone it waits for so long, which is clearly shorter
- * than what makes a copy look newer than the game (`saveCopies.ts`).
+ * What changes with each tick is written along with all else. Alone it waits for so long, which is clearly shorter than
+ * what makes a copy look newer than the game (`saveCopies.ts`).
  */
-const clockKey = "LastInteractionMillis";
-const clockRestMillis = 3000;
-let clockWrittenMillis = 0;
+const tickRestMillis = 3000;
+let lastWriteMillis = 0;
 
-function noteChange(key: string, isCondition: boolean) {
+function noteChange(key: string, isCondition: boolean, isOfEachTick = false) {
   unwritten.add(key);
   if (isCondition) conditionsChanged();
   markChanged();
-  if (key !== clockKey || Math.abs(device.clock.now() - clockWrittenMillis) >= clockRestMillis)
-    scheduleWrite();
+  if (!isOfEachTick || Math.abs(device.clock.now() - lastWriteMillis) >= tickRestMillis) scheduleWrite();
 }
 
 function scheduleWrite() {
@@ -145,7 +144,7 @@ function writeNow(): Promise<void> {
   settleAll();
   const changes = new Map([...unwritten].map((key) => [key, values.get(key)]));
   const game = new Map(values);
-  if (unwritten.has(clockKey)) clockWrittenMillis = device.clock.now();
+  lastWriteMillis = device.clock.now();
   unwritten = new Set();
   const target = storage;
   const attempt = (writing ?? Promise.resolve())
@@ -154,7 +153,7 @@ function writeNow(): Promise<void> {
       if (target === storage) {
         for (const key of changes.keys()) unwritten.add(key);
         // The next tick tries again.
-        clockWrittenMillis = 0;
+        lastWriteMillis = 0;
         onWriteFailed(error);
       }
       throw error;

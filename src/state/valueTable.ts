@@ -35,6 +35,8 @@ export interface ValueOptions {
    * for what changes with single actions; with a list, when the number passes one of its steps.
    */
   readonly isCondition?: boolean | readonly number[];
+  /** Whether it changes with each tick, and needn't be written each time. */
+  readonly isOfEachTick?: boolean;
   /** Whether it says when something began or was last done. In a list, each text ends with such a time. */
   readonly isStart?: boolean;
   /** Whether an echo run, which may change the number, gives it back at its end. */
@@ -53,6 +55,11 @@ export const keptAcrossRuns: ValueOptions = { isRemoved: (game) => !game.keepPro
 /** Changes with single actions; no speed, level or bonus follows from it. */
 export function busy(staysOrRemoved: ValueOptions): ValueOptions {
   return { ...staysOrRemoved, isCondition: false };
+}
+
+/** Changes with each tick: it is written along with other values, and alone only now and then. */
+export function ofEachTick(staysOrRemoved: ValueOptions): ValueOptions {
+  return { ...busy(staysOrRemoved), isOfEachTick: true };
 }
 
 /** Grows with single actions; speeds, levels and bonuses follow from the last step that it has reached. */
@@ -99,6 +106,7 @@ function declare(key: string, kind: ValueKind, family: boolean, options: ValueOp
     isRemoved: options.isRemoved,
     owner: options.owner ?? "game",
     isCondition: options.isCondition ?? true,
+    isOfEachTick: options.isOfEachTick ?? false,
     isStart: options.isStart ?? false,
     isGivenBack: options.isGivenBack ?? false,
   };
@@ -219,13 +227,13 @@ function passesStep(steps: readonly number[], before: unknown, after: unknown) {
 }
 
 function write(key: string, value: Given<StoredValue | undefined>, options: ValueOptions, fallback: unknown) {
-  const { isCondition: steps = true, isStart } = options;
+  const { isCondition: steps = true, isStart, isOfEachTick } = options;
   if (isStart) startKeys.add(key);
   const isCondition =
     typeof steps === "boolean" ? steps : passesStep(steps, readValue(key) ?? fallback, value ?? fallback);
   if (value === undefined) removeValue(key, isCondition);
   else if (typeof value === "function") putValueWhenNeeded(key, value, isCondition);
-  else putValue(key, value, isCondition);
+  else putValue(key, value, isCondition, isOfEachTick);
 }
 
 function field<Value extends StoredValue | undefined>(kind: ValueKind) {

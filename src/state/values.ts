@@ -20,6 +20,7 @@ import {
   keptWithItem,
   list,
   ofDevice,
+  ofEachTick,
   optionalInt,
   optionalIntOf,
   optionalList,
@@ -47,7 +48,7 @@ export const [getNumTimesRestartedGame, setNumTimesRestartedGame] = int("numTime
 export const [getRunSummary, setRunSummary] = optionalTextOf("RunData", keptAcrossRuns);
 export const [getFirstOpenBuildNumber, setFirstOpenBuildNumber] = int("firstOpenBuildNumber", 0, stays);
 export const [getStartGameMillis, setStartGameMillis] = optionalInt("StartGameMillis", stays);
-export const [getLastInteractionMillis, setLastInteractionMillis] = optionalInt("LastInteractionMillis", startTime(busy(stays)));
+export const [getLastInteractionMillis, setLastInteractionMillis] = optionalInt("LastInteractionMillis", startTime(ofEachTick(stays)));
 export const [getLastOpenThroughMainMillis, setLastOpenThroughMainMillis] = optionalInt("lastOpenThroughMainMillis", ofDevice);
 export const [getStartUnderWay, setStartUnderWay] = bool("startUnderWay", false, ofDevice);
 export const [getTimeOffsetSeconds, setTimeOffsetSeconds] = int("timeOffsetSeconds", 0, ofDevice);
