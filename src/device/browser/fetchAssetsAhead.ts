@@ -67,9 +67,17 @@ export async function noteClearedSite() {
   if (fetcher && !(await caches.has(cacheName).catch(() => true))) noteLackOfRoom();
 }
 
+/** Thousands of pictures go within a second. A cache that doesn't answer must not hold up all saving. */
+const patienceMillis = 10_000;
+
 /** Gives up all pictures that are kept for later: a saved game comes first. True when there were any. */
-export async function makeRoomForSaves() {
+export function makeRoomForSaves() {
   stopFetchingAssets();
+  const noAnswer = new Promise<boolean>((giveUp) => setTimeout(giveUp, patienceMillis, false));
+  return Promise.race([removePictures(), noAnswer]);
+}
+
+async function removePictures() {
   try {
     if (!(await caches.has(cacheName))) return false;
     const cache = await caches.open(cacheName);
