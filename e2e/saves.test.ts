@@ -14,6 +14,7 @@ import {
   expectWholeGame,
   goToSkill,
   keptValues,
+  lastTapKept,
   logsHeld,
   openSettings,
   reload,
@@ -335,6 +336,85 @@ test("when there is no room left to save, the pictures kept for later make way",
   await reload(page);
   await waitForLogs(page, 3);
   expect(await page.evaluate(async () => (await caches.match("/picture")) === undefined)).toBe(true);
+  await context.close();
+});
+
+test("a cache that never answers holds no save up for ever", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const page = await playALittle(context);
+  await page.evaluate(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = function (...parts) {
+      if (!sessionStorage.getItem("room")) throw new DOMException("", "QuotaExceededError");
+      return put.apply(this, parts);
+    };
+    CacheStorage.prototype.has = () => new Promise(() => {});
+  });
+  await tap(page, "Start woodcutting");
+  await page.clock.runFor(5000);
+  await page.evaluate(() => sessionStorage.setItem("room", "yes"));
+  await page.clock.runFor(10_000);
+  await waitForLogs(page, 3);
+  await context.close();
+});
+
+/** Runs in the page: an iPhone that needs room ends the database of a page that sleeps, and gives it no other. */
+function loseDatabase() {
+  const refuse = () => {
+    const reason = "Connection to Indexed Database server lost. Refresh the page to try again";
+    throw new DOMException(reason, "UnknownError");
+  };
+  IDBFactory.prototype.open = refuse;
+  IDBDatabase.prototype.transaction = refuse;
+}
+
+test("a page that has lost its database is loaded anew without a word, but not for ever", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const page = await context.newPage();
+  await enterGame(page);
+  await goToSkill(page, "Mining");
+  await page.evaluate(async () => {
+    await (await caches.open("assets")).put("/picture", new Response("picture"));
+  });
+  let complaints = 0;
+  page
+    .getByText("Your progress can't be saved right now.")
+    .waitFor({ timeout: 0 })
+    .then(() => (complaints += 1))
+    .catch(() => {});
+  await Promise.all([page.waitForEvent("load"), page.evaluate(loseDatabase)]);
+  await page.getByRole("button", { name: "Start mining" }).waitFor();
+  await lastTapKept(page);
+
+  let loads = 0;
+  page.on("load", () => (loads += 1));
+  await page.addInitScript(loseDatabase);
+  await page.evaluate(loseDatabase);
+  await page.getByText("Your game could not be read. It is untouched.").waitFor();
+  await page.waitForTimeout(1000);
+  expect([loads, complaints]).toEqual([1, 0]);
+  expect(await page.evaluate(async () => (await caches.match("/picture")) !== undefined)).toBe(true);
+  await context.close();
+});
+
+test('"Back" to a page that the browser has kept tells of the time away, and a page that was never left plays on', async () => {
+  const context = await browser.newContext(phoneWindow);
+  const page = await playALittle(context);
+  await tap(page, "Start woodcutting");
+  const leave = () =>
+    page.evaluate(() => dispatchEvent(new PageTransitionEvent("pagehide", { persisted: true })));
+  await leave();
+  await page.clock.runFor(6000);
+  await waitForLogs(page, 2);
+
+  await leave();
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 60 * 60 * 1000);
+  const comeBack = page.evaluate(() => {
+    document.dispatchEvent(new Event("visibilitychange"));
+    dispatchEvent(new PageTransitionEvent("pageshow", { persisted: true }));
+  });
+  await Promise.all([page.waitForEvent("load"), comeBack]);
+  await page.getByRole("dialog", { name: "Time Offline" }).waitFor();
   await context.close();
 });
 

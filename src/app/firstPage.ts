@@ -1,4 +1,5 @@
-import { isMissingScript, loadAnew, scriptsAnswer } from "../device/browser/missingScripts";
+import { loadAnew } from "../device/browser/loadAnew";
+import { isMissingScript, scriptsAnswer } from "../device/browser/missingScripts";
 import { rest } from "../device/rest";
 import { getCurrentPage } from "../state/pages";
 import { everythingWritten } from "../state/store";

@@ -1,4 +1,5 @@
-import { isMissingScript, loadAnew, scriptsAnswer, takePageToGoOn } from "../device/browser/missingScripts";
+import { followPlayer, loadAnew, takePageToGoOn } from "../device/browser/loadAnew";
+import { isMissingScript, scriptsAnswer } from "../device/browser/missingScripts";
 import { device } from "../device/device";
 import { rest } from "../device/rest";
 import { MemoryStorage } from "../device/storage";
@@ -32,11 +33,12 @@ async function beginAnew() {
   // A game that ends with its page can only hope for a browser that forgets.
   if (device.storage instanceof MemoryStorage) return;
   await everythingWritten();
-  loadAnew(getCurrentPage());
+  loadAnew();
 }
 
-/** Brings the player back to the page for whose screen the game has begun anew; in the first lesson too. */
+/** Brings the player back to the page at which the game was loaded anew; in the first lesson too. */
 export function goOnAtPage() {
+  followPlayer(getCurrentPage);
   const page = takePageToGoOn() as AppState | undefined;
   if (!page || page === getCurrentPage()) return;
   if (!isTutorialUnderWay()) selectPage(page);

@@ -1,5 +1,4 @@
 import type { FileFolder } from "../files";
-import { isBeginningAnew } from "./database";
 
 const prefix = "osrel-wilds/";
 
@@ -18,8 +17,6 @@ export const browserCopies: FileFolder = {
     return kept?.slice(kept.indexOf(" ") + 1);
   },
   async write(name, text) {
-    // The next start would take it for another game than the one on disk.
-    if (isBeginningAnew) return;
     localStorage.setItem(prefix + name, `${Date.now()} ${text}`);
   },
   async remove(name) {

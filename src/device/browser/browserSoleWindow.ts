@@ -1,4 +1,5 @@
 import { onlyWindow, type SoleWindow } from "../soleWindow";
+import { loadAnew } from "./loadAnew";
 
 const lockName = "osrel-wilds";
 
@@ -27,7 +28,7 @@ async function isHeldSomewhere() {
 
 /** WebKit keeps a page that the player has left, but not its lock: when they go back to it, the game begins anew. */
 window.addEventListener("pageshow", ({ persisted }) => {
-  if (persisted) window.location.reload();
+  if (persisted) loadAnew();
 });
 
 // A page that was not loaded securely, as over the local network, has no locks.

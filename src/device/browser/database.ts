@@ -2,6 +2,7 @@ import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from "
 import { StorageSilent, StorageTakenOver, type StoredValue } from "../storage";
 import { makeRoomForSaves, noteLackOfRoom } from "./fetchAssetsAhead";
 import { endWithPage, isPageLeft } from "./leftPage";
+import { loadAnew } from "./loadAnew";
 
 interface GameDatabase extends DBSchema {
   values: { key: string; value: StoredValue };
@@ -33,10 +34,14 @@ export function gameDatabase() {
           database.createObjectStore("owner");
           endWithPage(transaction);
         },
-        terminated: () => forget(opening),
+        terminated() {
+          forget(opening);
+          // If no other can be had, the player shall play as little as possible in vain.
+          void gameDatabase().catch(() => {});
+        },
       }),
     );
-  const opening = withRoomMade(open);
+  const opening = withRoomMade(open).catch(beginAnewIfLost);
   opening.catch(() => isStarting || forget(opening));
   connection = opening;
   return opening;
@@ -45,11 +50,10 @@ export function gameDatabase() {
 /** A full disk fails in many ways. What has failed twice is tried once more with the room that pictures took. */
 async function withRoomMade<Result>(work: () => Promise<Result>) {
   const isFinal = (error: unknown) =>
-    error instanceof StorageTakenOver || error === silence || isDatabaseGone(error);
+    error instanceof StorageTakenOver || error === silence || isDatabaseLost(error);
   try {
     return await work();
   } catch (error) {
-    if (isDatabaseGone(error)) beginAnew();
     if (isFinal(error)) throw error;
   }
   try {
@@ -64,21 +68,24 @@ async function withRoomMade<Result>(work: () => Promise<Result>) {
 }
 
 /**
- * An iPhone that needs room ends the program that keeps the browser's databases while the page sleeps. Only a page that
- * is loaded anew reaches the next one.
+ * An iPhone that needs room ends the program that keeps the browser's databases while the page sleeps. WebKit gives that
+ * page no other database, however often it asks.
  */
-function isDatabaseGone(error: unknown) {
+function isDatabaseLost(error: unknown) {
   return error instanceof DOMException && /server lost/i.test(error.message);
 }
 
-/** What this page has done since then doesn't count: the new one works out the whole time away itself. */
-export let isBeginningAnew = false;
+/** Whether this page has ever written. If not, it may itself have been loaded anew, in vain. */
+let hasWritten = false;
 
-function beginAnew() {
-  // A start that finds no database offers a copy of the game.
-  if (isStarting || isBeginningAnew) return;
-  isBeginningAnew = true;
-  window.location.reload();
+/**
+ * A page that is loaded anew reaches the game as it was before the sleep, and works out the whole time since. Whoever
+ * still asks this one for something waits: nothing has failed that the player should hear of.
+ */
+function beginAnewIfLost(error: unknown): Promise<never> {
+  if (!isDatabaseLost(error) || !hasWritten) throw error;
+  loadAnew();
+  return new Promise(() => {});
 }
 
 function forget(closed: typeof connection) {
@@ -165,7 +172,7 @@ export function succeedWriter(writer?: string) {
  * window that has lost the game finds another name under "writer" and can never write over its heir.
  */
 export function writeAsOwner<Store extends WrittenStore>(name: Store, requests: Requests<Store>) {
-  return withRoomMade(() => tryToWriteAsOwner(name, requests));
+  return withRoomMade(() => tryToWriteAsOwner(name, requests)).catch(beginAnewIfLost);
 }
 
 async function tryToWriteAsOwner<Store extends WrittenStore>(name: Store, requests: Requests<Store>) {
@@ -210,4 +217,5 @@ async function makeRequests<Store extends WrittenStore>(
   const outcomes = await Promise.allSettled([checked, ...made, transaction.done]);
   const failed = outcomes.find((outcome) => outcome.status === "rejected");
   if (failed) throw failed.reason;
+  hasWritten = true;
 }

@@ -12,6 +12,12 @@ interface Running {
 const underWay = new Set<Running>();
 let isLeft = false;
 
+/**
+ * A page whose clock goes on for so long hasn't been left, whatever the browser has said: some phones only lay another
+ * app over it.
+ */
+export const leftAfterMillis = 1000;
+
 /** Whether the page gets no more answers. */
 export function isPageLeft() {
   return isLeft;
@@ -51,7 +57,10 @@ window.addEventListener("pagehide", ({ persisted }) => {
       // It has just ended.
     }
   }
+  setTimeout(comeBack, leftAfterMillis);
 });
-window.addEventListener("pageshow", () => {
+window.addEventListener("pageshow", comeBack);
+
+function comeBack() {
   isLeft = false;
-});
+}

@@ -5,8 +5,6 @@ declare global {
   }
 }
 
-const pageKey = "osrel-wilds-page";
-
 /** Whether a script didn't arrive; one that fails while it runs is another matter. */
 export function isMissingScript(error: unknown) {
   // "Failed to fetch dynamically imported module", "Importing a module script failed" and the like.
@@ -15,25 +13,4 @@ export function isMissingScript(error: unknown) {
 
 export async function scriptsAnswer() {
   await window.allScriptsAnswer?.();
-}
-
-/** Loads the game anew, which then goes on at this page. */
-export function loadAnew(page = "") {
-  try {
-    sessionStorage.setItem(pageKey, page);
-  } catch {
-    // This page may keep nothing.
-  }
-  window.location.reload();
-}
-
-/** The page at which the game goes on, if it was loaded anew for it; asked only once. */
-export function takePageToGoOn() {
-  try {
-    const page = sessionStorage.getItem(pageKey);
-    sessionStorage.removeItem(pageKey);
-    return page || undefined;
-  } catch {
-    return undefined;
-  }
 }
