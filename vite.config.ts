@@ -38,6 +38,8 @@ export default defineConfig({
       includeManifestIcons: false,
       workbox: {
         globPatterns: ["**/*.{js,css,html,svg,woff2}"],
+        // Their names change with their content. Of any other file, phones would keep the first version for ever.
+        dontCacheBustURLsMatching: /^assets\/.*\.(js|css|woff2)$/,
         importScripts: ["notificationTaps.js", "keptScripts.js"],
         // Too much for the first start: kept when first used, and fetched ahead by the game itself.
         runtimeCaching: [
