@@ -52,6 +52,17 @@ test("each page of the settings can be reached, seen, heard, hit and left", {
   await page.context().close();
 });
 
+test("a picture of the game goes with the player's feedback", async () => {
+  const page = await (await phoneInWinter()).newPage();
+  await enterGame(page);
+  await openSettings(page, "Feedback");
+  const picture = page.locator("[role=dialog] img[src^=blob]");
+  await expect
+    .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth), patience)
+    .toBe(phoneWindow.viewport.width);
+  await page.context().close();
+});
+
 test("another language changes every text at once, those of a bag too, and shows that it is on the way", async () => {
   const page = await playPrepared({ prepare: (game) => game.addItemStackToInventory([hemlockLogs, 5]) });
   const spanish = speak("es-ES");

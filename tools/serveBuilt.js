@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import { preview } from "vite";
 
 /** Pages here have clocks of their own, and the `Date` header would tell them this machine's time. */
@@ -12,6 +13,12 @@ const tellNoTime = {
   },
 };
 
+/** What the README says that a host may send. @returns {Record<string, string>} */
+export function strictHeaders() {
+  const [, lines = ""] = /```http\n(.*?)\n```/s.exec(readFileSync("README.md", "utf8")) ?? [];
+  return Object.fromEntries(lines.split("\n").map((line) => line.split(/: (.*)/, 2)));
+}
+
 /**
  * Serves what was built to browsers of this machine, for tests, photographs and measurements.
  * @param {string} [outDir]
@@ -19,7 +26,7 @@ const tellNoTime = {
 export async function serveBuilt(outDir) {
   const server = await preview({
     build: { outDir },
-    preview: { port: 0, host: "127.0.0.1" },
+    preview: { port: 0, host: "127.0.0.1", headers: strictHeaders() },
     logLevel: "error",
     plugins: [tellNoTime],
   });
