@@ -20,14 +20,20 @@ import { panelColour } from "./mountainColours";
 
 const border = { "--border": contrastingShade(panelColour) } as CSSProperties;
 
+interface ClimbPanelProps {
+  readonly peakIndex: number;
+  readonly isLost: boolean;
+}
+
 /** The way out of the run, the peak and what a move costs. */
-export function ClimbPanel({ peakIndex }: { readonly peakIndex: number }) {
+export function ClimbPanel({ peakIndex, isLost }: ClimbPanelProps) {
   return (
     <BoardCorner edge="top" side="left" style={border}>
       <EndEventButton
         label={translateText("Cancel Expedition?")}
         question={translateText("End Expedition?")}
         className={`${styles.panel} ${styles.cancel}`}
+        style={{ visibility: isLost ? "hidden" : undefined }}
         onEnd={endMountainExpedition}
       />
       <PeakInfoBox peakIndex={peakIndex} />

@@ -58,7 +58,7 @@ function Climb() {
         <TossedBoard>
           <MountainBoard key={peakIndex} peakIndex={peakIndex} isNew={isNewPeak} lost={lost} />
         </TossedBoard>
-        <ClimbPanel peakIndex={peakIndex} />
+        <ClimbPanel peakIndex={peakIndex} isLost={lost !== undefined} />
         <TeamPanel isLost={lost !== undefined} />
         {isNewPeak && <Picture key={`coin ${peakIndex}`} name="snow_coin.png" className={styles.coin} />}
       </div>
