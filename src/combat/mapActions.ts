@@ -2,9 +2,9 @@ import { sasquatchFur } from "../items/data/ids";
 import { activeCombatSpot } from "../player/activity/activeSpot";
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../player/bags/bags";
 import { rollEnemyForLocation } from "../player/fight/enemyChoice";
-import { pictureOfItem } from "../player/knowledge/itemPictures";
+import { showItems } from "../player/knowledge/itemAmounts";
 import { combatLocationById } from "../records/enemies";
-import { showAmount, showMessage } from "../state/notices";
+import { showMessage } from "../state/notices";
 import { openCard } from "../state/pages";
 import { getStoredEnemyKills, setSelectedConjuredCombatEnemyId } from "../state/values";
 import { translateText } from "../text/translate";
@@ -51,6 +51,6 @@ export function enemySecondAction(enemy: EnemyId) {
     openCard("EnemyInfoView", enemy);
     return;
   }
-  if (addOneItemToInventory(sasquatchFur)) showAmount(1, pictureOfItem(sasquatchFur));
+  if (addOneItemToInventory(sasquatchFur)) showItems(1, sasquatchFur);
   else showMessage(inventoryFullText());
 }

@@ -7,12 +7,11 @@ import {
   inventoryFullText,
   removeStackFromBags,
 } from "../player/bags/bags";
-import { pictureOfItem } from "../player/knowledge/itemPictures";
+import { showItems } from "../player/knowledge/itemAmounts";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { skillForId } from "../player/levels/skills";
 import { communitySkill } from "../progression/data/ids";
-import { nameOfItem } from "../records/itemNames";
-import { noticeInterval, showAmount, showMessage } from "../state/notices";
+import { noticeInterval, showMessage } from "../state/notices";
 import { openCard } from "../state/pages";
 import { setHasSeenAHelpScreen } from "../state/values";
 import { translateText } from "../text/translate";
@@ -53,7 +52,7 @@ export function startSeasonalEvent(season: SeasonId, start: () => void) {
   if (!hasShellsToStart(event) || !removeStackFromBags([rareShell, cost])) {
     return showMessage(translateText("insufficient funds"));
   }
-  showAmount(-cost, pictureOfItem(rareShell), { name: nameOfItem(rareShell) });
+  showItems(-cost, rareShell);
   start();
   const { helpCard: help } = seasonalEventForId(event);
   if (help && !wasHelpSeen(help)) openEventHelp(event);
@@ -112,6 +111,6 @@ export function buyEventShopItem(event: SeasonalEventId, item: ItemId) {
   if (coinBalance(event) < price) return showMessage(translateText("insufficient funds"));
   if (!addOneItemToInventory(item)) return showMessage(inventoryFullText());
   spendCoins(event, price);
-  showAmount(-price, pictureOfItem(coinItem), { name: nameOfItem(coinItem) });
-  showAmount(1, pictureOfItem(item), { name: nameOfItem(item), afterMillis: noticeInterval });
+  showItems(-price, coinItem);
+  showItems(1, item, { afterMillis: noticeInterval });
 }

@@ -1,8 +1,8 @@
 import { vanguardsValorItem } from "../items/data/ids";
 import { addOneItemToInventory, bagsHoldItem } from "../player/bags/bags";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { showItems } from "../player/knowledge/itemAmounts";
 import { itemForId } from "../records/itemLookup";
-import { showAmount, showMessage } from "../state/notices";
+import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 import { finishHelp } from "./firstHelps";
 
@@ -10,7 +10,7 @@ import { finishHelp } from "./firstHelps";
 export function thankEarlyPlayer() {
   const item = itemForId(vanguardsValorItem);
   if (item && !bagsHoldItem(item.id)) {
-    if (addOneItemToInventory(item.id)) showAmount(1, getItemImageFile(item));
+    if (addOneItemToInventory(item.id)) showItems(1, item.id);
     else showMessage(translateText("check settings menu"));
   }
   finishHelp("BetaThanksOverlay");

@@ -2,8 +2,8 @@ import { boxOfInsight } from "../items/data/ids";
 import { type Bag, bagInSlot, bagsInUse, setBagInSlot } from "../player/bags/bagContents";
 import { activeBagSlots } from "../player/bags/bagSlots";
 import { addOneItemToInventory, bagAcceptsItem, inventoryFullText, isBagFull } from "../player/bags/bags";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
-import { showAmount, showMessage } from "../state/notices";
+import { showItems } from "../player/knowledge/itemAmounts";
+import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 import {
   bagsOnPage,
@@ -80,7 +80,7 @@ export function confirmBagRemoval(isLossAnnounced: boolean) {
 /** Puts an empty bag among the player's things. */
 export function takeBagOut({ slotId, kind }: Bag) {
   setBagInSlot(slotId, undefined);
-  if (addOneItemToInventory(kind.id)) showAmount(1, getItemImageFile(kind));
+  if (addOneItemToInventory(kind.id)) showItems(1, kind.id);
 }
 
 /** Whether dragging to another bag could be news to the player. */

@@ -9,12 +9,12 @@ import {
 import { noteSpeedChange } from "../player/effects/effects";
 import { wornPieces } from "../player/gear/equipmentSlots";
 import { lowerHealthToMaximum } from "../player/gear/playerHealth";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { showItems } from "../player/knowledge/itemAmounts";
 import { applyEnchantment, getEnchantmentOfItem } from "../records/enchantedGear";
 import { equipmentTypeOf } from "../records/itemKinds";
 import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
-import { announce, showAmount, showMessage } from "../state/notices";
+import { announce, showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
 import { getEquippedItemId, setEquippedItemId } from "../state/values";
 import { sessionUntilEcho } from "../state/valueTable";
@@ -100,8 +100,8 @@ function enchantChosenItem(enchantment: EnchantmentDefinition) {
   if (!chosen || !item) return "no item selected";
   const hindrance = chosen.isWorn ? enchantWorn(enchantment, item) : enchantHeld(enchantment, item);
   if (hindrance) return hindrance;
-  showAmount(-1, getItemImageFile(enchantment));
-  showAmount(1, getItemImageFile(item), { afterMillis: 1000 });
+  showItems(-1, enchantment.id);
+  showItems(1, item.id, { afterMillis: 1000 });
   return undefined;
 }
 

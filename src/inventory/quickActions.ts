@@ -12,9 +12,11 @@ import { applyPotionDose } from "../player/effects/effects";
 import { isEffectRunning } from "../player/effects/runningEffects";
 import { currentEnemy } from "../player/fight/currentEnemy";
 import { maxPlayerHealth } from "../player/gear/playerHealth";
-import { getItemImageFile, getItemImageFileWithAlt } from "../player/knowledge/itemPictures";
+import { showItems } from "../player/knowledge/itemAmounts";
+import { getItemImageFileWithAlt } from "../player/knowledge/itemPictures";
 import { foodHealAmount } from "../player/knowledge/itemValues";
 import { itemForId } from "../records/itemLookup";
+import { getItemDisplayName } from "../records/itemNames";
 import { announce, showAmount, showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
@@ -32,7 +34,7 @@ export function eatFoodQuickAction(food: ItemId | undefined): number {
   const before = getCurrentPlayerHealth();
   if (before >= maxPlayerHealth()) return refuse("health is full", 0);
   if (!removeOneFromBags(item.id)) return refuse("out of food", 0);
-  showAmount(-1, getItemImageFile(item));
+  showItems(-1, item.id);
   if (item.id === getEquippedFood() && countItemInInventory(item.id) === 0) switchFood();
   healPlayer(foodHealAmount(item.id));
   return getCurrentPlayerHealth() - before;
@@ -51,7 +53,7 @@ export function useConsumableQuickAction(consumable: ItemId): boolean {
   }
   applyPotionDose(consumable, simulationAwareNowMillis());
   const { chips, spokenSummary } = itemInfo(item);
-  showAmount(-1, getItemImageFileWithAlt(item), { chips });
+  showAmount(-1, getItemImageFileWithAlt(item), { name: getItemDisplayName(item), chips });
   announce(spokenSummary);
   removeOneFromBags(consumable);
   if (consumable === tomeOfDarkness) {

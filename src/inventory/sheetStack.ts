@@ -8,10 +8,10 @@ import {
   removeOneFromBags,
   removeStackFromBags,
 } from "../player/bags/bags";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { showItems } from "../player/knowledge/itemAmounts";
 import { baseItemOf } from "../records/enchantedGear";
 import { itemForId } from "../records/itemLookup";
-import { showAmount, showMessage } from "../state/notices";
+import { showMessage } from "../state/notices";
 import { getPlaceholderResourceIds, setPlaceholderResourceIds } from "../state/values";
 import { translateText } from "../text/translate";
 import {
@@ -98,7 +98,7 @@ export function confirmRemoveEnchant() {
     actOnSheetItem(() => {
       if (!removeOneFromBags(enchanted.id)) return;
       addOneItemToInventory(base.id);
-      showAmount(1, getItemImageFile(base));
+      showItems(1, base.id);
     });
   }
 }

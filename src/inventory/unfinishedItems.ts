@@ -6,11 +6,12 @@ import {
   inventoryFullText,
   removeStackFromBags,
 } from "../player/bags/bags";
+import { showItems } from "../player/knowledge/itemAmounts";
 import { getItemImageFile } from "../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { itemForId } from "../records/itemLookup";
 import { getItemDisplayName } from "../records/itemNames";
-import { showAmount, showMessage } from "../state/notices";
+import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 import { stepBackItemSheet } from "./inventoryPage";
 
@@ -32,7 +33,7 @@ function tellRepair(cost: readonly ItemAmount[], result: ItemId) {
     return item && getItemImageFile(item);
   };
   for (const [index, [id, count]] of cost.entries()) {
-    showAmount(-count, image(id), { afterMillis: 1000 * index });
+    showItems(-count, id, { afterMillis: 1000 * index });
   }
   const item = itemForId(result);
   const afterMillis = 1000 * cost.length;

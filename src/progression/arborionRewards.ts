@@ -2,8 +2,8 @@ import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { hasRoomForStacks } from "../player/bags/bagRoom";
 import { addOneItemToInventory, inventoryFullText } from "../player/bags/bags";
 import { playerOwnsItem } from "../player/bags/ownership";
-import { pictureOfItem } from "../player/knowledge/itemPictures";
-import { showAmount, showMessage } from "../state/notices";
+import { showItems } from "../player/knowledge/itemAmounts";
+import { showMessage } from "../state/notices";
 import { openItemCard } from "../state/openItemCard";
 import {
   getBestArborionTime,
@@ -40,7 +40,7 @@ export function claimArborionReward(tier: ArborionRewardTier) {
     return;
   }
   for (const [index, id] of given.entries()) {
-    showAmount(1, pictureOfItem(id), { afterMillis: index * 1000 });
+    showItems(1, id, { afterMillis: index * 1000 });
   }
   if (items.length > 1) setHasReceivedFirstArborionReward(true);
 }

@@ -1,8 +1,8 @@
 import { rareShell } from "../items/data/ids";
 import { countItemInInventory, removeStackFromBags } from "../player/bags/bags";
-import { pictureOfItem } from "../player/knowledge/itemPictures";
+import { showItems } from "../player/knowledge/itemAmounts";
 import { setPerkLevel } from "../player/levels/perks";
-import { showAmount, showMessage } from "../state/notices";
+import { showMessage } from "../state/notices";
 import { getCostToResetTeachings, setCostToResetTeachings } from "../state/values";
 import { translateText } from "../text/translate";
 import { allTeachingsList } from "./data/teachings";
@@ -27,7 +27,7 @@ export function resetTeachings(): boolean {
     return false;
   }
   removeStackFromBags([rareShell, cost]);
-  showAmount(-cost, pictureOfItem(rareShell));
+  showItems(-cost, rareShell);
   for (const { id } of allTeachingsList) setPerkLevel(id, 0);
   setCostToResetTeachings(withinPrices(cost * 5));
   followPerkChange();

@@ -4,8 +4,8 @@ import { masteryPotion, miniMasteryPotion } from "../items/data/ids";
 import type { ItemAmount } from "../items/types";
 import { waitsForEcho } from "../player/activity/echoPreparation";
 import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../player/bags/bags";
-import { pictureOfItem } from "../player/knowledge/itemPictures";
-import { showAmount, showMessage } from "../state/notices";
+import { showItems } from "../player/knowledge/itemAmounts";
+import { showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
   getFreePotionCount,
@@ -62,7 +62,7 @@ export function claimFreePotion() {
 
 function noteClaim([potion, count]: ItemAmount) {
   const nowMillis = simulationAwareNowMillis();
-  showAmount(count, pictureOfItem(potion));
+  showItems(count, potion);
   setLastFreePotionTime(nowMillis);
   const isRecent = (millis: number) => millis >= nowMillis - bearGameRewardIntervalMillis;
   setLastFreePotionTimes([...getLastFreePotionTimes(), nowMillis].filter(isRecent));

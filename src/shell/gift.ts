@@ -1,9 +1,9 @@
 import { vanguardsValorItem } from "../items/data/ids";
 import { waitsForEcho } from "../player/activity/echoPreparation";
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../player/bags/bags";
-import { pictureOfItem } from "../player/knowledge/itemPictures";
+import { showItems } from "../player/knowledge/itemAmounts";
 import { getDeviceKey } from "../state/cloudSave";
-import { showAmount, showMessage } from "../state/notices";
+import { showMessage } from "../state/notices";
 import { saveChecksum } from "../state/saveDocument";
 import { tones } from "../text/colours";
 import { translateText } from "../text/translate";
@@ -31,5 +31,5 @@ export function receiveGift(code: string) {
 export function takeVanguardsValor() {
   if (waitsForEcho()) return;
   if (!addOneItemToInventory(vanguardsValorItem)) showMessage(inventoryFullText());
-  else showAmount(1, pictureOfItem(vanguardsValorItem), { colour: tones.good });
+  else showItems(1, vanguardsValorItem, { colour: tones.good });
 }

@@ -78,7 +78,7 @@ export function showMessage(text: string, options: MessageOptions = {}) {
   addNotice({ kind: "message", text, ...options });
 }
 
-interface AmountOptions extends Omit<MessageOptions, "image" | "spoken"> {
+export interface AmountOptions extends Omit<MessageOptions, "image" | "spoken"> {
   /** What a screen reader says with the number; without it, it says nothing of a gain. */
   readonly name?: string;
 }

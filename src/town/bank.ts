@@ -3,11 +3,11 @@ import type { ItemId } from "../items/types";
 import { noteGains } from "../player/activity/awayTally";
 import { isExpeditionsEchoOpen, waitsForEcho } from "../player/activity/echoPreparation";
 import { addItemStackToInventory, countItemInInventory } from "../player/bags/bags";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { showItems } from "../player/knowledge/itemAmounts";
 import { itemForId } from "../records/itemLookup";
 import { nameOfItem } from "../records/itemNames";
 import { dropEvents, gameMillis, isAway, scheduleEvent } from "../state/eventQueue";
-import { showAmount, showMessage } from "../state/notices";
+import { showMessage } from "../state/notices";
 import { closeCard, openCard } from "../state/pages";
 import { simulationAwareNow } from "../state/store";
 import {
@@ -73,7 +73,7 @@ export function payBankInterest() {
   const amount = getBankPayoutAmount();
   if (amount > 0 && addItemStackToInventory([resource.id, amount])) {
     noteGains([[resource.id, amount]]);
-    if (!isAway()) showAmount(amount, getItemImageFile(resource));
+    if (!isAway()) showItems(amount, resource.id);
   }
   setLastBankPayoutDay(day);
   setBankPayoutAmount(bankInterestFor(resource.id));

@@ -4,9 +4,8 @@ import { device } from "../../device/device";
 import { tomeOfWater } from "../../items/data/ids";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { addItemStackToInventory, inventoryFullText } from "../../player/bags/bags";
-import { pictureOfItem } from "../../player/knowledge/itemPictures";
-import { nameOfItem } from "../../records/itemNames";
-import { announce, showAmount, showMessage } from "../../state/notices";
+import { showItems } from "../../player/knowledge/itemAmounts";
+import { announce, showMessage } from "../../state/notices";
 import { openCard } from "../../state/pages";
 import {
   getAssistiveMode,
@@ -130,7 +129,7 @@ function grantBearGameReward() {
     showMessage(inventoryFullText());
     return;
   }
-  showAmount(tomesForWin, pictureOfItem(tomeOfWater), { name: nameOfItem(tomeOfWater) });
+  showItems(tomesForWin, tomeOfWater);
 }
 
 /** How long Emily's next reward takes; nothing before she gives any, or once it is there. */

@@ -4,9 +4,8 @@ import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { gearRegionTotals } from "../../player/fight/effectiveEnemyStats";
-import { pictureOfItem } from "../../player/knowledge/itemPictures";
-import { nameOfItem } from "../../records/itemNames";
-import { noticeInterval, showAmount, showMessage } from "../../state/notices";
+import { showItems } from "../../player/knowledge/itemAmounts";
+import { noticeInterval, showMessage } from "../../state/notices";
 import {
   getBloomFestivalPickedFlowerIds,
   getBloomFestivalStarsHighScore,
@@ -174,7 +173,7 @@ export function collectBloomFestivalCoins() {
   const coins = earnedSpringCoins();
   if (coins > 0) {
     spendCoins(bloomFestivalEvent, -coins);
-    showAmount(coins, pictureOfItem(springCoin), { colour: tones.good, name: nameOfItem(springCoin) });
+    showItems(coins, springCoin, { colour: tones.good });
   }
   endBloomFestival();
 }
@@ -187,7 +186,7 @@ export function canClaimBloomReward() {
 export function claimBloomReward() {
   if (!canClaimBloomReward() || waitsForEcho()) return;
   if (!addOneItemToInventory(luckyHat)) showMessage(inventoryFullText());
-  else showAmount(1, pictureOfItem(luckyHat), { name: nameOfItem(luckyHat) });
+  else showItems(1, luckyHat);
 }
 
 function canChoosePerk() {
@@ -322,5 +321,5 @@ function pickChest() {
   // The stars are read first.
   const afterMillis = noticeInterval;
   if (!addOneItemToInventory(grassChest)) showMessage(inventoryFullText(), { afterMillis });
-  else showAmount(1, pictureOfItem(grassChest), { name: nameOfItem(grassChest), afterMillis });
+  else showItems(1, grassChest, { afterMillis });
 }

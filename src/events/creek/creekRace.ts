@@ -1,12 +1,12 @@
 import { pickSeveral, randomBelow } from "../../device/chance";
 import { device } from "../../device/device";
 import { cedarDugout, redFirDugout, summerCoin } from "../../items/data/ids";
+import { showItems } from "../../player/knowledge/itemAmounts";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { carpentrySkill } from "../../progression/data/ids";
 import { nameOfItem } from "../../records/itemNames";
-import { showAmount } from "../../state/notices";
 import {
   getCreekToCoastDuration,
   getCreekToCoastHighScore,
@@ -161,7 +161,7 @@ export function creekToCoastRaceEnd() {
   setCreekToCoastStarted(false);
   const reward = creekToCoastRaceReward();
   setNumSummerCoins(getNumSummerCoins() + reward);
-  showAmount(reward, pictureOfItem(summerCoin), { colour: tones.good, name: nameOfItem(summerCoin) });
+  showItems(reward, summerCoin, { colour: tones.good });
 }
 
 export function abandonCreekToCoastRace() {

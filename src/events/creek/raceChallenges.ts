@@ -3,10 +3,11 @@ import type { ItemId } from "../../items/types";
 import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
-import { pictureOfItem, variantPicture } from "../../player/knowledge/itemPictures";
+import { showItems } from "../../player/knowledge/itemAmounts";
+import { variantPicture } from "../../player/knowledge/itemPictures";
 import { itemForId } from "../../records/itemLookup";
 import { nameOfItem } from "../../records/itemNames";
-import { showAmount, showMessage } from "../../state/notices";
+import { showMessage } from "../../state/notices";
 import { openItemCard } from "../../state/openItemCard";
 import {
   getCreekToCoastDuration,
@@ -117,5 +118,5 @@ export function claimChallengeItem() {
   if (!canClaim()) return openItemCard(paddle);
   if (waitsForEcho()) return;
   if (!addOneItemToInventory(paddle)) return showMessage(inventoryFullText());
-  showAmount(1, pictureOfItem(paddle), { name: nameOfItem(paddle) });
+  showItems(1, paddle);
 }

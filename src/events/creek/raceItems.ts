@@ -2,9 +2,8 @@ import { pickSeveral } from "../../device/chance";
 import { device } from "../../device/device";
 import { rareShell } from "../../items/data/ids";
 import { countItemInInventory, removeStackFromBags } from "../../player/bags/bags";
-import { pictureOfItem } from "../../player/knowledge/itemPictures";
-import { nameOfItem } from "../../records/itemNames";
-import { showAmount, showMessage } from "../../state/notices";
+import { showItems } from "../../player/knowledge/itemAmounts";
+import { showMessage } from "../../state/notices";
 import {
   getRiverRaceStartingItemIds,
   setHasRiverRaceTorchToken,
@@ -96,9 +95,8 @@ export function makeRiverUpgrade(id: number) {
     const isPaid =
       countItemInInventory(rareShell) >= comraderyShells && removeStackFromBags([rareShell, comraderyShells]);
     if (!isPaid) return showMessage(translateText("insufficient funds"));
-    showAmount(-comraderyShells, pictureOfItem(rareShell), {
+    showItems(-comraderyShells, rareShell, {
       colour: "#ff6666",
-      name: nameOfItem(rareShell),
     });
   }
   addRaceItem(id);

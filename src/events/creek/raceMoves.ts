@@ -3,9 +3,8 @@ import { device } from "../../device/device";
 import { driftwoodChest } from "../../items/data/ids";
 import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { addOneItemToInventory, hasInventoryRoomFor, inventoryFullText } from "../../player/bags/bags";
-import { pictureOfItem } from "../../player/knowledge/itemPictures";
-import { nameOfItem } from "../../records/itemNames";
-import { showAmount, showMessage } from "../../state/notices";
+import { showItems } from "../../player/knowledge/itemAmounts";
+import { showMessage } from "../../state/notices";
 import {
   setLastChosenColumn,
   setRiverRaceGoodsIds,
@@ -100,7 +99,7 @@ function openRiverChest(space: RiverSpace) {
   if (!hasInventoryRoomFor(driftwoodChest)) return showMessage(inventoryFullText());
   enterRiverSpace(space);
   addOneItemToInventory(driftwoodChest);
-  showAmount(1, pictureOfItem(driftwoodChest), { colour: tones.good, name: nameOfItem(driftwoodChest) });
+  showItems(1, driftwoodChest, { colour: tones.good });
   settleHighScore();
 }
 

@@ -1,8 +1,7 @@
 import { snowCoin } from "../../items/data/ids";
-import { pictureOfItem } from "../../player/knowledge/itemPictures";
+import { showItems } from "../../player/knowledge/itemAmounts";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { healthSkill } from "../../progression/data/ids";
-import { nameOfItem } from "../../records/itemNames";
 import { dropEvents, scheduleEvent } from "../../state/eventQueue";
 import { announce, noticeInterval, showAmount } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
@@ -210,7 +209,7 @@ function completeMountainPeak() {
   const peakIndex = mountainPeakIndex() + 1;
   setStoredPeakIndex(peakIndex);
   addSnowCoins(1);
-  showAmount(1, pictureOfItem(snowCoin), { colour: tones.good, name: nameOfItem(snowCoin) });
+  showItems(1, snowCoin, { colour: tones.good });
   if (isInMountainTeam(teamMemberMargaret)) {
     addMountainEnergy(10);
     showAmount(10, "energy.png", {

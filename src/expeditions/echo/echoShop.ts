@@ -1,5 +1,5 @@
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
-import { pictureOfItem } from "../../player/knowledge/itemPictures";
+import { showItems } from "../../player/knowledge/itemAmounts";
 import { showAmount, showMessage } from "../../state/notices";
 import {
   getNumExpeditionsEchoEthereals,
@@ -22,7 +22,8 @@ export function buyFromEchoShop(offer: EchoShopOffer) {
   if (offer.item === undefined) setNumPerkPoints(getNumPerkPoints() + 1);
   else if (!addOneItemToInventory(offer.item)) return showMessage(inventoryFullText());
   setNumExpeditionsEchoEthereals(getNumExpeditionsEchoEthereals() - offer.price);
-  showAmount(1, offer.item === undefined ? "perk_point.png" : pictureOfItem(offer.item));
+  if (isPoint) showAmount(1, "perk_point.png", { name: translateText("Perk Point") });
+  else showItems(1, offer.item);
 }
 
 function refuse(reason: string) {

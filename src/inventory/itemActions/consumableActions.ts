@@ -1,6 +1,8 @@
 import { tomeOfDarkness } from "../../items/data/ids";
 import { retakesPotion, toggleRetakePotion } from "../../items/retakePotion";
 import type { ItemId } from "../../items/types";
+import { skillDisplayName } from "../../player/levels/skills";
+import { healthSkill } from "../../progression/data/ids";
 import { isEdible, isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
 import { showAmount } from "../../state/notices";
@@ -11,7 +13,7 @@ import type { ActionButton, ActionProvider } from "../types";
 
 function eatFoodFromSheet(food: ItemId) {
   const restored = eatFoodQuickAction(food);
-  if (restored !== 0) showAmount(restored, "hp_icon_small.png");
+  if (restored !== 0) showAmount(restored, "hp_icon_small.png", { name: skillDisplayName(healthSkill) });
 }
 
 function consumePotionFromSheet(potion: ItemId) {

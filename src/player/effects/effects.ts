@@ -6,7 +6,7 @@ import type { EffectConsumable, ItemDefinition, ItemId } from "../../items/types
 import { teachingTheChosenOne, teachingWellRead } from "../../progression/data/ids";
 import { isEffectConsumable } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
-import { nameOfItem } from "../../records/itemNames";
+import { getItemDisplayName, nameOfItem } from "../../records/itemNames";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { type DueEvent, dropEvents, isAway, scheduleEvent } from "../../state/eventQueue";
 import { showAmount } from "../../state/notices";
@@ -163,6 +163,7 @@ export function retakeOrEndEffect(itemId: ItemId, nowMillis: number) {
   }
   applyPotionDose(itemId, nowMillis);
   removeOneFromBags(itemId);
-  if (!isAway()) showAmount(-1, getItemImageFileWithAlt(consumable));
+  if (!isAway())
+    showAmount(-1, getItemImageFileWithAlt(consumable), { name: getItemDisplayName(consumable) });
   return false;
 }

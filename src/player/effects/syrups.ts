@@ -3,7 +3,6 @@ import { blackberrySyrup, blueberrySyrup, camasSyrup, mapleSyrup } from "../../i
 import type { ItemId } from "../../items/types";
 import { itemForId } from "../../records/itemLookup";
 import { isAway } from "../../state/eventQueue";
-import { showAmount } from "../../state/notices";
 import {
   getBlackberrySyrupPotionIds,
   getBlueberrySyrupPotionIds,
@@ -17,6 +16,7 @@ import {
   setMapleSyrupPotionIds,
 } from "../../state/values";
 import { removeOneFromBags } from "../bags/bags";
+import { showItems } from "../knowledge/itemAmounts";
 
 /** Which running potions were taken with which syrup; the first one that lists a potion counts. */
 const potionsOfSyrups = [
@@ -45,5 +45,5 @@ export function addWornSyrup(potion: ItemId) {
   if (!potions) return;
   potions.set([...potions.get(), potion]);
   if (!removeOneFromBags(potions.syrup)) setEquippedItemId(syrupSlot, undefined);
-  if (!isAway()) showAmount(-1, itemForId(worn)?.imageFile, { afterMillis: 1000 });
+  if (!isAway()) showItems(-1, worn, { afterMillis: 1000 });
 }

@@ -11,11 +11,12 @@ import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { slotHoldsItem } from "../../player/gear/equipmentSlots";
+import { showItems } from "../../player/knowledge/itemAmounts";
 import { isQuestViewed } from "../../player/knowledge/questProgress";
 import { applyEnchantment, getEnchantmentOfItem } from "../../records/enchantedGear";
 import { itemForId } from "../../records/itemLookup";
 import { nameOfItem } from "../../records/itemNames";
-import { showAmount, showMessage } from "../../state/notices";
+import { showMessage } from "../../state/notices";
 import {
   getEquippedItemId,
   getHasFoundExpeditionsEnd,
@@ -39,7 +40,7 @@ export interface HiddenPlace {
 }
 
 function tellOfGain(item: ItemId) {
-  showAmount(1, itemForId(item)?.imageFile, { success: "find" });
+  showItems(1, item, { success: "find" });
 }
 
 function takeFind(item: ItemId) {

@@ -8,11 +8,11 @@ import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags
 import { slotForId } from "../../player/gear/equipmentSlots";
 import { onEquipmentSlotTap } from "../../player/gear/onEquipmentSlotTap";
 import { gearForSlot } from "../../player/gear/ownedGear";
-import { pictureOfItem } from "../../player/knowledge/itemPictures";
+import { showItems } from "../../player/knowledge/itemAmounts";
 import type { SkillId } from "../../progression/types";
 import { isSkillGear } from "../../records/itemKinds";
 import { itemForId } from "../../records/itemLookup";
-import { showAmount, showMessage } from "../../state/notices";
+import { showMessage } from "../../state/notices";
 import { getEquippedItemId, setBedRewardLevelOutstanding, setHasSeenHomestead } from "../../state/values";
 import { outstandingBedRewardItem } from "./outstandingBedReward";
 
@@ -82,5 +82,5 @@ export function claimDreamChest() {
     return;
   }
   setBedRewardLevelOutstanding(0);
-  showAmount(1, pictureOfItem(chest));
+  showItems(1, chest);
 }

@@ -6,7 +6,7 @@ import { maxCraftableCount } from "../../player/activity/craftableCount";
 import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { recipeWithoutInputs } from "../../player/activity/runningRecipe";
 import { countItemInInventory, inventoryFullText, removeStackFromBags } from "../../player/bags/bags";
-import { pictureOfItem } from "../../player/knowledge/itemPictures";
+import { showItems } from "../../player/knowledge/itemAmounts";
 import { getRecipeInputs, getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
 import { menteeStarLevel, mostMenteeStars } from "../../player/levels/menteeStars";
 import { isSkillUnlocked } from "../../player/levels/skills";
@@ -18,7 +18,7 @@ import { nameOfItem } from "../../records/itemNames";
 import { recipeProduct } from "../../records/recipeLookup";
 import { townOrchardSpot } from "../../skills/data/ids";
 import { gatheringSpots } from "../../skills/data/spots";
-import { showAmount, showMessage } from "../../state/notices";
+import { showMessage } from "../../state/notices";
 import { openCard } from "../../state/pages";
 import { tones } from "../../text/colours";
 import { formatCompactNumber } from "../../text/formatNumbers";
@@ -104,7 +104,7 @@ export function startWorkOrder(orders: number, recipe: RecipeDefinition, menteeI
   for (const stack of spent) removeStackFromBags(stack);
   saveMenteeWorkOrder(menteeId, product, runs * each, orders);
   for (const [place, [item, count]] of spent.entries()) {
-    showAmount(-count, pictureOfItem(item), { colour: tones.bad, afterMillis: place * 1000 });
+    showItems(-count, item, { colour: tones.bad, afterMillis: place * 1000 });
   }
   return true;
 }

@@ -3,8 +3,8 @@ import type { ItemId } from "../../items/types";
 import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
-import { pictureOfItem } from "../../player/knowledge/itemPictures";
-import { showAmount, showMessage } from "../../state/notices";
+import { showItems } from "../../player/knowledge/itemAmounts";
+import { showMessage } from "../../state/notices";
 import { translateText } from "../../text/translate";
 
 /** What some mentees with all stars give the player, again whenever it is lost. */
@@ -16,6 +16,6 @@ export const itemsOfDiscoveries: { readonly [mentee: ItemId]: ItemId } = {
 export function acquireDiscoveryItem(item: ItemId) {
   if (waitsForEcho()) return;
   if (playerOwnsItem(item)) showMessage(translateText("already acquired"));
-  else if (addOneItemToInventory(item)) showAmount(1, pictureOfItem(item));
+  else if (addOneItemToInventory(item)) showItems(1, item);
   else showMessage(inventoryFullText());
 }

@@ -3,10 +3,9 @@ import type { ItemId } from "../../items/types";
 import { noteGains } from "../../player/activity/awayTally";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { addItemStackToInventory } from "../../player/bags/bags";
-import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { showItems } from "../../player/knowledge/itemAmounts";
 import { itemForId } from "../../records/itemLookup";
 import { type DueEvent, dropEvents, isAway, scheduleEvent } from "../../state/eventQueue";
-import { showAmount } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import {
   getMenteeNumWorkOrders,
@@ -76,7 +75,7 @@ export function collectMenteeWorkOrder(menteeId: ItemId) {
   if (item && amount > 0) {
     if (!addItemStackToInventory([item.id, amount])) return;
     noteGains([[item.id, amount]]);
-    if (!isAway()) showAmount(amount, getItemImageFile(item));
+    if (!isAway()) showItems(amount, item.id);
   }
   clearMenteeWorkOrder(menteeId);
 }

@@ -4,17 +4,11 @@ import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { hasRoomForStacks, tellNoRoomForStacks } from "../../player/bags/bagRoom";
 import { addItemStackToInventory, inventoryFullText, removeStackFromBags } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
+import { showItems } from "../../player/knowledge/itemAmounts";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { isQuestCompleted, markQuestCompleted } from "../../player/knowledge/questProgress";
 import { itemForId } from "../../records/itemLookup";
-import {
-  noticeInterval,
-  openScreen,
-  playSoundEffect,
-  type Success,
-  showAmount,
-  showMessage,
-} from "../../state/notices";
+import { noticeInterval, openScreen, playSoundEffect, type Success, showMessage } from "../../state/notices";
 import { recordFirstRunMetric } from "../../state/recordFirstRunMetric";
 import { getHasSeenPassiveProgressOverlay } from "../../state/values";
 import { signedNumber } from "../../text/formatNumbers";
@@ -84,6 +78,6 @@ export function isQuestRewardLost(id: number, itemId: ItemId) {
 export function reclaimQuestReward(id: number, itemId: ItemId) {
   const reward = questForId(id)?.rewardItems?.find(([item]) => item === itemId);
   if (!reward || !isQuestRewardLost(id, itemId) || waitsForEcho()) return;
-  if (addItemStackToInventory(reward)) showAmount(reward[1], imageOf(itemId));
+  if (addItemStackToInventory(reward)) showItems(reward[1], itemId);
   else showMessage(inventoryFullText());
 }

@@ -18,9 +18,8 @@ import {
   inventoryFullText,
   removeStackFromBags,
 } from "../../player/bags/bags";
-import { pictureOfItem } from "../../player/knowledge/itemPictures";
-import { nameOfItem } from "../../records/itemNames";
-import { showAmount, showMessage } from "../../state/notices";
+import { showItems } from "../../player/knowledge/itemAmounts";
+import { showMessage } from "../../state/notices";
 import { getSoldResourceIds, setSoldResourceIds } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { reclaimableQuestRewards } from "../quests/data/reclaimableQuestRewards";
@@ -59,7 +58,7 @@ export function confirmTrade() {
   if (mode.buying) reduceTradeOffers(mode.partner, shown.goods);
   else noteSale(mode.partner, shown);
   const [good, count] = shown.goods;
-  showAmount(count, pictureOfItem(good), { name: nameOfItem(good) });
+  showItems(count, good);
   clearCurrentTrade();
 }
 
