@@ -118,6 +118,13 @@ test("whatever a bad connection keeps back at the first start comes later, and t
   await context.close();
 });
 
+function changePage(change: (text: string) => string) {
+  return async (route: Route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: change(await response.text()) });
+  };
+}
+
 test.each(["browser", "service worker"])(
   "an old page that the %s has kept, whose script is gone, makes way for the new one",
   async (keeper) => {
@@ -141,11 +148,8 @@ test.each(["browser", "service worker"])(
         }
       });
     } else {
-      const answerWithOld = async (route: Route) => {
-        const text = await (await route.fetch()).text();
-        await route.fulfill({ contentType: "text/html", body: text.replace("/index-", "/old-") });
-      };
-      await context.route(address, answerWithOld, { times: 1 });
+      const makeOld = changePage((text) => text.replace("/index-", "/old-"));
+      await context.route(address, makeOld, { times: 1 });
     }
     const oldScript = page.waitForRequest(/\/old-/);
     await page.goto(address);
@@ -155,8 +159,15 @@ test.each(["browser", "service worker"])(
   },
 );
 
-test("a page whose script the server lacks for a while waits for it, and isn't loaded time and again", async () => {
+test("a page whose script the server lacks for a while waits for it alone, and isn't loaded time and again", async () => {
   const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
+  // Some browsers' helpers put files of their own into each page, and others keep them back.
+  const foreign =
+    '<link rel="stylesheet" href="https://helper.example/"><script src="https://helper.example/"></script>';
+  await context.route(
+    address,
+    changePage((text) => text.replace("</head>", `${foreign}</head>`)),
+  );
   const page = await context.newPage();
   let loads = 0;
   page.on("domcontentloaded", () => {
