@@ -134,6 +134,8 @@ test("a climb that the cold ends says so, to eyes and ears, before the way to th
     },
   });
   await goToMountain(page);
+  // The phone's clock was ahead, and is set right.
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) - 60_000);
   await moveOn(page, 4);
   const told = page.getByText("You were defeated!", { exact: true });
   await expect.poll(() => told.count()).toBe(2);

@@ -8,13 +8,18 @@ const emptyMillis = 500;
 /** What was said before is old when the region opens. */
 const newsMillis = 3000;
 
+function oldAnnouncements() {
+  const nowMillis = device.clock.now();
+  return getAnnouncements().filter(({ millis }) => Math.abs(nowMillis - millis) >= newsMillis);
+}
+
 /** Tells screen readers what the game says, without interrupting them. */
 export function LiveRegion() {
   const announcements = useGame(getAnnouncements);
-  const [openedMillis] = useState(() => device.clock.now());
+  const [old] = useState(oldAnnouncements);
   const [isOpen, setOpen] = useState(false);
   useEffect(() => device.timers.after(emptyMillis, () => setOpen(true)), []);
-  const news = isOpen ? announcements.filter(({ millis }) => openedMillis - millis < newsMillis) : [];
+  const news = isOpen ? announcements.filter((one) => !old.includes(one)) : [];
   return (
     <div className="only-spoken" aria-live="polite">
       {news.map(({ text, place }) => (
