@@ -369,7 +369,7 @@ function loseDatabase() {
 }
 
 test("a page that has lost its database is loaded anew without a word, but not for ever", async () => {
-  const context = await browser.newContext(phoneWindow);
+  const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
   const page = await context.newPage();
   await enterGame(page);
   await goToSkill(page, "Mining");
@@ -382,7 +382,12 @@ test("a page that has lost its database is loaded anew without a word, but not f
     .waitFor({ timeout: 0 })
     .then(() => (complaints += 1))
     .catch(() => {});
+  // Then the new page lacks a script, and is loaded anew itself.
+  await context.route(/\/firstPage-/, (route) => route.abort());
   await Promise.all([page.waitForEvent("load"), page.evaluate(loseDatabase)]);
+  await page.getByText("waiting for a connection").waitFor();
+  await context.unroute(/\/firstPage-/);
+  await page.evaluate(() => dispatchEvent(new Event("online")));
   await page.getByRole("button", { name: "Start mining" }).waitFor();
   await lastTapKept(page);
 

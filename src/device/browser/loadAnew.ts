@@ -1,6 +1,6 @@
 const pageKey = "osrel-wilds-page";
 
-let playersPage = () => "";
+let playersPage: (() => string) | undefined;
 let isUnderWay = false;
 
 /** From now on the game goes on where the player is, whenever its page has to be loaded anew. */
@@ -18,7 +18,8 @@ export function loadAnew() {
   if (isUnderWay) return;
   isUnderWay = true;
   try {
-    sessionStorage.setItem(pageKey, playersPage());
+    // One that hasn't come so far leaves the next one what it was told itself.
+    if (playersPage) sessionStorage.setItem(pageKey, playersPage());
   } catch {
     // This page may keep nothing.
   }
