@@ -49,9 +49,6 @@ const sliceMillis = 45;
 /** How long the first page of the game has for itself. */
 const restMillis = 1000;
 
-/** All is loaded in one go, so this is the only figure that anybody sees. */
-const firstChunkPercent = 17;
-
 let loadError = new Error();
 
 export function getLoadError() {
@@ -134,7 +131,7 @@ export function prepareSoon(lockedTunes: readonly string[]) {
 }
 
 async function beforeStep(step: StartStep) {
-  setStartStatus(step === "loading state" ? translateText("loading state {}%", firstChunkPercent) : step);
+  setStartStatus(step);
   if (step === "processing data") {
     await askForLostGame();
     if (getHasSeenSplashScreen()) askToKeepGame();
