@@ -51,7 +51,9 @@ export async function returnAfterDay(browser, address, start) {
   await phone.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
   await page.addInitScript(watchTimeAway);
   await openPreparedGame(page, address, values);
-  await page.waitForFunction("timeAway?.taken !== undefined", undefined, { timeout: 120_000 });
+  // As a text it would be refused by the policy under which the page plays.
+  const isOver = () => /** @type {any} */ (globalThis).timeAway.taken !== undefined;
+  await page.waitForFunction(isOver, undefined, { timeout: 120_000 });
   const result = /** @type {any} */ (await page.evaluate("timeAway"));
   await context.close();
   return result;
