@@ -13,7 +13,7 @@ export function MakeMoreBagsOverlay() {
         {useGame(firstBagFillText)}
       </p>
       <h2 className={styles.title}>{title}</h2>
-      <p className={styles.text}>{useGame(moreBagsText)}</p>
+      <p className={`${styles.text} ${styles.paragraphs}`}>{useGame(moreBagsText)}</p>
     </FirstHelp>
   );
 }
