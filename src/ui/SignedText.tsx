@@ -11,16 +11,20 @@ interface SignedTextProps {
   readonly signs: readonly SignName[];
 }
 
+/** A sign with the brackets and commas that touch it: between a letter and a picture, browsers begin a new line. */
+const signWithMarks = /([\p{Ps}\p{Pi}]*\uFFFC[\p{Pe}\p{Pf}\p{Po}]*)/u;
+
 /** A text that shows the sign of a button where it speaks of it. */
 export function SignedText({ text, signs }: SignedTextProps) {
-  // A bracket stays with its sign: between a letter and a picture, browsers begin a new line.
-  return text.split(/([(（]?\uFFFC)/).map((part, index) => {
+  return text.split(signWithMarks).map((part, index) => {
     const sign = signs[(index - 1) / 2];
     if (!sign) return part;
+    const [before, after] = part.split(signHere);
     return (
-      <span key={sign} style={{ whiteSpace: "nowrap" }}>
-        {part.slice(0, -1)}
+      <span key={index} style={{ whiteSpace: "nowrap" }}>
+        {before}
         <Sign name={sign} />
+        {after}
       </span>
     );
   });
