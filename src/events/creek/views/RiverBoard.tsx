@@ -47,15 +47,18 @@ export function RiverBoard() {
                 .filter((space) => isInWindow(space, sight))
                 .map((space) => {
                   const isOpen = isValidRiverMove(space, sight) && space.row < coastRow;
+                  // Until the first item is taken, the next spaces answer that one is to be chosen.
+                  const answers = isOpen || (sight.items.length === 0 && space.row === shownRow);
+                  const look = tileLook(space, sight);
                   return (
                     <RiverTile
                       key={`${space.row} ${space.column}`}
-                      {...tileLook(space, sight)}
+                      {...look}
                       className={isInWindow(space, atFirst) ? styles.tile : `${styles.tile} ${styles.later}`}
                       x={space.column - windowStart}
                       y={space.row - shownRow}
                       isMarked={isOpen || space === pending}
-                      onEnter={isOpen ? tapRiverSpace : undefined}
+                      onEnter={answers && look.isThere ? tapRiverSpace : undefined}
                     />
                   );
                 })}

@@ -46,7 +46,7 @@ interface RiverTileProps extends ReturnType<typeof tileLook> {
   readonly x?: number;
   readonly y?: number;
   readonly isMarked?: boolean;
-  /** Only a space that can be entered is a button. */
+  /** Only a space that answers taps is a button. */
   readonly onEnter?: (row: number, column: number) => void;
 }
 
