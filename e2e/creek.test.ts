@@ -1,7 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { allRiverItems } from "../src/events/creek/data/raceItems";
 import { paddle, riverHat } from "../src/items/data/ids";
-import { meetOnRiver, raceDay, raceToLastRow, toRace } from "../tools/creekScenes.js";
+import { meetOnRiver, raceDay, raceTo, raceToLastRow, toRace } from "../tools/creekScenes.js";
 import { knowTheTown } from "../tools/eventScenes.js";
 import { phones } from "../tools/phone.js";
 import type { Game } from "../tools/preparedGame.js";
@@ -45,9 +46,14 @@ test("from the calendar to the first move by taps alone", async () => {
   await help.waitFor({ state: "detached" });
   await page.getByRole("switch", { name: "Explain effects in words" }).click();
   expect(await barriers(page)).toEqual([]);
+  await button(page, /^1-5,/).click();
+  await page.locator("p[aria-hidden]", { hasText: "choose an item" }).waitFor();
   // Whoever taps twice has taken one item, and has not moved.
-  await page.locator("button[aria-label*=': ']").first().dblclick();
-  await button(page, /^1-5,/).last().waitFor();
+  const names = allRiverItems.map(({ name }) => name).join("|");
+  await button(page, new RegExp(`^(${names}): `))
+    .first()
+    .dblclick();
+  await button(page, /^1-5,/).nth(1).waitFor();
   await expectKept(page, "creekToCoastRow", 0);
   await button(page, /^1-5,/).last().dblclick();
   await button(page, /^2-5,/).last().waitFor();
@@ -94,6 +100,22 @@ test("a toss is found again after a reload; then come a blessing and an upgrade"
   await expectKept(page, "RiverRaceTraderItemIds", ["0", "1", "2", "9"]);
   await page.keyboard.press("Escape");
   await page.getByRole("img", { name: "Hot Air Balloon" }).waitFor();
+  await page.context().close();
+});
+
+test("what other work brings stays beside the board's title", async () => {
+  const page = await playPrepared({
+    at: raceDay,
+    prepare: (game) => {
+      raceTo(game, 3);
+      game.toggleSkillAction(game.woodcuttingPage.spots[0]);
+    },
+  });
+  await goToRace(page);
+  const gain = page.locator("p[aria-hidden][style*=translate]", { hasText: "+1" }).locator("span").first();
+  const { x = Number.NaN, width = 0 } = (await gain.boundingBox()) ?? {};
+  const title = await page.getByRole("heading", { name: "Creek to Coast" }).boundingBox();
+  expect(x + width).toBeLessThan(title?.x ?? 0);
   await page.context().close();
 });
 

@@ -10,7 +10,7 @@ import { formatAbbreviatedCount, formatNumberForLocale } from "../../text/format
 import { translateText } from "../../text/translate";
 import { TabButton } from "../../ui/buttons/TabButton";
 import { CountingNumber } from "../../ui/CountingNumber";
-import { messagesRiseHere } from "../../ui/overlays/messageSpot";
+import { messagesOfBoardRiseHere, messagesRiseHere } from "../../ui/overlays/messageSpot";
 import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
@@ -51,8 +51,9 @@ export function SeasonalEventMenu({ season, start }: SeasonalEventMenuProps) {
   const stateText = (isActive: boolean) => translateText(isActive ? "Active" : "Inactive");
   return (
     <div className={styles.menu} style={shades as CSSProperties}>
+      <span className={styles.gains} {...messagesRiseHere} />
       <div className={styles.panel}>
-        <h1 className={styles.title} data-covered={isTitleCovered || undefined} {...messagesRiseHere}>
+        <h1 className={styles.title} data-covered={isTitleCovered || undefined} {...messagesOfBoardRiseHere}>
           {translateText("{} Menu", translateText(event.title))}
         </h1>
         <div className={styles.tabs}>

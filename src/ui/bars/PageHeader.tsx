@@ -20,13 +20,15 @@ interface PageHeaderProps {
   readonly iconColour?: string;
   /** Points out the help of this very page. */
   readonly forceGlow?: boolean;
+  /** Keeps room beside the title, where a board leaves what work brings. */
+  readonly hasBoard?: boolean;
   /** Opens the page's help, wherever the bar is tapped; without it there is no help button. */
   readonly onHelp?: () => void;
 }
 
 /** The title bar of a page. Its help button glows until the player has looked at help. */
 export function PageHeader(props: PageHeaderProps) {
-  const { title, colour = "#444444", titleColour, iconColour, forceGlow = false, onHelp } = props;
+  const { title, colour = "#444444", titleColour, iconColour, forceGlow = false, hasBoard, onHelp } = props;
   const helpIsNews = useGame(isHelpNews);
   // The bar of an echo run lies beside it.
   const isNarrow = useGame(isExpeditionsEchoOpen);
@@ -36,6 +38,7 @@ export function PageHeader(props: PageHeaderProps) {
     <header
       className={styles.header}
       data-narrow={isNarrow || undefined}
+      data-board={(hasBoard && !isNarrow) || undefined}
       style={
         {
           "--colour": titleColour ? colour : legibleColour(colour),

@@ -30,7 +30,7 @@ export function placeMessage(message: HTMLElement, ofPage: boolean) {
   const { offsetWidth: width, offsetHeight: height } = message;
   const room = spot.height - height;
   const across = width > spot.width ? frame : spot;
-  let left = across.left + (across.width - width) / 2 - frame.left;
+  let left = Math.max(0, across.left + (across.width - width) / 2 - frame.left);
   let top = Math.max(0, spot.top + Math.min(0, room / 2) - frame.top);
   let below = Math.max(0, room);
   if (isWindowZoomed()) {

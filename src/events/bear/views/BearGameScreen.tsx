@@ -32,6 +32,7 @@ export function BearGameScreen() {
         <PageHeader
           title={translateText("Bear Game")}
           colour="#442700"
+          hasBoard
           onHelp={() => openScreenHelp("bear_game")}
         />
       ) : (

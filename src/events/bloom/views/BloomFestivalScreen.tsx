@@ -61,6 +61,7 @@ export function BloomFestivalScreen() {
       <PageHeader
         title={translateText("Bloom Festival")}
         colour={colour}
+        hasBoard
         onHelp={() => openEventHelp(bloomFestivalEvent)}
       />
       <div className={styles.area} inert={isOver} {...messagesOfBoardRiseHere}>

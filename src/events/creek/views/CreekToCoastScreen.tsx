@@ -69,6 +69,7 @@ function Race() {
         colour={colour}
         titleColour={darkenColor(colour, 200)}
         iconColour={darkenColor(colour, 175)}
+        hasBoard
         onHelp={() => openEventHelp(creekToCoastEvent)}
       />
       <div className={styles.race} inert={isFinished}>

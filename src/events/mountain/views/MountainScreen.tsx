@@ -52,6 +52,7 @@ function Climb() {
       <PageHeader
         title={translateText("Mountain Expedition")}
         colour="#2196f3"
+        hasBoard
         onHelp={() => openEventHelp(mountainExpeditionEvent)}
       />
       <div className={styles.area} {...messagesOfBoardRiseHere}>
