@@ -9,6 +9,7 @@ import {
   logsHeld,
   openSettings,
   pastTheStory,
+  reload,
   tap,
   waitForLogs,
 } from "./player";
@@ -55,7 +56,7 @@ test("music starts with the first tap, and nothing is missing without a connecti
   await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
   await context.setOffline(true);
-  await page.reload();
+  await reload(page);
   await page.getByRole("button", { name: "Stop woodcutting" }).waitFor();
   const sound = await page.evaluate(async () => (await fetch("assets/audio/wood_chop.mp3")).ok);
   expect(sound).toBe(true);
