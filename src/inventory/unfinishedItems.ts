@@ -28,16 +28,12 @@ export function unfinishedRequirementsMet(item: UnfinishedItem) {
 
 /** Shows one after the other what went, and last what came of it. */
 function tellRepair(cost: readonly ItemAmount[], result: ItemId) {
-  const image = (id: ItemId) => {
-    const item = itemForId(id);
-    return item && getItemImageFile(item);
-  };
   for (const [index, [id, count]] of cost.entries()) {
     showItems(-count, id, { afterMillis: 1000 * index });
   }
   const item = itemForId(result);
   const afterMillis = 1000 * cost.length;
-  if (item) showMessage(`+ ${getItemDisplayName(item)}`, { image: image(result), afterMillis });
+  if (item) showMessage(`+ ${getItemDisplayName(item)}`, { image: getItemImageFile(item), afterMillis });
 }
 
 /** Makes an unfinished item whole, with all that it takes. */

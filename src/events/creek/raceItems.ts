@@ -95,9 +95,7 @@ export function makeRiverUpgrade(id: number) {
     const isPaid =
       countItemInInventory(rareShell) >= comraderyShells && removeStackFromBags([rareShell, comraderyShells]);
     if (!isPaid) return showMessage(translateText("insufficient funds"));
-    showItems(-comraderyShells, rareShell, {
-      colour: "#ff6666",
-    });
+    showItems(-comraderyShells, rareShell, { colour: "#ff6666" });
   }
   addRaceItem(id);
 }
