@@ -47,17 +47,28 @@ const cases: readonly (readonly [name: string, button: string | RegExp, scene: S
   ["the race's results", /OK/, scenes["creek-results"]],
 ];
 
-let page: Page;
-let phone: CDPSession;
-beforeAll(async () => {
-  page = await openSceneWindow(browser);
+interface Player {
+  readonly page: Page;
+  readonly phone: CDPSession;
+}
+
+/** One taps once, the other again and again. */
+let patient: Player;
+let hasty: Player;
+
+async function play(): Promise<Player> {
+  const page = await openSceneWindow(browser);
   await page.setViewportSize(phones.common);
-  phone = await page.context().newCDPSession(page);
+  return { page, phone: await page.context().newCDPSession(page) };
+}
+
+beforeAll(async () => {
+  [patient, hasty] = await Promise.all([play(), play()]);
 });
-afterAll(() => page.context().close());
+afterAll(() => Promise.all([patient, hasty].map(({ page }) => page.context().close())));
 
 /** Opens a scene and finds the middle of a button. */
-async function find(scene: Scene, button: string | RegExp) {
+async function find({ page }: Player, scene: Scene, button: string | RegExp) {
   await openScene(page, scene, address);
   await page.clock.runFor(1000);
   await allFetched(page);
@@ -71,11 +82,12 @@ async function find(scene: Scene, button: string | RegExp) {
 }
 
 /** What the game shows and keeps after a tap, or after others that follow at the same spot. */
-async function after(scene: Scene, button: string | RegExp, isRepeated: boolean) {
-  const spot = await find(scene, button);
+async function after(player: Player, scene: Scene, button: string | RegExp) {
+  const { page, phone } = player;
+  const spot = await find(player, scene, button);
   const at = Date.now();
   for (const gap of [0, ...gaps]) {
-    if (gap === 0 || isRepeated) await touchSpot(phone, spot, at + gap);
+    if (gap === 0 || player === hasty) await touchSpot(phone, spot, at + gap);
     await page.clock.runFor(60);
     await allFetched(page);
   }
@@ -87,11 +99,13 @@ async function after(scene: Scene, button: string | RegExp, isRepeated: boolean)
 
 test.each(cases)("a double tap on %s does what one tap does", async (_name, button, scene) => {
   if (!scene) throw new Error("There is no such scene.");
-  expect(await after(scene, button, true)).toEqual(await after(scene, button, false));
+  const [again, once] = await Promise.all([hasty, patient].map((player) => after(player, scene, button)));
+  expect(again).toEqual(once);
 });
 
 test("a busy phone, which sends both clicks after both presses, still makes one tap of a double tap", async () => {
-  const spot = await find(scenes.woodcutting ?? {}, /^Start /);
+  const { page, phone } = hasty;
+  const spot = await find(hasty, scenes.woodcutting ?? {}, /^Start /);
   const work = page.evaluate(() => {
     const end = new UIEvent("").timeStamp + 400;
     while (new UIEvent("").timeStamp < end);

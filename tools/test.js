@@ -1,8 +1,15 @@
 import { spawn } from "node:child_process";
 import { mkdirSync, readFileSync, rmSync } from "node:fs";
+import { availableParallelism } from "node:os";
 import { ensureBrowser, ensureWebKit, installPackages } from "./prepare.js";
 
 const report = ".cache/tests";
+
+/**
+ * Tests mostly wait for what a page draws, so that a browser needs less than one processor. Many more at once would take
+ * them from one another, and taps would come too late.
+ */
+const browsersAtOnce = Math.max(4, Math.floor(0.75 * availableParallelism()));
 
 /** Each step with what it proves. Those of one group run side by side. */
 const groups = [
@@ -14,8 +21,7 @@ const groups = [
     { name: "The game's rules", command: vitest("rules") },
     { name: "The game builds", command: "vite build --logLevel warn" },
   ],
-  // More browsers at once than this take the processors from one another, and taps come too late.
-  [{ name: "The built game in a browser", command: `${vitest("browser")} --maxWorkers=4` }],
+  [{ name: "The built game in a browser", command: `${vitest("browser")} --maxWorkers=${browsersAtOnce}` }],
 ];
 
 /** @param {string} project */
