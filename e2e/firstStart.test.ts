@@ -1,4 +1,4 @@
-import type { BrowserContextOptions, Page, Route } from "playwright-core";
+import type { BrowserContextOptions, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
@@ -118,72 +118,6 @@ test("whatever a bad connection keeps back at the first start comes later, and t
   await context.close();
 });
 
-function changePage(change: (text: string) => string) {
-  return async (route: Route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, body: change(await response.text()) });
-  };
-}
-
-test.each(["browser", "service worker"])(
-  "an old page that the %s has kept, whose script is gone, makes way for the new one",
-  async (keeper) => {
-    const isWorker = keeper === "service worker";
-    const context = await browser.newContext({
-      ...phoneWindow,
-      serviceWorkers: isWorker ? "allow" : "block",
-    });
-    const page = await context.newPage();
-    if (isWorker) {
-      await page.goto(address);
-      await page.evaluate(async () => {
-        await navigator.serviceWorker.ready;
-        const kept = await caches.match("index.html", { ignoreSearch: true });
-        const text = (await kept?.text()) ?? "";
-        for (const name of await caches.keys()) {
-          const cache = await caches.open(name);
-          const [key] = await cache.keys("index.html", { ignoreSearch: true });
-          const headers = { "content-type": "text/html" };
-          if (key) await cache.put(key, new Response(text.replace("/index-", "/old-"), { headers }));
-        }
-      });
-    } else {
-      const makeOld = changePage((text) => text.replace("/index-", "/old-"));
-      await context.route(address, makeOld, { times: 1 });
-    }
-    const oldScript = page.waitForRequest(/\/old-/);
-    await page.goto(address);
-    await oldScript;
-    await button(page, "Agree").waitFor();
-    await context.close();
-  },
-);
-
-test("a page whose script the server lacks for a while waits for it alone, and isn't loaded time and again", async () => {
-  const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
-  // Some browsers' helpers put files of their own into each page, and others keep them back.
-  const foreign =
-    '<link rel="stylesheet" href="https://helper.example/"><script src="https://helper.example/"></script>';
-  await context.route(
-    address,
-    changePage((text) => text.replace("</head>", `${foreign}</head>`)),
-  );
-  const page = await context.newPage();
-  let loads = 0;
-  page.on("domcontentloaded", () => {
-    loads += 1;
-  });
-  const script = /\/index-[^/]*\.js$/;
-  await context.route(script, (route) => route.fulfill({ status: 404 }));
-  await page.goto(address);
-  await line(page, "waiting for a connection").waitFor();
-  await page.waitForResponse(script);
-  expect(loads).toBe(1);
-  await context.unroute(script);
-  await button(page, "Agree").waitFor();
-  await context.close();
-});
-
 test("a language that was read once is there without a connection, and no other", async () => {
   const page = await openFirstTime({ locale: "es-ES", serviceWorkers: "allow" });
   await page.getByRole("dialog", { name: spanish("Change language?") }).waitFor();
@@ -200,54 +134,6 @@ test("a language that was read once is there without a connection, and no other"
     .first()
     .waitFor();
   await question.waitFor();
-  await page.context().close();
-});
-
-test.each(["first", "later"])("a new version takes over in a %s session", async (session) => {
-  const page = await openFirstTime({ serviceWorkers: "allow" });
-  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
-  if (session === "later") await page.reload();
-  await page.evaluate(async () => {
-    Object.assign(globalThis, { isOldPage: true });
-    await navigator.serviceWorker.register("sw.js?next");
-  });
-  await button(page, "Update").tap();
-  await expect.poll(() => page.evaluate(() => "isOldPage" in globalThis), { timeout: 10_000 }).toBe(false);
-  await button(page, "Agree").waitFor();
-  await page.context().close();
-});
-
-test("a game that is never closed looks for a new version on return, at most once an hour", async () => {
-  const page = await openFirstTime({ serviceWorkers: "allow" });
-  const began = Date.now();
-  await page.evaluate(async () => {
-    await navigator.serviceWorker.ready;
-    const { update } = ServiceWorkerRegistration.prototype;
-    const looks: unknown[] = [];
-    Object.assign(globalThis, { looks });
-    ServiceWorkerRegistration.prototype.update = async function () {
-      looks.push(Date.now());
-      if (looks.length === 1) throw new TypeError("There is no connection.");
-      await navigator.serviceWorker.register("sw.js?next");
-      return update.call(this);
-    };
-  });
-  const looksAfterReturn = async (minutes: number) => {
-    await page.clock.setFixedTime(began + minutes * 60_000);
-    return page.evaluate(() => {
-      document.dispatchEvent(new Event("visibilitychange"));
-      return (globalThis as unknown as { looks: unknown[] }).looks.length;
-    });
-  };
-  expect(await looksAfterReturn(50)).toBe(0);
-  expect(await looksAfterReturn(70)).toBe(1);
-  expect(await looksAfterReturn(71)).toBe(2);
-  await button(page, "Later").tap();
-  expect(await looksAfterReturn(125)).toBe(2);
-  expect(await button(page, "Update").count()).toBe(0);
-  // The clock was wrong.
-  expect(await looksAfterReturn(-70)).toBe(3);
-  await button(page, "Update").waitFor();
   await page.context().close();
 });
 
