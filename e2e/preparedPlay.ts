@@ -26,6 +26,10 @@ export async function playPrepared({ prepare, awayMillis = 0, at = preparedAt, .
   const context = await browser.newContext({ ...phoneWindow, ...phone });
   // However long a busy machine needs to open the page, the player wasn't away meanwhile.
   await context.clock.setFixedTime(at + awayMillis);
+  // Whoever has played for so long has all pictures and sounds; here, more than a thousand files would be on their way.
+  await context.addInitScript(() =>
+    Object.defineProperty(navigator, "connection", { value: { saveData: true } }),
+  );
   const page = await context.newPage();
   await openPreparedGame(page, address, save);
   await page.getByRole("button", { name: "Skills Menu", exact: true }).waitFor();
