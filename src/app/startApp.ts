@@ -64,8 +64,15 @@ export async function startApp() {
   const claimed = device.soleWindow.claim(onLost);
   // Where there is a copy, a game was kept before: it can't be read for the moment.
   if ((await isStorageRefused()) && !(await hasCopies())) keepNothing();
+  device.visibility.watch(onVisibilityChange);
   if (await claimed) await play();
   else setStage("elsewhere");
+}
+
+function onVisibilityChange(isVisible: boolean) {
+  if (isVisible && getStage() === "playing") enterGame();
+  else leaveGame();
+  if (!isVisible && getStage() === "playing") copyBeforeLeaving();
 }
 
 function keepNothing() {
@@ -105,11 +112,6 @@ async function play() {
   await fetchFirstPage();
   noteGameReached();
   workInSlicesOf(sliceMillis);
-  device.visibility.watch((visible) => {
-    if (visible && getStage() === "playing") enterGame();
-    else leaveGame();
-    if (!visible && getStage() === "playing") copyBeforeLeaving();
-  });
   if (device.visibility.isVisible()) enterGame();
   goOnAtPage();
   showStatsHintWhenDue();
