@@ -36,6 +36,19 @@ test("logs and ore come to those who tap, and faster to those who take an axe", 
   await page.context().close();
 });
 
+test("a gain that is still told when the player turns the page goes along to the title there", async () => {
+  const page = await play((game) => game.toggleSkillAction(game.woodcuttingPage.spots[0]));
+  await goToSkill(page, "Woodcutting");
+  const gain = page.locator("p[aria-hidden]", { hasText: "+1" });
+  await gain.waitFor();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  await tap(page, "Inventory");
+  await page.clock.runFor(50);
+  const { y = 0, height = 0 } = (await page.getByRole("heading", { name: "Inventory" }).boundingBox()) ?? {};
+  await expect.poll(async () => (await gain.boundingBox())?.y).toBeLessThan(y + height);
+  await page.context().close();
+});
+
 test("the button for spots goes on, opens a menu once asked to, and shows what is still locked", async () => {
   const page = await play((game) => game.reachLevel(20, game.woodcuttingSkill));
   await goToSkill(page, "Woodcutting");

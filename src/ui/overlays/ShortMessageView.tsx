@@ -2,9 +2,11 @@ import { type CSSProperties, useLayoutEffect, useRef } from "react";
 import type { InfoChip } from "../../items/data/infoTable";
 import type { SkillId } from "../../progression/types";
 import type { Success } from "../../state/notices";
+import { getCurrentPage } from "../../state/pages";
 import { Celebration, PageShine } from "../celebration/Celebration";
 import { ChipGroups } from "../pictures/ChipGroups";
 import { Picture } from "../pictures/Picture";
+import { useGame } from "../useGame";
 import { placeMessage } from "./messageSpot";
 import styles from "./ShortMessageView.module.css";
 
@@ -30,13 +32,15 @@ interface ShortMessageViewProps {
 export function ShortMessageView(props: ShortMessageViewProps) {
   const { text, colour, image, chips, scale = 0.5, success, skill, ofPage = false } = props;
   const message = useRef<HTMLParagraphElement>(null);
+  // Whoever turns the page takes the message along to its place there: at the old one it would cover something else.
+  const page = useGame(getCurrentPage);
   // The browser lays out the page before each frame anyway; here, it would be one long task with the blow.
   useLayoutEffect(() => {
     const frame = requestAnimationFrame(() => {
       if (message.current) placeMessage(message.current, ofPage);
     });
     return () => cancelAnimationFrame(frame);
-  }, [ofPage]);
+  }, [ofPage, page]);
   return (
     <>
       {success && <PageShine success={success} />}
