@@ -5,7 +5,16 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { launchPhone, phoneWindow } from "../tools/phone.js";
 import { address, browser } from "./browser";
-import { endProcessesOf, enterGame, expectWholeGame, goToSkill, logsHeld, tap, waitForLogs } from "./player";
+import {
+  endProcessesOf,
+  enterGame,
+  expectWholeGame,
+  goToSkill,
+  logsHeld,
+  speak,
+  tap,
+  waitForLogs,
+} from "./player";
 
 const hour = 60 * 60 * 1000;
 
@@ -43,15 +52,16 @@ test("logs arrive, are kept, and an hour away is paid once even when the page di
   await context.close();
 });
 
-test("a second window offers to take over, and the first one then stops", async () => {
+test("a second window offers to take over, in the language that the game spoke last, and the first one then stops", async () => {
   const context = await browser.newContext(phoneWindow);
   const first = await context.newPage();
   await enterGame(first);
   await goToSkill(first, "Woodcutting");
   await tap(first, "Start woodcutting");
+  await first.evaluate(() => localStorage.setItem("osrel-wilds-language", "de-DE"));
   const second = await context.newPage();
   await second.goto(address);
-  await second.getByRole("button", { name: "Play here" }).click();
+  await second.getByRole("button", { name: speak("de-DE")("Play here") }).click();
   await second.getByRole("button", { name: "Stop woodcutting" }).waitFor();
   await first.getByRole("button", { name: "Play here" }).waitFor();
   await context.close();

@@ -12,7 +12,7 @@ import { device, installDevice } from "../device/device";
 import { StorageSilent } from "../device/storage";
 import { openGame, type StartStep } from "../rooms";
 import { showStatsHintWhenDue } from "../shell/dueCards";
-import { expectLanguage } from "../shell/language";
+import { expectLanguage, speakLikelyLanguage } from "../shell/language";
 import { clearNotificationSchedule } from "../shell/notifications/notificationSchedule";
 import { rescheduleNotifications } from "../shell/notifications/notifications";
 import { signInWithSlot } from "../state/cloudSave";
@@ -65,8 +65,9 @@ export async function startApp() {
   // Where there is a copy, a game was kept before: it can't be read for the moment.
   if ((await isStorageRefused()) && !(await hasCopies())) keepNothing();
   device.visibility.watch(onVisibilityChange);
-  if (await claimed) await play();
-  else setStage("elsewhere");
+  if (await claimed) return play();
+  setStage("elsewhere");
+  await speakLikelyLanguage();
 }
 
 function onVisibilityChange(isVisible: boolean) {
@@ -107,7 +108,7 @@ async function play() {
     loadError = error instanceof Error ? error : new Error(String(error));
     setCopyThere(await hasCopies());
     setStage("unreadable");
-    return;
+    return speakLikelyLanguage();
   }
   await fetchFirstPage();
   noteGameReached();

@@ -80,13 +80,20 @@ function firstKnown(locales: readonly string[]) {
   return locales.map(findLanguage).find((option) => option !== undefined) ?? englishLanguage;
 }
 
-/**
- * Begins to read what the game will most likely start with, while nobody knows yet what the player chose. What is asked
- * for afterwards takes its place.
- */
-export function expectLanguage() {
+/** What the game will most likely speak, while nobody knows yet what the player chose. */
+function likelyLanguage() {
   const kept = device.translationFiles.keptName();
-  void device.translationFiles.read(kept ?? translationName(firstKnown(device.info.languages())));
+  return kept === undefined ? firstKnown(device.info.languages()) : languageForLocale(kept);
+}
+
+/** Begins to read the texts of that language. What is asked for afterwards takes its place. */
+export function expectLanguage() {
+  void device.translationFiles.read(translationName(likelyLanguage()));
+}
+
+/** For a window that has to tell why it can't open the game. */
+export async function speakLikelyLanguage() {
+  await showLanguage(likelyLanguage());
 }
 
 const pauseMillis = 4000;
