@@ -81,6 +81,8 @@ test("a screen reader says all that is told at once, but nothing of what work br
   showAmount(-3, undefined, work);
   showMessage("inventory is full", work);
   showMessage("inventory is full", { ...work, spoken: "inventory is full" });
+  // Two pieces of an outfit.
+  for (let piece = 0; piece < 2; piece += 1) showMessage("inventory is full");
   await Promise.resolve();
   const said = getAnnouncements().map(({ text }) => text);
   expect(said).toEqual(["You were defeated!", "minus 5 Health", "inventory is full"]);

@@ -38,11 +38,18 @@ function present(notice: Notice) {
   else announceCard(notice.name, notice.subject);
 }
 
+function recentAnnouncements(nowMillis: number) {
+  return getAnnouncements().filter(({ millis }) => Math.abs(nowMillis - millis) < momentMillis);
+}
+
+function wasJustSaid(text: string) {
+  return recentAnnouncements(device.clock.now()).some((one) => one.text === text);
+}
+
 function say(text: string) {
   place += 1;
   const millis = device.clock.now();
-  const recent = getAnnouncements().filter((one) => Math.abs(millis - one.millis) < momentMillis);
-  setAnnouncements([...recent, { text, place, millis }]);
+  setAnnouncements([...recentAnnouncements(millis), { text, place, millis }]);
 }
 
 function playSound(name: string, volume: number) {
@@ -60,7 +67,8 @@ function isPlainGain({ isGain = false, success }: MessageNotice) {
  */
 function showShortMessage(notice: MessageNotice) {
   const { text, isGain, spoken = isGain || text.startsWith("+") ? "" : text } = notice;
-  if (spoken) say(spoken);
+  // One tap can fail time and again for one reason, as with each piece of an outfit that finds no room.
+  if (spoken && !(spoken === text && wasJustSaid(text))) say(spoken);
   const before = getShownMessage();
   if (before && isPlainGain(notice) && !isPlainGain(before)) return;
   place += 1;
