@@ -480,6 +480,7 @@ test("a dialog keeps the focus, closes with Escape and gives the focus back", as
     );
   // What lies under the dialog is out of reach one frame after it has opened.
   await expect.poll(() => under?.evaluate((button) => button.closest("[inert]") !== null)).toBe(true);
+  await expect.poll(focused).toBe("Enter name of save");
   const places = new Set<string>();
   for (let step = 0; step < 8; step += 1) {
     places.add(await focused());
