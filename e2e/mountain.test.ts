@@ -134,8 +134,9 @@ test("a climb that the cold ends says so, to eyes and ears, before the way to th
     },
   });
   await goToMountain(page);
-  // The phone's clock was ahead, and is set right.
+  // The phone's clock was ahead, and is set right; the game notices it with its next tick.
   await page.clock.setSystemTime((await page.evaluate(() => Date.now())) - 60_000);
+  await page.clock.runFor(1000);
   await moveOn(page, 4);
   const told = page.getByText("You were defeated!", { exact: true });
   await expect.poll(() => told.count()).toBe(2);
