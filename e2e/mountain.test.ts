@@ -54,6 +54,7 @@ test("keys go on from what has come in place of the button, and it tells the eve
   await expect.poll(focused).toMatch(/^Current Triangle: 3-2. Event: Good Weather. Result: (passed|failed)$/);
 
   await tap(page, "Inventory");
+  await expect.poll(focused).toBe("Inventory");
   await press("Hemlock Logs x 240");
   await expect.poll(focused).toBe("Hemlock Logs");
   await press("Delete item");
