@@ -28,7 +28,7 @@ test("every page can be reached and left by taps, and nothing there keeps anybod
   const found: string[] = [];
   for (const way of Object.values(waysToPages)) {
     for (const name of way) await page.getByRole("button", { name, exact: true }).tap();
-    expect(await shownPage(page)).toBe(way.at(-1));
+    await expect.poll(() => shownPage(page)).toBe(way.at(-1));
     found.push(...(await barriers(page)));
   }
   expect(found).toEqual([]);
@@ -63,7 +63,7 @@ test("the keyboard alone leads to every page, and Escape back out of each menu",
   };
   for (const way of Object.values(waysToPages)) {
     for (const name of way) await press(name);
-    expect(await shownPage(page)).toBe(way.at(-1));
+    await expect.poll(() => shownPage(page)).toBe(way.at(-1));
   }
   for (const name of ["Skills Menu", "Show More Options"]) {
     await press(name);
