@@ -112,9 +112,9 @@ test("what other work brings stays beside the board's title", async () => {
     },
   });
   await goToRace(page);
+  const title = await page.getByRole("heading", { name: "Creek to Coast" }).boundingBox();
   const gain = page.locator("p[aria-hidden][style*=translate]", { hasText: "+1" }).locator("span").first();
   const { x = Number.NaN, width = 0 } = (await gain.boundingBox()) ?? {};
-  const title = await page.getByRole("heading", { name: "Creek to Coast" }).boundingBox();
   expect(x + width).toBeLessThan(title?.x ?? 0);
   await page.context().close();
 });

@@ -63,7 +63,10 @@ test("the keyboard alone leads to every page, and Escape back out of each menu",
   };
   for (const way of Object.values(waysToPages)) {
     for (const name of way) await press(name);
-    await expect.poll(() => shownPage(page)).toBe(way.at(-1));
+    // Each page takes the focus a moment after it has come; a key pressed before would be lost.
+    await expect
+      .poll(() => page.evaluate(() => document.querySelector("main:focus")?.ariaLabel))
+      .toBe(way.at(-1));
   }
   for (const name of ["Skills Menu", "Show More Options"]) {
     await press(name);
@@ -116,7 +119,7 @@ test("the browser's zoom enlarges the letters, and the page scrolls to what open
   await isInSight("[role=dialog] h2");
   await page.keyboard.press("Escape");
   await tap(page, "Start woodcutting");
-  expect(await page.evaluate(() => window.scrollY)).toBeGreaterThan(200);
+  await expect.poll(() => page.evaluate(() => window.scrollY)).toBeGreaterThan(200);
   await isInSight("p[aria-hidden]");
   await page.context().close();
 });
