@@ -1,4 +1,5 @@
 import { afterNextFrame } from "../afterNextFrame";
+import { topElement } from "../overlays/useWayBack";
 
 const steps = "[data-next-step]";
 
@@ -27,7 +28,10 @@ const isUsable = (element: Element) => element.isConnected && !element.closest("
 function goOnFrom(path: readonly HTMLElement[]) {
   const [button] = path;
   if (document.activeElement !== document.body || !button || isUsable(button)) return;
-  for (const place of path.filter(isUsable)) {
+  // What has opened meanwhile lies over the places that hold it, and keeps the focus.
+  const top = topElement();
+  const isCovered = (place: Element) => place !== top && top?.matches("[aria-modal]") && place.contains(top);
+  for (const place of path.filter((one) => isUsable(one) && !isCovered(one))) {
     const next = [...place.querySelectorAll<HTMLElement>(steps)].find(isUsable);
     const taker = next ?? (place.matches(`${steps}, main, [aria-modal]`) ? place : undefined);
     if (taker) return taker.focus({ preventScroll: true });
