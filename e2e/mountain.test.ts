@@ -4,7 +4,7 @@ import { frozenChest, rareShell } from "../src/items/data/ids";
 import type { ItemId } from "../src/items/types";
 import { climbTo, dressWarmly, knowTheTown, meetBlizzard } from "../tools/eventScenes.js";
 import { barriersForBoth, playForBoth } from "./bothPhones";
-import { closeAll, keptValues, reload, tap } from "./player";
+import { closeAll, keptValues, readyForKeys, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -45,8 +45,7 @@ test("keys go on from what has come in place of the button, and it tells the eve
   };
   const focused = () => page.evaluate(() => document.activeElement?.ariaLabel);
   await goToMountain(page);
-  // Whoever hears the game waits until it says where they are.
-  await expect.poll(focused).toBe("Mountain Expedition");
+  await readyForKeys(page, "Mountain Expedition");
   await press(/^Choose: /);
   await expect.poll(focused).toBe("Good Weather");
   await press("Show the result");
@@ -54,7 +53,7 @@ test("keys go on from what has come in place of the button, and it tells the eve
   await expect.poll(focused).toMatch(/^Current Triangle: 3-2. Event: Good Weather. Result: (passed|failed)$/);
 
   await tap(page, "Inventory");
-  await expect.poll(focused).toBe("Inventory");
+  await readyForKeys(page, "Inventory");
   await press("Hemlock Logs x 240");
   await expect.poll(focused).toBe("Hemlock Logs");
   await press("Delete item");

@@ -5,7 +5,7 @@ import { openAllPlaces, waysToPages } from "../tools/pageScenes.js";
 import { openPreparedGame, prepareGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, phoneInWinter, smallPhone, winterDay } from "./browser";
-import { goToSkill, openSettings, tap } from "./player";
+import { goToSkill, openSettings, readyForKeys, tap } from "./player";
 
 /** A player who may go everywhere. */
 async function openEverything(prepareWindow = () => {}, phone: BrowserContextOptions = smallPhone) {
@@ -63,10 +63,7 @@ test("the keyboard alone leads to every page, and Escape back out of each menu",
   };
   for (const way of Object.values(waysToPages)) {
     for (const name of way) await press(name);
-    // Each page takes the focus a moment after it has come; a key pressed before would be lost.
-    await expect
-      .poll(() => page.evaluate(() => document.querySelector("main:focus")?.ariaLabel))
-      .toBe(way.at(-1));
+    await readyForKeys(page, `${way.at(-1)}`);
   }
   for (const name of ["Skills Menu", "Show More Options"]) {
     await press(name);

@@ -44,6 +44,14 @@ export async function openSettings(page: Page, ...path: readonly (string | RegEx
   for (const name of ["Settings Menu", ...path]) await tap(page, name);
 }
 
+/** Each page takes the focus a moment after it has come; a key pressed before would be lost. */
+export function readyForKeys(page: Page, name: string) {
+  return page
+    .locator("main:focus")
+    .and(page.getByRole("main", { name, exact: true }))
+    .waitFor();
+}
+
 /** Goes back to the page from whatever lies over it. */
 export async function closeAll(page: Page) {
   const open = page.getByRole("dialog");
