@@ -17,7 +17,12 @@ import {
   suspendWriting,
   writeBeforeLeaving,
 } from "./store";
-import { getGameStartMillis, getLastInteractionMillis, setGameStartMillis } from "./values";
+import {
+  getGameStartMillis,
+  getLastInteractionMillis,
+  setGameStartMillis,
+  setLastInteractionMillis,
+} from "./values";
 import { forgetSessionOfGame, type NewGameOptions, removeOldGame, session } from "./valueTable";
 
 /** The work of making up for a time in which nothing ran. */
@@ -142,9 +147,11 @@ async function withDiskHeld(work: () => void | Promise<void>) {
   }
 }
 
-/** Goes on now with what was under way; the time since then brings nothing. */
+/** Goes on now with what was under way; the time since then brings nothing, also when the next start comes at once. */
 export function skipTimeAway() {
-  continueAt(device.clock.now());
+  const nowMillis = device.clock.now();
+  continueAt(nowMillis);
+  setLastInteractionMillis(nowMillis);
 }
 
 /** Lets the page answer in between while a long time away is worked out. */

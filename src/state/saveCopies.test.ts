@@ -3,12 +3,12 @@ import { dayMillis, minuteMillis } from "../device/clock";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { miningSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
-import { startPlaying, stopPlaying } from "./gameFrame";
-import { copyGame, findGames, goOnWithGame, mendSlots } from "./saveCopies";
+import { getGameNumber, startPlaying, stopPlaying } from "./gameFrame";
+import { copyBeforeLeaving, copyGame, findGames, goOnWithGame, mendSlots } from "./saveCopies";
 import { buildSaveDocument } from "./saveDocument";
 import { changeSavedGames, openSavedGames } from "./savedGamesState";
 import { importSaveFile, importSaveFromPicker } from "./saveFiles";
-import { confirmSaveName, deleteSaveSlot, saveCurrentGame } from "./saveSlots";
+import { confirmSaveName, deleteSaveSlot, saveCurrentGame, startSlotLoad } from "./saveSlots";
 import { everythingWritten } from "./store";
 import {
   getCurrentSaveName,
@@ -143,6 +143,22 @@ test("what was played before another game came out of a file survives the loss o
   expect(putAside).toHaveLength(1);
   await importSaveFile(putAside[0] ?? "");
   expect(getSkillXp(miningSkill)).toBe(5);
+});
+
+test("whoever leaves as soon as a slot's game is there isn't told at the next start that it was lost", async () => {
+  startPlaying();
+  phone.time.advance(10_000);
+  await everythingWritten();
+  const loaded = getGameNumber() + 1;
+  const write = phone.storage.write.bind(phone.storage);
+  // What the game writes once it is played comes too late.
+  phone.storage.write = (...game) => (getGameNumber() < loaded ? write(...game) : new Promise(() => {}));
+  await startSlotLoad({ name: "farm" });
+  stopPlaying();
+  copyBeforeLeaving();
+  const { texts } = phone.files;
+  const { found, running } = await restart({ values: phone.storage.values, texts });
+  expect({ found, running }).toEqual({ found: [], running: "farm at 1" });
 });
 
 test("a slot that was lost comes back, one that was deleted doesn't, and a damaged copy is no game", async () => {

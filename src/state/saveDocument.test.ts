@@ -43,6 +43,8 @@ test("a loaded game is exactly the saved one, with this device's own settings", 
   putValue("UnlockedPetIds", ["-1"]);
   putValue("FxVolumeOn", true);
   expect(await importEncodedSave(document)).toBe(true);
+  // From now on its time counts.
+  saved.set("LastInteractionMillis", phone.time.now());
   expect(copyOfAllValues()).toEqual(saved.set("FxVolumeOn", true));
   expect(phone.storage.values).toEqual(saved);
 });
