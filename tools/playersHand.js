@@ -66,13 +66,23 @@ async function doubleTap(button) {
   await phone.detach();
 }
 
+/** A tap waits for a button that is just being drawn anew; scrolling to it would fail. */
+async function bringIntoSight(/** @type {Locator} */ button, /** @type {number | undefined} */ timeout) {
+  try {
+    await button.scrollIntoViewIfNeeded({ timeout });
+  } catch (error) {
+    if (!String(error).includes("not attached")) throw error;
+    await bringIntoSight(button, timeout);
+  }
+}
+
 /** @param {Locator} button @param {Aim} [aim] */
 async function lookFirst(button, { timeout, force, position } = {}) {
   const page = button.page();
   const lastAt = lastTaps.get(page)?.at(-1)?.at ?? Number.NEGATIVE_INFINITY;
   // Waits until a card that is still sliding in has come to rest under the finger.
   if (lastAt + glanceMillis > performance.now()) await button.hover({ timeout, force, position });
-  else await button.scrollIntoViewIfNeeded({ timeout });
+  else await bringIntoSight(button, timeout);
   const box = await button.boundingBox({ timeout });
   if (!box) return undefined;
   const x = box.x + (position?.x ?? box.width / 2);
