@@ -189,7 +189,7 @@ test.each(Object.entries(waysBack))("going back closes what lies on top, by %s",
   }
   // Nothing is open any more.
   await page.goBack();
-  await expect.poll(() => page.url()).not.toBe(address);
+  await page.waitForURL((url) => url.href !== address);
   await page.context().close();
 });
 
