@@ -299,6 +299,21 @@ test("each kind of catch that finds no room is shown once, and one of them heard
   expect([losses().map(({ image }) => image), activeSpot()]).toEqual([[undefined], undefined]);
 });
 
+test("whoever comes back when the work is over hears what found no room, too", () => {
+  completeBuilding(redFirWeir);
+  reachLevel(99, fishingSkill, communitySkill);
+  for (const item of [chinook, normalShell, rareShell]) addItemStackToInventory([item, 1]);
+  fillInventory(0, [oolichan, coho, seaweed]);
+  toggleSkillAction(weir);
+  takeMessages();
+  stayAway(phone, 8 * hourMillis);
+  closeOfflineReport();
+  expect([activeSpot(), takeMessages()]).toEqual([
+    undefined,
+    [...Array(3).fill("inventory is full"), "daily quota has been met"],
+  ]);
+});
+
 describe.each<[who: string, pass: (millis: number) => void]>([
   ["who is there", (millis) => phone.time.advance(millis)],
   ["who is away", (millis) => stayAway(phone, millis)],

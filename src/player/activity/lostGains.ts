@@ -10,9 +10,10 @@ type Telling = "toTell" | "toTellOnReturn" | "told";
 /** The kinds of things that found no room since the activity began. The player hears once of each. */
 const [getLostKinds, setLostKinds] = sessionOfGame<ReadonlyMap<ItemId, Telling>>(new Map());
 
-/** Another activity begins, or none: what ended the last one has been told already. */
+/** Another activity begins, or none: what the last one lost has been told already, but for what waits for the report. */
 export function forgetLostGains() {
-  if (getLostKinds().size > 0) setLostKinds(new Map());
+  const untold = [...getLostKinds()].filter(([, telling]) => telling === "toTellOnReturn");
+  if (untold.length < getLostKinds().size) setLostKinds(new Map(untold));
 }
 
 export function noteLostGain(itemId: ItemId) {
@@ -55,7 +56,7 @@ export function tellLostGains(afterMillis = 0) {
   return tellKinds("toTell", afterMillis);
 }
 
-/** Tells what found no room while the player was away. 0 when there is nothing, or the activity is over. */
+/** Tells what found no room while the player was away. 0 when there is nothing. */
 export function tellLostGainsOnReturn() {
   return tellKinds("toTellOnReturn", 0);
 }
