@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from "vitest";
-import { hourMillis } from "../device/clock";
+import { hourMillis, minuteMillis } from "../device/clock";
 import { memoryDevice } from "../device/memoryDevice";
+import { startExpeditionsEcho } from "../expeditions/echo/echoRun";
 import { hemlockLogs } from "../items/data/ids";
 import { setActiveSpot, spotForId } from "../player/activity/activeSpot";
 import { countItemInInventory } from "../player/bags/bags";
@@ -12,7 +13,8 @@ import { installEventHandlers, scheduleEvent } from "../state/eventQueue";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
 import { setSkillXp } from "../state/values";
-import { getOfflineSummary, getTimeAwayProgress } from "./offlineProgress";
+import { stayAway, takeMessages } from "../testGame";
+import { closeOfflineReport, getOfflineSummary, getTimeAwayProgress } from "./offlineProgress";
 
 /** Cuts Hemlock for an hour and 2.1 seconds, spent as `pass` says. */
 async function logsAfter(pass: (phone: ReturnType<typeof memoryDevice>) => Promise<void> | void) {
@@ -129,4 +131,19 @@ test("an error in the night costs a part of it, not the game", async () => {
   setSkillXp(woodcuttingSkill, 5);
   await everythingWritten();
   expect(phone.storage.values.get("Skill0")).toBe(5);
+});
+
+test("whoever leaves again before the report is read hears only after it why the work has ended", async () => {
+  const phone = memoryDevice();
+  await openGame(phone);
+  startPlaying();
+  startExpeditionsEcho();
+  setActiveSpot(spotForId(hemlockSpot));
+  takeMessages();
+  stayAway(phone, 4 * minuteMillis - 3000);
+  // No log is done before the preparation ends.
+  stayAway(phone, 6000);
+  expect(takeMessages()).toEqual([]);
+  closeOfflineReport();
+  expect(takeMessages()).toEqual(["no prep time remaining"]);
 });

@@ -159,8 +159,8 @@ export function computeOfflineProgress(nowMillis: number): TimeAway {
     // In the same transaction as the gains, or the same hours could be paid twice.
     setLastInteractionMillis(nowMillis);
     sleepInBed(nowMillis - lastSeen);
-    const summary = summaryOf(elapsedMs, spot, xpBefore);
-    if (offlineSummaryHasContent(summary)) setOfflineSummary(mergedSummaries(getOfflineSummary(), summary));
+    const summary = mergedSummaries(getOfflineSummary(), summaryOf(elapsedMs, spot, xpBefore));
+    if (offlineSummaryHasContent(summary)) setOfflineSummary(summary);
     else tellSetbacksOf(summary);
     setTimeAwayProgress(undefined);
     resumeWriting();

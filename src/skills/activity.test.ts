@@ -253,6 +253,7 @@ test.each<[who: string, pass: (millis: number) => void]>([
     setPotionOfChoiceResourceId(coho);
     pass(minuteMillis);
     expect(countItemInInventory(chinook)).toBe(1000 + caught);
+    closeOfflineReport();
     expect(takeMessages()).toContain("inventory is full");
   },
 );
