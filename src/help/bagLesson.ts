@@ -9,9 +9,10 @@ import { getRecipeInputs } from "../player/knowledge/recipeAmounts";
 import { currentTutorialStep, isStoryTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
 import { copperAxeRecipe, largeBagRecipe } from "../recipes/data/crafting";
 import { itemForId } from "../records/itemLookup";
+import { getItemDisplayName } from "../records/itemNames";
 import { craftCornerStation } from "../skills/data/ids";
 import { allStations } from "../skills/data/stations";
-import { showMessage } from "../state/notices";
+import { showMessage, spokenAmount } from "../state/notices";
 import { setCurrentPage } from "../state/pages";
 import { recordFirstRunMetric } from "../state/recordFirstRunMetric";
 
@@ -20,7 +21,8 @@ export function grantBagMaterials() {
   for (const stack of getRecipeInputs(largeBagRecipe)) {
     const item = itemForId(stack[0]);
     if (!item || !addItemStackToInventory(stack)) continue;
-    showMessage(String(stack[1]), { image: getItemImageFile(item) });
+    const spoken = spokenAmount(stack[1], getItemDisplayName(item));
+    showMessage(String(stack[1]), { image: getItemImageFile(item), spoken });
   }
 }
 

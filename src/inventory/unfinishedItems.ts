@@ -7,11 +7,10 @@ import {
   removeStackFromBags,
 } from "../player/bags/bags";
 import { showItems } from "../player/knowledge/itemAmounts";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
-import { itemForId } from "../records/itemLookup";
-import { getItemDisplayName } from "../records/itemNames";
-import { showMessage } from "../state/notices";
+import { nameOfItem } from "../records/itemNames";
+import { showMessage, spokenAmount } from "../state/notices";
 import { translateText } from "../text/translate";
 import { stepBackItemSheet } from "./inventoryPage";
 
@@ -31,9 +30,9 @@ function tellRepair(cost: readonly ItemAmount[], result: ItemId) {
   for (const [index, [id, count]] of cost.entries()) {
     showItems(-count, id, { afterMillis: 1000 * index });
   }
-  const item = itemForId(result);
-  const afterMillis = 1000 * cost.length;
-  if (item) showMessage(`+ ${getItemDisplayName(item)}`, { image: getItemImageFile(item), afterMillis });
+  const name = nameOfItem(result);
+  const spoken = spokenAmount(1, name);
+  showMessage(`+ ${name}`, { image: pictureOfItem(result), spoken, afterMillis: 1000 * cost.length });
 }
 
 /** Makes an unfinished item whole, with all that it takes. */

@@ -104,6 +104,7 @@ export function buyTeachingLevel(id: number) {
     // What nobody has yet cuts no logs.
     if (id === legacySawmill) setSawmillLastCollectionMillis(simulationAwareNowMillis());
     followPerkChange();
-    showAmount(-1, pointImage);
+    const name = translateText(pointImage === perkPointImage ? "Perk Point" : "Explorer's Mark");
+    showAmount(-1, pointImage, { name });
   }
 }

@@ -10,8 +10,8 @@ import { hasAllStars } from "../player/levels/menteeStars";
 import { perkLevel } from "../player/levels/perks";
 import { legacySawmill, woodcuttingSkill } from "../progression/data/ids";
 import { itemForId } from "../records/itemLookup";
-import { getItemDisplayName } from "../records/itemNames";
-import { noticeInterval, showMessage } from "../state/notices";
+import { getItemDisplayName, nameOfItem } from "../records/itemNames";
+import { noticeInterval, showMessage, spokenAmount } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
   getMapleSapLastCollectionMillis,
@@ -83,7 +83,8 @@ function empty(id: ItemId, count: number, restart: (nowMillis: number) => void) 
     showMessage(inventoryFullText());
     return false;
   }
-  showMessage(signedNumber(count, formatAbbreviatedCount), { image: itemForId(id)?.imageFile });
+  const spoken = spokenAmount(count, nameOfItem(id));
+  showMessage(signedNumber(count, formatAbbreviatedCount), { image: itemForId(id)?.imageFile, spoken });
   restart(simulationAwareNowMillis());
   return true;
 }

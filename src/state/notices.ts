@@ -89,9 +89,12 @@ export function showAmount(
   image: string | undefined,
   { name, ...options }: AmountOptions = {},
 ) {
-  const text = signedNumber(amount);
-  const sentence = text.startsWith("-") ? "minus {} {}" : "plus {} {}";
-  showMessage(text, { image, spoken: name && translateText(sentence, Math.abs(amount), name), ...options });
+  showMessage(signedNumber(amount), { image, spoken: name && spokenAmount(amount, name), ...options });
+}
+
+/** What a screen reader says where a message shows an amount in another way than `showAmount`. */
+export function spokenAmount(amount: number, name: string) {
+  return translateText(amount < 0 ? "minus {} {}" : "plus {} {}", Math.abs(amount), name);
 }
 
 /** Said by a screen reader, not shown. */

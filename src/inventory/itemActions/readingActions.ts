@@ -7,7 +7,7 @@ import { learnRecipe } from "../../progression/learnedRecipes";
 import { recipeOfPage } from "../../recipes/recipePages";
 import { itemForId } from "../../records/itemLookup";
 import { getItemDisplayName } from "../../records/itemNames";
-import { showMessage } from "../../state/notices";
+import { showMessage, spokenAmount } from "../../state/notices";
 import { openCard } from "../../state/pages";
 import { setHasFoundPirateCove, setHasReadIchtacasSecret } from "../../state/values";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
@@ -48,7 +48,9 @@ function cleanDocument({ id, useResult }: UsableArtItem) {
   removeOneFromBags(clarifyingPotion);
   takeContents(id, contents);
   const found = itemForId(contents[0]?.[0]);
-  if (found) showMessage(`+1 ${getItemDisplayName(found)}`, { image: getItemImageFile(found) });
+  if (!found) return;
+  const name = getItemDisplayName(found);
+  showMessage(`+1 ${name}`, { image: getItemImageFile(found), spoken: spokenAmount(1, name) });
 }
 
 export const documentActions: ActionProvider = (itemId) => {

@@ -5,38 +5,29 @@ import { hasRoomForStacks, tellNoRoomForStacks } from "../../player/bags/bagRoom
 import { addItemStackToInventory, inventoryFullText, removeStackFromBags } from "../../player/bags/bags";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { showItems } from "../../player/knowledge/itemAmounts";
-import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { isQuestCompleted, markQuestCompleted } from "../../player/knowledge/questProgress";
-import { itemForId } from "../../records/itemLookup";
-import { noticeInterval, openScreen, playSoundEffect, type Success, showMessage } from "../../state/notices";
+import { noticeInterval, openScreen, playSoundEffect, showAmount, showMessage } from "../../state/notices";
 import { recordFirstRunMetric } from "../../state/recordFirstRunMetric";
 import { getHasSeenPassiveProgressOverlay } from "../../state/values";
-import { signedNumber } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { questBattleBasics, questTheSeasSecret } from "./data/questIds";
 import { reclaimableQuestRewards } from "./data/reclaimableQuestRewards";
 import { isQuestAvailable, isQuestGoalMet, isQuestHeldBack, questForId } from "./quests";
 import type { QuestDefinition } from "./types";
 
-function imageOf(itemId: ItemId) {
-  const item = itemForId(itemId);
-  return item && getItemImageFile(item);
-}
-
 /** One short message after the other: what went, the marks, what came, and what is open now. */
 function tellCompletion(quest: QuestDefinition, taken: readonly ItemAmount[], given: readonly ItemAmount[]) {
-  const notices: (readonly [text: string, image: string | undefined, success?: Success])[] = [
-    ...taken.map(([item, count]) => [signedNumber(-count), imageOf(item)] as const),
-    [signedNumber(quest.explorersMarks), "explorers_mark.png", "opening"],
-    ...given.map(([item, count]) => [signedNumber(count), imageOf(item)] as const),
-  ];
-  if (quest.unlockNoticeImage) {
-    const title = quest.unlockNoticeTitle;
-    notices.push([title ? translateText(title) : signedNumber(1), quest.unlockNoticeImage, "opening"]);
-  }
-  for (const [index, [text, image, success]] of notices.entries()) {
-    showMessage(text, { image, afterMillis: index * noticeInterval, success });
-  }
+  let afterMillis = 0;
+  const next = () => {
+    afterMillis += noticeInterval;
+    return { afterMillis: afterMillis - noticeInterval };
+  };
+  for (const [item, count] of taken) showItems(-count, item, next());
+  const name = translateText("Explorer's Mark");
+  showAmount(quest.explorersMarks, "explorers_mark.png", { name, success: "opening", ...next() });
+  for (const [item, count] of given) showItems(count, item, next());
+  const { unlockNoticeImage: image, unlockNoticeTitle: title } = quest;
+  if (image && title) showMessage(translateText(title), { image, success: "opening", ...next() });
 }
 
 /**

@@ -201,9 +201,9 @@ test("handing in takes the goods, pays once, and leaves the first catch alone", 
   expect([completeQuest(questSquatchWatch), completeQuest(questSquatchWatch)]).toEqual([true, false]);
   expect([sasquatchFur, axemansRing].map(countItemInInventory)).toEqual([2, 1]);
   expect(takeNotices().filter(({ kind }) => kind === "message")).toMatchObject([
-    { text: "-1", image: "sasquatch_fur.png", afterMillis: 0 },
-    { text: "+2", image: "explorers_mark.png", afterMillis: 1000 },
-    { text: "+1", image: "axemans_ring.png", afterMillis: 2000 },
+    { text: "-1", spoken: "minus 1 Sasquatch Fur", image: "sasquatch_fur.png", afterMillis: 0 },
+    { text: "+2", spoken: "plus 2 Explorer's Mark", image: "explorers_mark.png", afterMillis: 1000 },
+    { text: "+1", spoken: "plus 1 Axeman's Ring", image: "axemans_ring.png", afterMillis: 2000 },
   ]);
   expect(unspentExplorersMarks()).toBe(2);
 
