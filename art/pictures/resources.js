@@ -18,7 +18,7 @@ import {
   rope,
   table,
 } from "../shapes/goods.js";
-import { butterfly, grasshopper } from "../shapes/insects.js";
+import { grasshopper } from "../shapes/insects.js";
 import { mark, pictured } from "../shapes/marks.js";
 import { small } from "../shapes/papers.js";
 import {
@@ -221,7 +221,7 @@ const plants = {
   blue_orchid: () => bloom("#4aa0ff", { petals: 5, wide: 18, heart: "#ff66aa" }),
   muscaria: () => mushroom("blood", { spots: "#fff4e0" }),
   bolete: () => mushroom("#a86a3a", { shape: "flat" }),
-  blue_elfin: () => butterfly("#4aa0ff"),
+  blue_elfin: () => blossoms("#4ac4ff", { size: 1.25, spots: ["64 34", "36 72", "92 72"] }),
   black_rose: () => rose("#51406e"),
   mandrake: () => rootPlant("#b98a5a", { face: true, forked: true }),
   hazelnut,

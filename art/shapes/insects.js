@@ -1,4 +1,4 @@
-import { piece, shade } from "../brush.js";
+import { piece } from "../brush.js";
 import { tonesOf } from "../materials.js";
 import { fillOf } from "./tools.js";
 
@@ -14,19 +14,6 @@ export function grasshopper(colour) {
     ) +
     piece(
       `<path d="M38 24 L18 118" stroke="${body}" stroke-width="10" stroke-linecap="round"/><path d="M82 78 C76 94 60 92 54 80 L28 30 C24 18 38 8 48 18 Z" fill="${fillOf(colour)}"/>`,
-    )
-  );
-}
-
-/** A butterfly with open wings. @param {string} colour */
-export function butterfly(colour) {
-  const { light, body, dark } = tonesOf(colour);
-  const wing = `<path d="M66 62 C72 26 100 6 120 12 C128 34 112 62 88 68 C106 74 112 96 98 108 C82 116 68 92 66 70 Z" fill="${shade([light, body, dark])}" stroke="#15204a" stroke-width="5"/><path d="M70 62 L108 26 M72 70 L94 96" stroke="#15204a" stroke-width="4"/><circle cx="112" cy="22" r="3.500" fill="#fff"/>`;
-  return (
-    piece(`${wing}<g transform="translate(128 0) scale(-1 1)">${wing}</g>`) +
-    piece(
-      `<path d="M60 44 C56 30 50 24 44 20 M68 44 C72 30 78 24 84 20" stroke="#2a2438" stroke-width="4" fill="none" stroke-linecap="round"/><ellipse cx="64" cy="74" rx="7" ry="30" fill="${fillOf("#4a4468", "across")}"/>`,
-      { line: 2 },
     )
   );
 }
