@@ -9,6 +9,7 @@ import { isQuestCompleted, markQuestCompleted } from "../../player/knowledge/que
 import { noticeInterval, openScreen, playSoundEffect, showAmount, showMessage } from "../../state/notices";
 import { recordFirstRunMetric } from "../../state/recordFirstRunMetric";
 import { getHasSeenPassiveProgressOverlay } from "../../state/values";
+import { signedNumber } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { questBattleBasics, questTheSeasSecret } from "./data/questIds";
 import { reclaimableQuestRewards } from "./data/reclaimableQuestRewards";
@@ -27,7 +28,8 @@ function tellCompletion(quest: QuestDefinition, taken: readonly ItemAmount[], gi
   showAmount(quest.explorersMarks, "explorers_mark.png", { name, success: "opening", ...next() });
   for (const [item, count] of given) showItems(count, item, next());
   const { unlockNoticeImage: image, unlockNoticeTitle: title } = quest;
-  if (image && title) showMessage(translateText(title), { image, success: "opening", ...next() });
+  const text = title ? translateText(title) : signedNumber(1);
+  if (image) showMessage(text, { image, success: "opening", ...next() });
 }
 
 /**
