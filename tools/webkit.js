@@ -181,6 +181,8 @@ export async function launchWebKit() {
     /** @param {string} url */
     open: (url) => ask("POST", "/url", { url }),
     goBack: () => ask("POST", "/back", {}),
+    /** @param {string} script runs in the page */
+    run: (script) => ask("POST", "/execute/sync", { script, args: [] }),
     /** @param {string} name */
     waitForButton: (name) => orTellPage(() => button(name)),
     /** @param {string} name */

@@ -1,4 +1,4 @@
-import { afterAll, inject, test } from "vitest";
+import { afterAll, expect, inject, test } from "vitest";
 import { launchWebKit } from "../../tools/webkit.js";
 
 const address = inject("address");
@@ -20,7 +20,11 @@ test('whoever looks at another site and comes back, by address or by "Back", goe
   await phone.open(otherSite);
   await phone.open(address);
   await phone.waitForButton("Skills Menu");
+  // Now they leave again before the new page has come.
+  await phone.run('addEventListener("pageshow", () => history.forward(), { once: true })');
   await phone.open(otherSite);
+  await phone.goBack();
+  await expect.poll(() => phone.run("return location.href"), { timeout: 60_000 }).toBe(otherSite);
   await phone.goBack();
   await phone.waitForButton("Skills Menu");
 });
