@@ -101,7 +101,7 @@ test("a game that is never closed looks for a new version on return, at most onc
     Object.assign(globalThis, { looks });
     ServiceWorkerRegistration.prototype.update = async function () {
       looks.push(Date.now());
-      if (looks.length === 1) throw new TypeError("There is no connection.");
+      if (!navigator.onLine) throw new TypeError("There is no connection.");
       await navigator.serviceWorker.register("sw.js?next");
       return update.call(this);
     };
@@ -114,13 +114,20 @@ test("a game that is never closed looks for a new version on return, at most onc
     });
   };
   expect(await looksAfterReturn(50)).toBe(0);
+  await page.context().setOffline(true);
   expect(await looksAfterReturn(70)).toBe(1);
+  await page.context().setOffline(false);
   expect(await looksAfterReturn(71)).toBe(2);
   await button(page, "Later").tap();
   expect(await looksAfterReturn(125)).toBe(2);
   expect(await button(page, "Update").count()).toBe(0);
+  // Nobody is asked at each return because a look fails.
+  await page.context().setOffline(true);
+  expect(await looksAfterReturn(140)).toBe(3);
+  expect(await button(page, "Update").count()).toBe(0);
+  await page.context().setOffline(false);
   // The clock was wrong.
-  expect(await looksAfterReturn(-70)).toBe(3);
+  expect(await looksAfterReturn(-70)).toBe(4);
   await button(page, "Update").waitFor();
   await page.context().close();
 });

@@ -37,11 +37,13 @@ function lookOnReturn(registration: ServiceWorkerRegistration, onLook: () => voi
     // The clock may have been set back.
     if (!isVisible || Math.abs(nowMillis - before) < lookEveryMillis) return;
     lookedMillis = nowMillis;
-    onLook();
-    await registration.update().catch(() => {
+    try {
+      await registration.update();
+      onLook();
+    } catch {
       // Without a connection, the next return looks again.
       lookedMillis = before;
-    });
+    }
   });
 }
 
