@@ -21,10 +21,16 @@ test('whoever looks at another site and comes back, by address or by "Back", goe
   await phone.open(address);
   await phone.waitForButton("Skills Menu");
   // Now they leave again before the new page has come.
-  await phone.run('addEventListener("pageshow", () => history.forward(), { once: true })');
+  await phone.run(`
+    addEventListener("pageshow", () => history.forward(), { once: true });
+    const keepText = () => sessionStorage.setItem("shown", document.body.innerText);
+    new MutationObserver(keepText).observe(document.body, { childList: true, subtree: true });
+    keepText();
+  `);
   await phone.open(otherSite);
   await phone.goBack();
   await expect.poll(() => phone.run("return location.href"), { timeout: 60_000 }).toBe(otherSite);
   await phone.goBack();
   await phone.waitForButton("Skills Menu");
+  expect(await phone.run('return sessionStorage.getItem("shown")')).not.toContain("another window");
 });

@@ -1,4 +1,5 @@
 import { onlyWindow, type SoleWindow } from "../soleWindow";
+import { isLoadingAnew } from "./loadAnew";
 
 const lockName = "osrel-wilds";
 
@@ -14,8 +15,9 @@ function hold(options: LockOptions, lost: () => void) {
       });
     request().catch(() => {
       // Another window has stolen the lock, or this browser gives none to anybody.
-      if (isHeld) lost();
-      else granted(true);
+      if (!isHeld) granted(true);
+      // WebKit takes it from a page that it keeps: no other window plays, and the new page gets it back.
+      else if (!isLoadingAnew()) lost();
     });
   });
 }
