@@ -1,5 +1,5 @@
 import { onlyWindow, type SoleWindow } from "../soleWindow";
-import { isLoadingAnew } from "./loadAnew";
+import { isLoadingAnew, loadAnewAfterBack } from "./loadAnew";
 
 const lockName = "osrel-wilds";
 
@@ -26,6 +26,11 @@ async function isHeldSomewhere() {
   const { held = [] } = await navigator.locks.query();
   return held.some(({ name }) => name === lockName);
 }
+
+/** WebKit keeps a page that the player has left, but not its lock: when they go back to it, the game begins anew. */
+window.addEventListener("pageshow", ({ persisted }) => {
+  if (persisted) loadAnewAfterBack();
+});
 
 // A page that was not loaded securely, as over the local network, has no locks.
 export const browserSoleWindow: SoleWindow = navigator.locks

@@ -6,7 +6,7 @@ export const browserVisibility: Visibility = {
   isVisible: () => document.visibilityState === "visible",
   watch(changed) {
     const tell = (visible: boolean) => isLoadingAnew() || changed(visible);
-    // A page that was left is shown for a moment before it begins anew (`loadAnew.ts`): it must not play then.
+    // A page that was left is shown for a moment before it begins anew (`browserSoleWindow.ts`): it must not play then.
     const check = () => isPageLeft() || tell(browserVisibility.isVisible());
     const leave = () => {
       // Phones may end a page without another word.

@@ -34,15 +34,11 @@ function reload() {
   window.location.reload();
 }
 
-/**
- * WebKit keeps a page that the player has left, but not its lock: when they go back to it, the game begins anew. It does
- * so each time, for they may leave again before the new page has come.
- */
-window.addEventListener("pageshow", ({ persisted }) => {
-  if (!persisted) return;
+/** Each time anew: the player may have left again before the new page had come. */
+export function loadAnewAfterBack() {
   isUnderWay = false;
   loadAnew();
-});
+}
 
 /** The page at which the game goes on, if it was loaded anew; asked only once. */
 export function takePageToGoOn() {
