@@ -4,25 +4,19 @@ import { setChosenRecipe } from "../player/activity/runningRecipe";
 import { bagInSlot } from "../player/bags/bagContents";
 import { activeBagSlots } from "../player/bags/bagSlots";
 import { addItemStackToInventory, packStartItems, removeFromBag } from "../player/bags/bags";
-import { getItemImageFile } from "../player/knowledge/itemPictures";
+import { showItems } from "../player/knowledge/itemAmounts";
 import { getRecipeInputs } from "../player/knowledge/recipeAmounts";
 import { currentTutorialStep, isStoryTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
 import { copperAxeRecipe, largeBagRecipe } from "../recipes/data/crafting";
-import { itemForId } from "../records/itemLookup";
-import { getItemDisplayName } from "../records/itemNames";
 import { craftCornerStation } from "../skills/data/ids";
 import { allStations } from "../skills/data/stations";
-import { showMessage, spokenAmount } from "../state/notices";
 import { setCurrentPage } from "../state/pages";
 import { recordFirstRunMetric } from "../state/recordFirstRunMetric";
 
 /** Cora gives what the first bag is made of. */
 export function grantBagMaterials() {
-  for (const stack of getRecipeInputs(largeBagRecipe)) {
-    const item = itemForId(stack[0]);
-    if (!item || !addItemStackToInventory(stack)) continue;
-    const spoken = spokenAmount(stack[1], getItemDisplayName(item));
-    showMessage(String(stack[1]), { image: getItemImageFile(item), spoken });
+  for (const [item, count] of getRecipeInputs(largeBagRecipe)) {
+    if (addItemStackToInventory([item, count])) showItems(count, item, { text: String(count) });
   }
 }
 

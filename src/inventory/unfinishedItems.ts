@@ -7,10 +7,9 @@ import {
   removeStackFromBags,
 } from "../player/bags/bags";
 import { showItems } from "../player/knowledge/itemAmounts";
-import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../player/levels/effectiveSkillLevel";
 import { nameOfItem } from "../records/itemNames";
-import { showMessage, spokenAmount } from "../state/notices";
+import { showMessage } from "../state/notices";
 import { translateText } from "../text/translate";
 import { stepBackItemSheet } from "./inventoryPage";
 
@@ -30,9 +29,7 @@ function tellRepair(cost: readonly ItemAmount[], result: ItemId) {
   for (const [index, [id, count]] of cost.entries()) {
     showItems(-count, id, { afterMillis: 1000 * index });
   }
-  const name = nameOfItem(result);
-  const spoken = spokenAmount(1, name);
-  showMessage(`+ ${name}`, { image: pictureOfItem(result), spoken, afterMillis: 1000 * cost.length });
+  showItems(1, result, { text: `+ ${nameOfItem(result)}`, afterMillis: 1000 * cost.length });
 }
 
 /** Makes an unfinished item whole, with all that it takes. */

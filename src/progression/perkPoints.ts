@@ -22,11 +22,12 @@ import { allLegacies } from "./data/legacies";
 import { completedRunCount } from "./skillPoints";
 import { isStartingOver } from "./startOver/startOverSteps";
 
-const perkPointImage = "perk_point.png";
+const perkPoint = { pointImage: "perk_point.png", pointName: "Perk Point" };
 
 /** What a level of a perk costs, and how the perk's card shows it. */
 interface PerkFamily {
   readonly pointImage: string;
+  readonly pointName: string;
   readonly unspentPoints: () => number;
   /** What the button bears that learns a level. */
   readonly sign: "learn" | "tick";
@@ -42,6 +43,7 @@ export function unspentLegacyPoints() {
 
 const teachings: PerkFamily = {
   pointImage: "explorers_mark.png",
+  pointName: "Explorer's Mark",
   unspentPoints: unspentExplorersMarks,
   sign: "learn",
   comparesLevels: true,
@@ -49,7 +51,7 @@ const teachings: PerkFamily = {
 };
 
 const echoPerks: PerkFamily = {
-  pointImage: perkPointImage,
+  ...perkPoint,
   unspentPoints: unspentPerkPoints,
   sign: "learn",
   comparesLevels: true,
@@ -57,7 +59,7 @@ const echoPerks: PerkFamily = {
 };
 
 const legacies: PerkFamily = {
-  pointImage: perkPointImage,
+  ...perkPoint,
   unspentPoints: unspentLegacyPoints,
   // The warning before legacies are chosen for good names this sign.
   sign: "tick",
@@ -96,7 +98,7 @@ function missingPrerequisiteText(id: number) {
 /** Buys one more level of a teaching, a legacy or a perk of the echo with its family's points. */
 export function buyTeachingLevel(id: number) {
   if (!canPerkBeLearned(id)) return;
-  const { pointImage, unspentPoints } = familyOfPerk(id);
+  const { pointImage, pointName, unspentPoints } = familyOfPerk(id);
   if (!arePrerequisitesComplete(id)) showMessage(missingPrerequisiteText(id));
   else if (unspentPoints() <= 0) showMessage(translateText("insufficient funds"));
   else {
@@ -104,7 +106,6 @@ export function buyTeachingLevel(id: number) {
     // What nobody has yet cuts no logs.
     if (id === legacySawmill) setSawmillLastCollectionMillis(simulationAwareNowMillis());
     followPerkChange();
-    const name = translateText(pointImage === perkPointImage ? "Perk Point" : "Explorer's Mark");
-    showAmount(-1, pointImage, { name });
+    showAmount(-1, pointImage, { name: translateText(pointName) });
   }
 }

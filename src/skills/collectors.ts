@@ -4,14 +4,15 @@ import type { ItemId } from "../items/types";
 import type { GatheringPlace } from "../player/activity/activeSpot";
 import { waitsForEcho } from "../player/activity/echoPreparation";
 import { addItemStackToInventory, inventoryFullText } from "../player/bags/bags";
+import { showItems } from "../player/knowledge/itemAmounts";
 import { resourceUnlockLevel } from "../player/knowledge/requiredLevels";
 import { learnedSkillLevel } from "../player/levels/levels";
 import { hasAllStars } from "../player/levels/menteeStars";
 import { perkLevel } from "../player/levels/perks";
 import { legacySawmill, woodcuttingSkill } from "../progression/data/ids";
 import { itemForId } from "../records/itemLookup";
-import { getItemDisplayName, nameOfItem } from "../records/itemNames";
-import { noticeInterval, showMessage, spokenAmount } from "../state/notices";
+import { getItemDisplayName } from "../records/itemNames";
+import { noticeInterval, showMessage } from "../state/notices";
 import { simulationAwareNowMillis } from "../state/store";
 import {
   getMapleSapLastCollectionMillis,
@@ -83,8 +84,7 @@ function empty(id: ItemId, count: number, restart: (nowMillis: number) => void) 
     showMessage(inventoryFullText());
     return false;
   }
-  const spoken = spokenAmount(count, nameOfItem(id));
-  showMessage(signedNumber(count, formatAbbreviatedCount), { image: itemForId(id)?.imageFile, spoken });
+  showItems(count, id, { text: signedNumber(count, formatAbbreviatedCount) });
   restart(simulationAwareNowMillis());
   return true;
 }

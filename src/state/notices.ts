@@ -81,20 +81,18 @@ export function showMessage(text: string, options: MessageOptions = {}) {
 export interface AmountOptions extends Omit<MessageOptions, "image" | "spoken"> {
   /** What a screen reader says with the number; without it, it says nothing of a gain. */
   readonly name?: string;
+  /** What is shown in place of "+3". */
+  readonly text?: string;
 }
 
 /** Tells with a picture how much of something has come or, below 0, gone: "+3". */
 export function showAmount(
   amount: number,
   image: string | undefined,
-  { name, ...options }: AmountOptions = {},
+  { name, text = signedNumber(amount), ...options }: AmountOptions = {},
 ) {
-  showMessage(signedNumber(amount), { image, spoken: name && spokenAmount(amount, name), ...options });
-}
-
-/** What a screen reader says where a message shows an amount in another way than `showAmount`. */
-export function spokenAmount(amount: number, name: string) {
-  return translateText(amount < 0 ? "minus {} {}" : "plus {} {}", Math.abs(amount), name);
+  const sentence = amount < 0 ? "minus {} {}" : "plus {} {}";
+  showMessage(text, { image, spoken: name && translateText(sentence, Math.abs(amount), name), ...options });
 }
 
 /** Said by a screen reader, not shown. */

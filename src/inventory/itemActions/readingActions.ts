@@ -2,12 +2,12 @@ import { clarifyingPotion, ichtacasSecret, secretMap } from "../../items/data/id
 import type { ItemId, UsableArtItem } from "../../items/types";
 import { hasRoomForStacks } from "../../player/bags/bagRoom";
 import { countItemInInventory, inventoryFullText, removeOneFromBags } from "../../player/bags/bags";
-import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { showItems } from "../../player/knowledge/itemAmounts";
 import { learnRecipe } from "../../progression/learnedRecipes";
 import { recipeOfPage } from "../../recipes/recipePages";
 import { itemForId } from "../../records/itemLookup";
-import { getItemDisplayName } from "../../records/itemNames";
-import { showMessage, spokenAmount } from "../../state/notices";
+import { nameOfItem } from "../../records/itemNames";
+import { showMessage } from "../../state/notices";
 import { openCard } from "../../state/pages";
 import { setHasFoundPirateCove, setHasReadIchtacasSecret } from "../../state/values";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
@@ -47,10 +47,8 @@ function cleanDocument({ id, useResult }: UsableArtItem) {
   }
   removeOneFromBags(clarifyingPotion);
   takeContents(id, contents);
-  const found = itemForId(contents[0]?.[0]);
-  if (!found) return;
-  const name = getItemDisplayName(found);
-  showMessage(`+1 ${name}`, { image: getItemImageFile(found), spoken: spokenAmount(1, name) });
+  const found = contents[0]?.[0];
+  if (found !== undefined) showItems(1, found, { text: `+1 ${nameOfItem(found)}` });
 }
 
 export const documentActions: ActionProvider = (itemId) => {

@@ -18,11 +18,8 @@ import type { QuestDefinition } from "./types";
 
 /** One short message after the other: what went, the marks, what came, and what is open now. */
 function tellCompletion(quest: QuestDefinition, taken: readonly ItemAmount[], given: readonly ItemAmount[]) {
-  let afterMillis = 0;
-  const next = () => {
-    afterMillis += noticeInterval;
-    return { afterMillis: afterMillis - noticeInterval };
-  };
+  let told = 0;
+  const next = () => ({ afterMillis: noticeInterval * told++ });
   for (const [item, count] of taken) showItems(-count, item, next());
   const name = translateText("Explorer's Mark");
   showAmount(quest.explorersMarks, "explorers_mark.png", { name, success: "opening", ...next() });
