@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
+import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 import { expect, test } from "vitest";
 import { allPictureNames } from "../src/pictureNames";
@@ -27,6 +28,29 @@ test("no two items look the same", () => {
   const names = [...itemPictureNames()].map(pictureStem);
   const drawings = new Map(names.map((name) => [svgOf(name), name]));
   expect(names.filter((name) => drawings.get(svgOf(name)) !== name)).toEqual([]);
+});
+
+test("no item's picture is cut at its edge", () => {
+  const [side, margin, step] = [128, 8, 2];
+  const view = `viewBox="${-margin} ${-margin} ${side + 2 * margin} ${side + 2 * margin}"`;
+  const width = (side + 2 * margin) / step;
+  // A step less, for nobody misses the outermost line.
+  const beyond = margin / step - 1;
+  const isBeyond = (at: number) => at < beyond || at >= width - beyond;
+  const isCut = (name: string) => {
+    const { pixels } = new Resvg(svgOf(name).replace(`viewBox="0 0 ${side} ${side}"`, view), {
+      fitTo: { mode: "width", value: width },
+      font: { loadSystemFonts: false },
+    }).render();
+    return pixels.some((value, at) => {
+      const dot = Math.floor(at / 4);
+      return at % 4 === 3 && value > 150 && (isBeyond(dot % width) || isBeyond(Math.floor(dot / width)));
+    });
+  };
+  const names = [...new Set([...itemPictureNames()].map(pictureStem))];
+  const small = names.filter((name) => recipes.get(name)?.view[0] === side);
+  expect(small.length).toBeGreaterThan(500);
+  expect(small.filter(isCut)).toEqual([]);
 });
 
 test("what pages lie on is nowhere lighter than the checks of contrast take it for", async () => {

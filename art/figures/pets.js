@@ -61,7 +61,7 @@ function newt(frame) {
 
 /** @param {number} frame */
 function butterfly(frame) {
-  const spread = [0.84, 0.95, 1.06][frame] ?? 1;
+  const spread = [0.8, 0.9, 1][frame] ?? 1;
   const wing = `<path d="M150 150 C176 70 250 30 284 64 C300 100 270 150 226 166 C262 180 270 226 238 246 C202 262 162 214 150 178 Z" fill="${shade(["#ffd24a", "#ff8a1f", "#d8501a"], "slant")}"/><path d="M150 150 C176 70 250 30 284 64 C300 100 270 150 226 166 C262 180 270 226 238 246 C202 262 162 214 150 178 M158 152 L262 82 M160 158 L226 166 M156 170 L232 226" stroke="#2a1a20" stroke-width="9" fill="none" stroke-linejoin="round"/><g fill="#fff"><circle cx="272" cy="70" r="5"/><circle cx="278" cy="90" r="4"/><circle cx="256" cy="58" r="4"/><circle cx="246" cy="238" r="4.5"/><circle cx="254" cy="224" r="4"/></g>`;
   return (
     foot(60) +

@@ -130,7 +130,7 @@ const weapons = {
       piece(
         `<path d="M56 66 L72 66 L70 128 L58 128 Z" fill="${fillOf("wood", "across")}"/><path d="M50 124 h28 v12 h-28 Z" fill="${fillOf("wood")}"/><path d="M64 -8 C88 -8 92 20 86 46 C82 62 74 70 64 72 C54 70 46 62 42 46 C36 20 40 -8 64 -8 Z" fill="${fillOf("maple")}"/><path d="M40 24 L88 24 L88 34 L40 34 Z" fill="#e0503a"/>`,
       ),
-      { turn: 40 },
+      { turn: 40, scale: 0.97 },
     ),
   dip_net: () => dipNet(),
   cleaver: () => mark("meat-cleaver", "steel", { handle: "wood", split: 34 }),
@@ -266,9 +266,9 @@ const clothes = {
   royal_lantern_lit: () => lantern("royal", true) + small(mark("fleur-de-lys", "gold"), 64, 70, 54),
   royal_goblet: () => mark("jeweled-chalice", "gold"),
   mercurial_cap: () =>
-    hat("silver", { kind: "beanie", band: "azurite" }) +
-    small(pictured("wing"), 102, 42, 56) +
-    `<g transform="translate(128 0) scale(-1 1)">${small(pictured("wing"), 102, 42, 56)}</g>`,
+    small(pictured("wing"), 100, 36, 60) +
+    `<g transform="translate(128 0) scale(-1 1)">${small(pictured("wing"), 100, 36, 60)}</g>` +
+    hat("silver", { kind: "wide", band: "gold" }),
   business_hat: () => hat("#3a3f4a", { kind: "fedora", band: "#c0303a" }),
   fedora_of_friendship: () =>
     hat("#a8703a", { kind: "fedora", band: "#ff7fb0" }) + small(pictured("red-heart"), 64, 70, 28),

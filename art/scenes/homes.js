@@ -55,9 +55,20 @@ export const houseItems = {
   medium_house_icon: () =>
     `<g transform="scale(.4) translate(-130 -322)">${house(150, 620, 170, 120, cabin)}</g>`,
   large_house_icon: () =>
-    `<g transform="scale(.3) translate(-104 -226)">${house(130, 620, 250, 210, lodge)}</g>`,
+    `<g transform="scale(.285) translate(-94 -207)">${house(130, 620, 250, 210, lodge)}</g>`,
   grey_house_icon: () => mark("family-house", "#b8bcc8"),
 };
+
+/** What lies behind the shop, 400 high. @param {boolean} isEvening */
+const market = (isEvening) =>
+  sky(isEvening ? ["#4a5fb0", "#e89ab0", "#ffd8a0"] : ["#4f9fe0", "#b0e0f6", "#fff0d4"], {
+    clouds: 5,
+    seed: "shop",
+  }) +
+  ridge(240, "#9fc8a8", { rough: 50, seed: "shop", haze: "#d0e6bc" }) +
+  treeline(300, "#78ae6a", { kind: "round", size: 64, seed: "shop" }) +
+  ground(306, "#a8c868", { seed: "shop", dark: "#4f7a3a" }) +
+  (isEvening ? '<rect width="600" height="400" fill="#1f1650" opacity=".42"/>' : "");
 
 /** A shop that grows with its visitors; 600 wide and 400 high. @param {number} grade */
 function shop(grade) {
@@ -76,6 +87,8 @@ function shop(grade) {
     "wrapped-gift",
   ];
   const count = 2 + grade * 2;
+  const size = count > 4 ? 0.62 : 0.8;
+  const apart = Math.min(110, 350 / (count - 1));
   const stripes = Array.from(
     { length: 10 },
     (_, i) =>
@@ -84,9 +97,9 @@ function shop(grade) {
   const wares = Array.from(
     { length: count },
     (_, i) =>
-      `<g transform="translate(${300 - (count / 2 - i) * Math.min(86, 440 / count)} ${224 - (i % 2) * 6}) scale(.62)">${pictured(goods[i] ?? "gem-stone")}</g>`,
+      `<g transform="translate(${300 - 64 * size + (i - (count - 1) / 2) * apart} ${298 - 120 * size - (i % 2) * 6}) scale(${size})">${pictured(goods[i] ?? "gem-stone")}</g>`,
   );
-  return `<rect width="600" height="400" fill="${shade([darker(cloth, 0.55), darker(cloth, 0.72)], "down")}"/><rect x="70" y="110" width="460" height="190" fill="${shade([darker(wood, 0.45), darker(wood, 0.65)], "down")}"/>${grade > 1 ? [150, 450].map((x) => `<circle cx="${x}" cy="186" r="90" fill="${shade(["#ffd88a/0.7", "#ffd88a/0"], "sun")}"/><path d="M${x - 9} 176 h18 l4 24 h-26 Z" fill="#fff0b0" stroke="#c9a23a" stroke-width="4"/>`).join("") : ""}<path d="M60 96 h22 v270 h-22 Z M518 96 h22 v270 h-22 Z" fill="${shade([lighter(wood, 0.3), wood], "across")}" stroke="#1f120c" stroke-width="3"/>${wares.join("")}<path d="M44 292 h512 v26 h-512 Z" fill="${shade([lighter(wood, 0.4), wood])}" stroke="#1f120c" stroke-width="3"/><path d="M56 318 h488 v70 h-488 Z" fill="${shade([wood, darker(wood, 0.4)], "down")}" stroke="#1f120c" stroke-width="3"/><path d="M150 320 v66 M250 320 v66 M350 320 v66 M450 320 v66" stroke="#1f120c" stroke-opacity=".5" stroke-width="4"/><path d="M48 70 h504 v28 h-504 Z" fill="${shade([lighter(wood, 0.3), wood])}" stroke="#1f120c" stroke-width="3"/>${stripes.join("")}<path d="M220 20 h160 v60 h-160 Z" fill="${shade(["#e8c088", "#a8744a"])}" stroke="#1f120c" stroke-width="4"/><g transform="translate(272 22) scale(.44)">${mark("potion-ball", grade > 2 ? "#ffd24a" : "#c0303a")}</g>${grade > 3 ? sparks("#ffe8a0", 22, { from: 30, to: 360, seed: "shop" }) : ""}`;
+  return `${market(grade > 1)}<rect x="70" y="110" width="460" height="190" fill="${shade([darker(wood, 0.45), darker(wood, 0.65)], "down")}"/>${grade > 1 ? [150, 450].map((x) => `<circle cx="${x}" cy="186" r="90" fill="${shade(["#ffd88a/0.7", "#ffd88a/0"], "sun")}"/><path d="M${x - 9} 176 h18 l4 24 h-26 Z" fill="#fff0b0" stroke="#c9a23a" stroke-width="4"/>`).join("") : ""}<path d="M60 96 h22 v270 h-22 Z M518 96 h22 v270 h-22 Z" fill="${shade([lighter(wood, 0.3), wood], "across")}" stroke="#1f120c" stroke-width="3"/>${wares.join("")}<path d="M44 292 h512 v26 h-512 Z" fill="${shade([lighter(wood, 0.4), wood])}" stroke="#1f120c" stroke-width="3"/><path d="M56 318 h488 v70 h-488 Z" fill="${shade([wood, darker(wood, 0.4)], "down")}" stroke="#1f120c" stroke-width="3"/><path d="M150 320 v66 M250 320 v66 M350 320 v66 M450 320 v66" stroke="#1f120c" stroke-opacity=".5" stroke-width="4"/><path d="M48 70 h504 v28 h-504 Z" fill="${shade([lighter(wood, 0.3), wood])}" stroke="#1f120c" stroke-width="3"/>${stripes.join("")}<path d="M220 20 h160 v60 h-160 Z" fill="${shade(["#e8c088", "#a8744a"])}" stroke="#1f120c" stroke-width="4"/><g transform="translate(272 22) scale(.44)">${mark("potion-ball", grade > 2 ? "#ffd24a" : "#c0303a")}</g>${grade > 3 ? sparks("#ffe8a0", 22, { from: 30, to: 360, seed: "shop" }) : ""}`;
 }
 
 /** @type {Scenes} */

@@ -16,7 +16,7 @@ import { water } from "./water.js";
 /** The pictures that open each season's event, and their people. @type {import("./woods.js").Scenes} */
 export const seasons = {
   jumping_man_icon: () =>
-    at(climber({ right: { body: gear.iron_pickaxe?.() ?? "", size: 150 } }, { mouth: "grin" }), 0, 0, 300, {
+    at(climber({ right: { body: gear.iron_pickaxe?.() ?? "", size: 150 } }, { mouth: "grin" }), 4, 8, 292, {
       turn: 8,
     }),
   rafting_man: () =>

@@ -43,7 +43,7 @@ const brazier = (moment) =>
 
 /** Somebody dances for a finished quest. @param {number} frame */
 const dancing = (frame) =>
-  `<g transform="rotate(${(frame - 1) * 11} 150 286) translate(0 ${frame === 1 ? -10 : 0})">${person({ clothes: "vest", colour: "#c0392e", trim: "#fff4dc", head: { skin: "#e8b88a", hair: "short", hairColour: "#5a3018", mouth: "grin", eyes: { mood: frame === 1 ? "closed" : "wide" }, hat: `<g transform="translate(78 -40) scale(1.13)">${gear.gatherers_hat?.()}</g>` } }, frame)}</g>`;
+  `<g transform="translate(10 20) scale(.93) rotate(${(frame - 1) * 11} 150 286) translate(0 ${frame === 1 ? -10 : 0})">${person({ clothes: "vest", colour: "#c0392e", trim: "#fff4dc", head: { skin: "#e8b88a", hair: "short", hairColour: "#5a3018", mouth: "grin", eyes: { mood: frame === 1 ? "closed" : "wide" }, hat: `<g transform="translate(78 -40) scale(1.13)">${gear.gatherers_hat?.()}</g>` } }, frame)}</g>`;
 
 /** A bird on its way to the right. @param {string} colour @param {string} wing @param {number} frame */
 const flying = (colour, wing, frame) => {

@@ -109,8 +109,8 @@ export function fish(look, cooked = false) {
   return (
     place(drawn, {
       turn: face === "sword" ? 24 : 16,
-      scale: face === "sword" ? 0.84 : 1,
-      x: face === "sword" ? 12 : 0,
+      scale: face === "sword" ? 0.8 : 0.94,
+      x: face === "sword" ? 5 : -3,
     }) + (cooked ? garnish(beside) : "")
   );
 }
@@ -139,8 +139,11 @@ export function eel(back, belly, cooked = false) {
   const tone = (/** @type {string} */ colour) => (cooked ? mix(colour, "#b5682a", 0.75) : colour);
   const d = "M14 36 C30 8 70 16 66 46 C62 74 26 70 30 94 C34 118 84 116 116 84";
   return (
-    piece(
-      `<path d="${d}" stroke="${tone(back)}" stroke-width="21" stroke-linecap="round" fill="none"/><path d="M116 84 L125 72" stroke="${tone(back)}" stroke-width="9" stroke-linecap="round"/><path d="${d}" stroke="${tone(belly)}" stroke-width="6" stroke-linecap="round" fill="none" transform="translate(3 5)"/><circle cx="16" cy="37" r="7" fill="#3a1020"/><circle cx="16" cy="37" r="4" fill="#ff9aa8"/><circle cx="30" cy="22" r="4" fill="#fff"/><circle cx="30" cy="22" r="2.200" fill="#15121c"/>${cooked ? "" : '<path d="M44 20 l4 6 M54 24 l3 6 M60 32 l2 6" stroke="#15121c" stroke-width="2.500" opacity=".6"/>'}`,
+    place(
+      piece(
+        `<path d="${d}" stroke="${tone(back)}" stroke-width="21" stroke-linecap="round" fill="none"/><path d="M116 84 L125 72" stroke="${tone(back)}" stroke-width="9" stroke-linecap="round"/><path d="${d}" stroke="${tone(belly)}" stroke-width="6" stroke-linecap="round" fill="none" transform="translate(3 5)"/><circle cx="16" cy="37" r="7" fill="#3a1020"/><circle cx="16" cy="37" r="4" fill="#ff9aa8"/><circle cx="30" cy="22" r="4" fill="#fff"/><circle cx="30" cy="22" r="2.200" fill="#15121c"/>${cooked ? "" : '<path d="M44 20 l4 6 M54 24 l3 6 M60 32 l2 6" stroke="#15121c" stroke-width="2.500" opacity=".6"/>'}`,
+      ),
+      { scale: 0.95, x: -2 },
     ) + (cooked ? garnish() : "")
   );
 }

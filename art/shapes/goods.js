@@ -269,14 +269,9 @@ export function core(colour, { size = 1, mark = "", facets = 6 } = {}) {
 /** A coil of rope. @param {string} colour */
 export function rope(colour) {
   const { light, body, dark } = tonesOf(colour);
+  // Filled, not drawn as a line: an outline gets no more room than what is filled leaves it.
   const turn = (/** @type {number} */ y) =>
-    `<ellipse cx="64" cy="${y}" rx="46" ry="19" fill="none" stroke="${shade([light, body, dark])}" stroke-width="17"/><ellipse cx="64" cy="${y}" rx="46" ry="19" fill="none" stroke="${dark}" stroke-width="15" stroke-dasharray="2.500 9" opacity=".6"/>`;
-  return (
-    piece(
-      `<path d="M92 92 C112 96 116 112 106 122" stroke="${body}" stroke-width="14" fill="none" stroke-linecap="round"/>`,
-    ) +
-    piece(turn(86)) +
-    piece(turn(64)) +
-    piece(turn(42))
-  );
+    `<path fill-rule="evenodd" d="M9.500 ${y} a54.500 27.500 0 1 0 109 0 a54.500 27.500 0 1 0 -109 0 Z M26.500 ${y} a37.500 10.500 0 1 0 75 0 a37.500 10.500 0 1 0 -75 0 Z" fill="${shade([light, body, dark])}"/><ellipse cx="64" cy="${y}" rx="46" ry="19" fill="none" stroke="${dark}" stroke-width="15" stroke-dasharray="2.500 9" opacity=".6"/>`;
+  const end = `<path d="M92 88 C112 92 116 104 108 114" stroke="${body}" stroke-width="14" fill="none" stroke-linecap="round"/>`;
+  return piece(end + turn(86)) + piece(turn(64)) + piece(turn(42));
 }

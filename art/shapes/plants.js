@@ -4,7 +4,7 @@ import { fillOf } from "./tools.js";
 
 const stem = (/** @type {string} */ green) =>
   piece(
-    `<path d="M60 60 C66 84 60 104 66 124" stroke="${tonesOf(green).body}" stroke-width="8" fill="none" stroke-linecap="round"/><path d="M62 104 C38 104 22 92 18 74 C40 72 58 84 62 104 Z M64 96 C70 76 88 68 110 72 C106 92 88 104 64 96 Z" fill="${fillOf(green)}"/>`,
+    `<path d="M60 60 C66 84 60 104 65 120" stroke="${tonesOf(green).body}" stroke-width="8" fill="none" stroke-linecap="round"/><path d="M62 104 C38 104 22 92 18 74 C40 72 58 84 62 104 Z M64 96 C70 76 88 68 110 72 C106 92 88 104 64 96 Z" fill="${fillOf(green)}"/>`,
   );
 
 /**
@@ -158,7 +158,7 @@ export function rootPlant(root, { face = false, forked = false, flower = "" } = 
               .join("")}<circle cx="64" cy="24" r="6" fill="#ffd24a"/>`,
             { line: 2 },
           ),
-          { y: -4, x: 2 },
+          { y: 2, x: 2 },
         )
       : "")
   );

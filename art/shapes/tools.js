@@ -96,7 +96,7 @@ export function toolHead(kind, metal) {
   const socket = `<ellipse cx="${hole[0]}" cy="${hole[1]}" rx="8" ry="6" fill="#15121c" transform="rotate(40 ${hole[0]} ${hole[1]})"/>`;
   const middle = {
     axe: [3, 20, 1.2],
-    pickaxe: [-11, 24, 1.05],
+    pickaxe: [-5, 24, 1.05],
     adze: [-4, 20, 1.08],
     spear: [-32, 33, 1.55],
   }[kind] ?? [0, 0, 1];
@@ -173,7 +173,7 @@ export const trident = (metal, shaft) =>
       piece(
         `<path d="M64 -22 L76 2 L70 0 V36 C82 34 90 26 90 12 V6 L82 10 L94 -16 L108 10 L101 6 V14 C101 40 84 50 70 52 L72 62 H56 L58 52 C44 50 27 40 27 14 V6 L20 10 L34 -16 L46 10 L38 6 V12 C38 26 46 34 58 36 V0 L52 2 Z" fill="${fillOf(metal)}"/>`,
       ),
-    { turn: 42, scale: 0.86, y: 4 },
+    { turn: 42, scale: 0.83, x: -1, y: 4 },
   );
 
 /** A staff that holds an orb. @param {string} wood @param {string} orb */

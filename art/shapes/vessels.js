@@ -230,7 +230,7 @@ export function dugout(wood) {
       piece(
         `<path d="M2 46 C30 62 98 62 126 46 C120 88 96 98 64 98 C32 98 8 88 2 46 Z" fill="${shade([light, body, dark], "down")}"/><path d="M8 52 C32 66 96 66 120 52 C112 68 92 74 64 74 C36 74 16 68 8 52 Z" fill="${dark}"/><path d="M38 62 L42 73 L52 74 L49 64 Z M78 64 L76 74 L86 73 L90 62 Z" fill="${light}"/><path d="M14 78 C36 90 92 90 114 78" stroke="${dark}" stroke-width="3" fill="none"/>`,
       ),
-      { turn: -14 },
+      { turn: -14, scale: 0.97 },
     ) +
     piece(
       '<path d="M6 108 C20 98 32 116 46 106 S76 98 90 108 S114 100 124 106 L124 116 C110 110 100 124 86 116 S58 108 44 116 S18 110 6 118 Z" fill="#5cc0ff"/>',
@@ -290,7 +290,7 @@ export const satchel = (leather) =>
 
 /** A wooden pail. @param {string} liquid */
 export const pail = (liquid) =>
-  piece(`<path d="M16 46 C18 -10 110 -10 112 46" stroke="${fillOf("iron")}" stroke-width="8" fill="none"/>`) +
+  piece(`<path d="M16 46 C18 -5 110 -5 112 46" stroke="${fillOf("iron")}" stroke-width="8" fill="none"/>`) +
   piece(
     `<path d="M10 42 H118 L104 116 Q64 126 24 116 Z" fill="${fillOf("wood")}"/><path d="M38 46 L44 120 M64 48 V122 M90 46 L84 120" stroke="#0d0a18" stroke-opacity=".4" stroke-width="4"/><path d="M15 66 Q64 78 113 66 L111 78 Q64 90 17 78 Z M20 96 Q64 108 108 96 L106 107 Q64 119 22 107 Z" fill="${fillOf("iron")}"/>`,
   ) +

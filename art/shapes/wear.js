@@ -107,14 +107,14 @@ export function shield(metal, rim = metal, mark = "") {
 /** A ring; without a gem it is a plain band. @param {string} band */
 export function ring(band, gem = "", cut = "diamond") {
   const hoop = `<path fill-rule="evenodd" d="M64 30 A46 44 0 1 0 64.100 30 Z M64 47 A32 29 0 1 1 63.900 47 Z" fill="${fillOf(band)}"/><path d="M26 88 A40 38 0 0 0 102 88 A46 44 0 0 1 26 88 Z" fill="#0d0a18" opacity=".3"/>`;
-  if (!gem) return place(piece(hoop + grain(band)) + growth(band, 64, 32, 50), { y: -7, scale: 1.03 });
+  if (!gem) return place(piece(hoop + grain(band)) + growth(band, 64, 32, 50), { y: -3, scale: 1 });
   const { light, body, dark } = tonesOf(gem);
   const cuts = {
     diamond: `<path d="M42 14 L86 14 L98 28 L64 58 L30 28 Z" fill="${body}"/><path d="M42 14 L86 14 L76 28 L52 28 Z" fill="${light}"/><path d="M98 28 L64 58 L76 28 Z" fill="${dark}"/><path d="M42 14 L30 28 L52 28 Z" fill="${light}" opacity=".6"/>`,
     round: `<ellipse cx="64" cy="32" rx="27" ry="24" fill="${shade([light, body, dark], "round")}"/><ellipse cx="55" cy="23" rx="9" ry="6" fill="#fff" opacity=".75"/>`,
-    drop: `<path d="M64 0 C80 20 90 30 88 42 C86 54 76 58 64 58 C52 58 42 54 40 42 C38 30 48 20 64 0 Z" fill="${shade([light, body, dark], "round")}"/>`,
-    long: `<path d="M64 -2 L86 28 L64 60 L42 28 Z" fill="${body}"/><path d="M64 -2 L42 28 L64 28 Z" fill="${light}"/><path d="M86 28 L64 60 L64 28 Z" fill="${dark}"/>`,
-    star: `<path d="M64 -2 L73 18 L96 20 L79 35 L85 58 L64 46 L43 58 L49 35 L32 20 L55 18 Z" fill="${shade([light, body, dark])}"/>`,
+    drop: `<path d="M64 2 C80 20 90 30 88 42 C86 54 76 58 64 58 C52 58 42 54 40 42 C38 30 48 20 64 2 Z" fill="${shade([light, body, dark], "round")}"/>`,
+    long: `<path d="M64 3 L86 30 L64 60 L42 30 Z" fill="${body}"/><path d="M64 3 L42 30 L64 30 Z" fill="${light}"/><path d="M86 30 L64 60 L64 30 Z" fill="${dark}"/>`,
+    star: `<path d="M64 3 L73 22 L95 24 L79 38 L84 60 L64 49 L44 60 L49 38 L33 24 L55 22 Z" fill="${shade([light, body, dark])}"/>`,
     shell: `<path d="M64 58 L34 34 C28 18 42 4 64 4 C86 4 100 18 94 34 Z" fill="${shade([light, body, dark])}"/><path d="M64 54 L46 12 M64 54 V8 M64 54 L82 12" stroke="#15121c" stroke-width="3.500"/>`,
     square: `<path d="M42 8 L86 8 L94 18 L94 42 L86 52 L42 52 L34 42 L34 18 Z" fill="${body}"/><path d="M42 8 L86 8 L78 20 L50 20 Z" fill="${light}"/><path d="M94 18 L94 42 L86 52 L78 40 L78 20 Z" fill="${dark}"/>`,
   };
@@ -221,8 +221,8 @@ export function sandals(sole, strap, way = "straight") {
     `<path d="M44 8 C64 4 78 18 76 44 C74 66 82 84 76 106 C70 124 44 124 40 106 C34 84 42 70 36 46 C32 26 34 12 44 8 Z" fill="${fillOf(sole)}"/><path d="${straps[way]}" fill="${fillOf(strap)}" stroke="#15121c" stroke-width="2"/>`,
   );
   return (
-    place(one, { x: -26, turn: -10, scale: 0.95 }) +
-    place(one, { x: 30, y: 3, turn: 12, scale: [-0.95, 0.95] })
+    place(one, { x: -25, turn: -10, scale: 0.93 }) +
+    place(one, { x: 25, y: 3, turn: 12, scale: [-0.93, 0.93] })
   );
 }
 

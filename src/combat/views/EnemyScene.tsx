@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { countItemInInventory } from "../../player/bags/bags";
 import { currentEnemy, enemyHealth, fullEnemyHealth } from "../../player/fight/currentEnemy";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
@@ -107,13 +107,24 @@ function EnemyPortrait({ location }: EnemySceneProps) {
           <LockableImage locked={!isAvailable}>
             <EnemyPicture enemy={enemy} moves={isAvailable} />
           </LockableImage>
-          <span className={styles.name} data-plain={enemy.id === kopiaklahsEnemy || undefined}>
-            {translateText(enemy.name)}
-          </span>
+          <EnemyName enemy={enemy} />
         </button>
       )}
       {present !== undefined && <EnemyHealthLine location={location} />}
     </>
+  );
+}
+
+function EnemyName({ enemy }: { readonly enemy: EnemyDefinition }) {
+  const name = translateText(enemy.name);
+  return (
+    <span
+      className={styles.name}
+      style={{ "--letters": name.length } as CSSProperties}
+      data-plain={enemy.id === kopiaklahsEnemy || undefined}
+    >
+      {name}
+    </span>
   );
 }
 

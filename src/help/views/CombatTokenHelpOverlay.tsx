@@ -15,12 +15,12 @@ export function CombatTokenHelpOverlay() {
     <FirstHelp card="CombatTokenHelpOverlay" label={title}>
       <Picture name={useGame(tokenPicture)} className={styles.picture} />
       <h2 className={styles.title}>{title}</h2>
-      <p className={styles.points}>
+      <p className={styles.points} data-list>
         {translateText(
           "- Combat Tokens are used to conjur opponents for battle!\n\n- If you have Combat Tokens in your inventory, you can summon those opponents to combat on the Combat Screen:",
         )}
       </p>
-      <p className={styles.points}>
+      <p className={styles.points} data-list>
         <SignedText
           text={translateText(
             "1: Open the combat selector ({})\n2: Tap the button in the upper right ({})\n3: Choose the enemy you want to conjur",

@@ -57,7 +57,7 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
       data-inset={!noLeftInset || undefined}
     >
       <div className={styles.start}>
-        <Guided step={props.guides?.start}>
+        <Guided step={props.guides?.start} isDone={running}>
           <LabeledIconButton
             sign={running ? "stop" : "start"}
             label={translateText(running ? props.stopLabel : props.startLabel)}
@@ -99,8 +99,19 @@ export function ActivityControlBar(props: ActivityControlBarProps) {
   );
 }
 
-function Guided({ step, children }: { readonly step?: TutorialStep; readonly children: ReactNode }) {
-  return step ? <GuideTarget step={step}>{children}</GuideTarget> : children;
+interface GuidedProps {
+  readonly step?: TutorialStep;
+  readonly isDone?: boolean;
+  readonly children: ReactNode;
+}
+
+function Guided({ step, isDone, children }: GuidedProps) {
+  if (!step) return children;
+  return (
+    <GuideTarget step={step} isDone={isDone}>
+      {children}
+    </GuideTarget>
+  );
 }
 
 function OrderCount({ left }: { readonly left: number }) {
