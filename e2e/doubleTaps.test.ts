@@ -107,6 +107,7 @@ test("a busy phone, which sends both clicks after both presses, still makes one 
   const { page, phone } = hasty;
   const spot = await find(hasty, scenes.woodcutting ?? {}, /^Start /);
   const work = page.evaluate(() => {
+    // The page's clock stands still; its events tell the real time.
     const end = new UIEvent("").timeStamp + 400;
     while (new UIEvent("").timeStamp < end);
   });

@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import * as musicIds from "./audio/data/ids";
 import { musicTracks } from "./audio/data/musicTracks";
@@ -44,6 +45,7 @@ import { openGame } from "./rooms";
 import * as placeIds from "./skills/data/ids";
 import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "./skills/data/spots";
 import { allStations } from "./skills/data/stations";
+import { allValueEntries } from "./state/valueTable";
 import { pictureStem } from "./text/pictureStem";
 import * as townIds from "./town/data/ids";
 import { allInfrastructureProjects } from "./town/data/projects";
@@ -114,6 +116,26 @@ test("each identifier belongs to one record and has one name", () => {
   expect(unknown, "names of identifiers that `families` lacks").toEqual([]);
   const bags = [...bagSlots, ...echoStorageSlots].map(({ id }) => id);
   expect(new Set(bags).size).toBe(bags.length);
+});
+
+/** What saves of the first version are made of: their values, then the numbers by which they know records. */
+const firstVersion = readFileSync(new URL("./state/fixtures/firstVersion.txt", import.meta.url), "utf8");
+
+test("whatever a player's save holds still means the same", () => {
+  const [values = "", numbers = ""] = firstVersion.split("\n\n");
+  const known = allValueEntries().map(
+    ({ key, kind, family }) => `${key}: ${kind}${family ? " of each" : ""}`,
+  );
+  expect(
+    values.split("\n").filter((value) => !known.includes(value)),
+    "players would lose these values: rename getters, never keys; what changes its kind gets a new key and a step of `load`",
+  ).toEqual([]);
+  const ids: Readonly<Record<string, unknown>> = Object.assign({}, ...Object.values(tables));
+  const given = numbers.split(/\s+/).map((one) => one.split("="));
+  expect(
+    given.filter(([name = "", number]) => name in ids && ids[name] !== Number(number)),
+    "players would find other things in their bags: a new record gets the next free number, and each keeps its own",
+  ).toEqual([]);
 });
 
 /** The fields that name other records: one, a list, or entries that begin with one, like `[goldBar, 2]`. */

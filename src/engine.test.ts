@@ -142,24 +142,20 @@ function isUsedUp(item: ItemId) {
 const { SEED = 1, GAMES = 24 } = process.env;
 const seeds = Array.from({ length: Number(GAMES) }, (_, index) => Number(SEED) + index);
 
-test.each(seeds)(
-  "game %i brings the same live, in one jump and in many",
-  async (seed) => {
-    const live = await playGame(seed, playWatched);
-    expect([...live.after.values()].filter((count) => count < 0)).toEqual([]);
+test.each(seeds)("game %i brings the same live, in one jump and in many", async (seed) => {
+  const live = await playGame(seed, playWatched);
+  expect([...live.after.values()].filter((count) => count < 0)).toEqual([]);
 
-    const away = await playGame(seed, stayAway);
-    expect(away.values).toEqual(live.values);
-    const kept = [...getOfflineSummary().itemsGained].filter(
-      ([item]) => away.after.has(item) && !isUsedUp(item),
-    );
-    const more = kept.map(([item]) => [item, (away.after.get(item) ?? 0) - (away.before.get(item) ?? 0)]);
-    expect(more).toEqual(kept);
+  const away = await playGame(seed, stayAway);
+  expect(away.values).toEqual(live.values);
+  const kept = [...getOfflineSummary().itemsGained].filter(
+    ([item]) => away.after.has(item) && !isUsedUp(item),
+  );
+  const more = kept.map(([item]) => [item, (away.after.get(item) ?? 0) - (away.before.get(item) ?? 0)]);
+  expect(more).toEqual(kept);
 
-    expect((await playGame(seed, sleepOften)).values).toEqual(live.values);
-  },
-  60_000,
-);
+  expect((await playGame(seed, sleepOften)).values).toEqual(live.values);
+});
 
 /** Works here and there, and takes a potion or learns something now and then; perhaps the game is opened anew then. */
 function work({ isReopened }: { readonly isReopened: boolean }) {

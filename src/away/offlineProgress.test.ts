@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { hourMillis, minuteMillis } from "../device/clock";
+import { installDevice } from "../device/device";
 import { memoryDevice } from "../device/memoryDevice";
 import { startExpeditionsEcho } from "../expeditions/echo/echoRun";
 import { hemlockLogs } from "../items/data/ids";
@@ -10,7 +11,7 @@ import { woodcuttingSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
 import { hemlockSpot } from "../skills/data/ids";
 import { installEventHandlers, scheduleEvent } from "../state/eventQueue";
-import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
+import { installRooms, startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
 import { setSkillXp } from "../state/values";
 import { stayAway, takeMessages } from "../testGame";
@@ -113,15 +114,20 @@ test("nobody is paid for a time away from the first lesson", async () => {
   expect(logs).toBe(1);
 });
 
-test("an error in the night costs a part of it, not the game", async () => {
+test.each([
+  [
+    "an error",
+    () => {
+      throw new Error("Nobody thought of this.");
+    },
+  ],
+  ["an event that plans itself for its own moment", scheduleEvent],
+])("%s costs a part of the night, not the game", async (_what, onSurprise) => {
   const phone = memoryDevice();
   await openGame(phone);
   startPlaying();
   stopPlaying();
-  const fails = () => {
-    throw new Error("Nobody thought of this.");
-  };
-  installEventHandlers(new Map([["surprise", fails]]), () => {});
+  installEventHandlers(new Map([["surprise", onSurprise]]), () => {});
   scheduleEvent({ kind: "surprise", dueMillis: phone.time.now() + 1000 });
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
   onTestFinished(() => log.mockRestore());
@@ -131,6 +137,26 @@ test("an error in the night costs a part of it, not the game", async () => {
   setSkillXp(woodcuttingSkill, 5);
   await everythingWritten();
   expect(phone.storage.values.get("Skill0")).toBe(5);
+});
+
+test("a step of the tick that fails keeps the player neither from the next step nor from the game", () => {
+  const phone = memoryDevice();
+  installDevice(phone);
+  let ticks = 0;
+  const fails = () => {
+    throw new Error("Nobody thought of this.");
+  };
+  const none = { load: [], reset: [], begin: [], events: new Map(), afterEvent: () => {} };
+  installRooms({
+    ...none,
+    tick: [fails, () => (ticks += 1)],
+    beginTimeAway: () => ({ workFor: () => true }),
+  });
+  startPlaying();
+  expect(ticks).toBe(1);
+  expect(() => phone.time.advance(0)).toThrow("Nobody thought of this.");
+  stopPlaying();
+  expect(ticks).toBe(2);
 });
 
 test("whoever leaves again before the report is read hears only after it why the work has ended", async () => {

@@ -2,7 +2,7 @@ import { menteeTala } from "../items/data/ids";
 import type { ItemAmount, ItemId } from "../items/types";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { bagInSlot } from "../player/bags/bagContents";
-import { activeBagSlots } from "../player/bags/bagSlots";
+import { bagSlotsWithoutHouseNeed } from "../player/bags/bagSlots";
 import { removeOneFromBags } from "../player/bags/bags";
 import { maxPlayerHealth } from "../player/gear/playerHealth";
 import { foodHealAmount } from "../player/knowledge/itemValues";
@@ -19,11 +19,6 @@ import { healPlayer } from "./health";
 
 /** The player eats by himself while less than this much of the health is left. */
 export const autoEatHealthPercent = 80;
-
-/** The places for bags that are open whatever the home; in a fight the others are out of reach. */
-export function bagSlotsWithoutHouseNeed() {
-  return activeBagSlots().filter(({ unlockingHouses }) => !unlockingHouses);
-}
 
 /** The stacks from which the next food is taken: what is in food boxes, or all food of an echo run. */
 export function foodStacks(): readonly ItemAmount[] {
@@ -62,7 +57,8 @@ export function autoEatFood(): ReadonlyMap<ItemId, number> {
   const eaten = new Map<ItemId, number>();
   while (needsFood()) {
     const food = getEquippedFood();
-    if (food === undefined || !isEdible(itemForId(food))) break;
+    // Of food that heals nothing all would go at once.
+    if (food === undefined || !isEdible(itemForId(food)) || foodHealAmount(food) <= 0) break;
     if (removeOneFromBags(food)) {
       healPlayer(foodHealAmount(food));
       eaten.set(food, (eaten.get(food) ?? 0) + 1);

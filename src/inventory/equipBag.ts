@@ -1,8 +1,7 @@
-import { bagSlotsWithoutHouseNeed } from "../combat/food";
 import { largeBag } from "../items/data/ids";
 import type { BoxFilter, ItemId } from "../items/types";
 import { type Bag, bagInSlot, setBagInSlot } from "../player/bags/bagContents";
-import { activeBagSlots, isBagSlotOpen } from "../player/bags/bagSlots";
+import { activeBagSlots, bagSlotsWithoutHouseNeed, isBagSlotOpen } from "../player/bags/bagSlots";
 import {
   addOneItemToInventory,
   hasInventoryRoomFor,

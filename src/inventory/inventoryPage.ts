@@ -1,7 +1,6 @@
-import { bagSlotsWithoutHouseNeed } from "../combat/food";
 import type { ItemId } from "../items/types";
 import { type Bag, bagHolding, bagInSlot, bagsInUse } from "../player/bags/bagContents";
-import { activeBagSlots } from "../player/bags/bagSlots";
+import { activeBagSlots, bagSlotsWithoutHouseNeed } from "../player/bags/bagSlots";
 import { bagsHoldItem } from "../player/bags/bags";
 import { currentTutorialStep, setTutorialStep } from "../player/knowledge/tutorialStep";
 import { totalLevel } from "../player/levels/levels";

@@ -267,7 +267,7 @@ describe("whatever is tapped on an item's sheet", () => {
       "repair",
       "studyMap",
     ]);
-  }, 60_000);
+  });
 
   test("a button that outlives the last of its item does nothing", async () => {
     const wrong: unknown[] = [];
@@ -285,5 +285,5 @@ describe("whatever is tapped on an item's sheet", () => {
       }
     }
     expect(wrong).toEqual([]);
-  }, 60_000);
+  });
 });

@@ -1,4 +1,3 @@
-import { bagSlotsWithoutHouseNeed } from "../combat/food";
 import type { ItemId } from "../items/types";
 import { waitsForEcho } from "../player/activity/echoPreparation";
 import {
@@ -9,7 +8,7 @@ import {
   isBagKind,
   setBagInSlot,
 } from "../player/bags/bagContents";
-import { isBagSlotOpen } from "../player/bags/bagSlots";
+import { bagSlotsWithoutHouseNeed, isBagSlotOpen } from "../player/bags/bagSlots";
 import { removeOneFromBags } from "../player/bags/bags";
 import { itemForId } from "../records/itemLookup";
 import { showMessage } from "../state/notices";

@@ -112,7 +112,7 @@ function hasLostCatch(
   [caught]: readonly ItemAmount[],
   [firstStored]: readonly ItemAmount[],
 ) {
-  if (!caught || caught === firstStored || !isGatheringPlace(spot)) return false;
+  if (!caught || caught[0] === firstStored?.[0] || !isGatheringPlace(spot)) return false;
   return currentSpotResources(spot).includes(caught[0]);
 }
 

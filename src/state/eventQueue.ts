@@ -31,6 +31,8 @@ let stopLiveTimer: (() => void) | undefined;
 let playDue: (() => void) | undefined;
 /** Up to when everything has happened. */
 let reachedMillis = 0;
+/** The event that is being worked out. */
+let running: DueEvent | undefined;
 let away = false;
 
 export function installEventHandlers(next: ReadonlyMap<string, EventHandler>, after: typeof afterEach) {
@@ -67,6 +69,15 @@ export function scheduleEvent(planned: DueEvent) {
   }
   const dueMillis = Math.max(planned.dueMillis, gameMillis());
   if (Number.isNaN(dueMillis)) return;
+  if (
+    planned.kind === running?.kind &&
+    planned.subject === running.subject &&
+    dueMillis <= running.dueMillis
+  ) {
+    throw new Error(
+      `The event "${planned.kind}" plans itself for its own moment: the game would stand still there.`,
+    );
+  }
   const event = dueMillis === planned.dueMillis ? planned : { ...planned, dueMillis };
   // Events due at the same moment keep the order in which they were scheduled.
   let index = queue.length;
@@ -154,6 +165,7 @@ export function runEventsUntil(endMillis: number, forMillis = Number.POSITIVE_IN
       queue.shift();
       reachedMillis = Math.max(reachedMillis, event.dueMillis);
       setSimulatedClock(event.dueMillis);
+      running = event;
       handlers.get(event.kind)?.(event);
       afterEach(event.dueMillis);
       if (device.clock.now() >= pauseMillis) return false;
@@ -161,6 +173,7 @@ export function runEventsUntil(endMillis: number, forMillis = Number.POSITIVE_IN
     reachedMillis = Math.max(reachedMillis, endMillis);
     return true;
   } finally {
+    running = undefined;
     setSimulatedClock(undefined);
     playDue = whenLive;
     armLiveTimer();

@@ -190,7 +190,16 @@ function playDueEvents() {
 function tickGame() {
   if (!playDueEvents()) return;
   const nowMillis = device.clock.now();
-  for (const tick of rooms.tick) tick(nowMillis);
+  for (const tick of rooms.tick) {
+    try {
+      tick(nowMillis);
+    } catch (error) {
+      // Told by itself: one step's fault must keep nobody from the other steps, nor from opening the game.
+      device.timers.after(0, () => {
+        throw error;
+      });
+    }
+  }
 }
 
 /** Lets time run: events at their moments and the tick four times a second. */

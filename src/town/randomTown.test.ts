@@ -276,7 +276,7 @@ function expectDueGains(pass: () => void) {
     sum(...changesSince(before), ...gains.map(([item, count]) => [item, -count] as const));
   const possible = [rest(...known)];
   if (getLastBankPayoutDay() !== day) possible.push(rest(...known, [bar, interest]));
-  const message = JSON.stringify([work, possible]);
+  const message = `time has brought what no work, order or bank explains: ${JSON.stringify([work, possible])}`;
   expect(
     possible.some((changes) => comesFromWork(work, changes)),
     message,

@@ -13,6 +13,7 @@ import { isTeamMemberSelected } from "../seasonalEvents";
 
 export const riverRowCount = 35;
 export const riverColumnCount = 11;
+export const middleColumn = 5;
 /** Whoever would enter this row has reached the coast. */
 export const coastRow = 30;
 const mostHours = 100_000;

@@ -35,6 +35,7 @@ import { riverTerrains } from "./data/riverTerrains";
 import {
   dugoutHearts,
   isInRiverTeam,
+  middleColumn,
   raceRow,
   riverColumnCount,
   riverRowCount,
@@ -137,9 +138,9 @@ function wrapped(column: number) {
 
 function stormOf(id: StormId): RiverStorm {
   const text = getStoredStorm(id);
-  if (text === undefined) return { column: 5, isMovingRight: stormShapes[id].movesRightAtFirst };
+  if (text === undefined) return { column: middleColumn, isMovingRight: stormShapes[id].movesRightAtFirst };
   const [, columnText, direction] = text.split(",");
-  const column = parseWholeNumber(columnText) ?? 5;
+  const column = parseWholeNumber(columnText) ?? middleColumn;
   return { column: within(column, 0, riverColumnCount - 1), isMovingRight: direction === "true" };
 }
 

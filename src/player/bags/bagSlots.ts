@@ -13,3 +13,8 @@ export function activeBagSlots() {
 export function isBagSlotOpen({ unlockingHouses }: BagSlot) {
   return unlockingHouses?.some((house) => slotHoldsItem(houseSlot, house)) ?? true;
 }
+
+/** The places for bags that are open whatever the home; in a fight the others are out of reach. */
+export function bagSlotsWithoutHouseNeed() {
+  return activeBagSlots().filter(({ unlockingHouses }) => !unlockingHouses);
+}

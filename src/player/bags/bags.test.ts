@@ -108,6 +108,12 @@ test("what is used up leaves its place for good, unless it is bookmarked", async
   expect(bagOf(goldBar)).toBeUndefined();
 });
 
+test("a rule that brings a tenth more costs nobody the stack", async () => {
+  for (const count of [10, 1.1]) addItemStackToInventory([goldBar, count]);
+  await restart();
+  expect(countItemInInventory(goldBar)).toBe(11);
+});
+
 test("enchanted pieces count as the piece and as the enchantment", () => {
   addOneItemToInventory(enchantedItemId(enchantLegsDefenceII, klyniteLegs));
   expect([klyniteLegs, enchantLegsDefenceII, copperDagger].map((item) => bagsHoldItem(item))).toEqual([

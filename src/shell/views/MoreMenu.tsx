@@ -9,6 +9,7 @@ import { skillForId } from "../../player/levels/skills";
 import { woodcuttingSkill } from "../../progression/data/ids";
 import { getCurrentPage, getMoreMenuOpen, setMoreMenuOpen } from "../../state/pages";
 import { selectPage } from "../../state/selectPage";
+import type { AppState } from "../../state/types";
 import {
   getHasSeenBearGameScreen,
   getHasSeenExpeditionsEchoHelp,
@@ -26,11 +27,15 @@ import styles from "./MoreMenu.module.css";
 
 interface Entry {
   readonly label: string;
+  /** The page that it leads to, if it is one. */
+  readonly page?: AppState;
   readonly content: ReactNode;
   readonly pressedColour?: string;
   readonly glow?: string;
   readonly onTap: () => void;
 }
+
+const leadsTo = (page: AppState) => ({ page, onTap: () => selectPage(page) });
 
 const purple = "#bb33aa";
 
@@ -44,13 +49,13 @@ function useEntries(): readonly Entry[] {
   const green = skillForId(woodcuttingSkill)?.colour;
   // Typed before it is filtered: so the list of texts finds the labels.
   const entries: readonly (Entry | false)[] = [
-    { label: "Shop", content: sign("shop"), pressedColour: green, onTap: () => selectPage("shop") },
+    { label: "Shop", content: sign("shop"), pressedColour: green, ...leadsTo("shop") },
     hasBearGame && {
       label: "Bear Game",
       content: <VectorImage name="grizzly-bear" size="calc(4 * var(--h))" />,
       pressedColour: purple,
       glow: knowsBearGame ? undefined : tones.good,
-      onTap: () => selectPage("bear_game"),
+      ...leadsTo("bear_game"),
     },
     hasEcho && {
       label: "Expeditions Echo",
@@ -89,7 +94,7 @@ export function MoreMenu() {
           label={translateText("Show More Options")}
           pressedColour="#f748a5"
           margins={[0, 0]}
-          selected={page === "bear_game" || page === "shop"}
+          selected={entries.some((entry) => entry.page === page)}
           expanded={isOpen}
           glowColour={attention ? tones.news : undefined}
           onTap={toggleMoreMenu}

@@ -6,7 +6,7 @@ import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { raceVehicle } from "../creekRace";
 import { tapRiverSpace } from "../raceMoves";
-import { coastRow, riverColumnCount } from "../raceProgress";
+import { coastRow, middleColumn, riverColumnCount } from "../raceProgress";
 import { isValidRiverMove, type RiverSight, riverSight, riverTerrain, windowWidth } from "../riverBoard";
 import type { RiverSpace } from "../types";
 import styles from "./RiverBoard.module.css";
@@ -29,7 +29,7 @@ function isInWindow({ row, column }: RiverSpace, { shownRow, windowStart }: Wind
 export function RiverBoard() {
   const sight = useUntold(riverSight);
   const vehicle = useGame(() => raceVehicle().picture);
-  const { shownRow, windowStart, pending, lastColumn = 5 } = sight;
+  const { shownRow, windowStart, pending, lastColumn = middleColumn } = sight;
   // On a space it lies in the corner, so that its event stays in sight.
   const place = pending
     ? { "--x": pending.column - windowStart - 0.24, "--y": 0.7 }
@@ -97,7 +97,7 @@ export function Minimap() {
 /** Which of the columns are in sight, and which of them can be entered next. */
 export function RiverColumnStrip() {
   const sight = useUntold(riverSight);
-  const { shownRow, windowStart, lastColumn = 5 } = sight;
+  const { shownRow, windowStart, lastColumn = middleColumn } = sight;
   const label = translateText(
     "The left edge of the board is {} spaces to the left, and the right edge of the board is {} spaces to the right.",
     lastColumn,

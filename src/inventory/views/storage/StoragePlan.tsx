@@ -1,6 +1,6 @@
-import { bagSlotsWithoutHouseNeed } from "../../../combat/food";
 import type { ItemId } from "../../../items/types";
 import { bagInSlot } from "../../../player/bags/bagContents";
+import { bagSlotsWithoutHouseNeed } from "../../../player/bags/bagSlots";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { skillForId } from "../../../player/levels/skills";
 import { carpentrySkill } from "../../../progression/data/ids";
