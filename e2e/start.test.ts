@@ -111,7 +111,10 @@ test.each(["lets pages keep nothing", "comes for the first time, on a full disk,
       IDBFactory.prototype.open = refuse;
       Object.assign(LockManager.prototype, { request: isFull ? giveNone : refuse });
       Object.assign(window, { AudioContext: refuse });
+      // As in a frame that another site has shut off.
+      Object.defineProperty(window, "caches", { get: refuse });
     }, reason.includes("full disk"));
+    const sound = page.waitForRequest(/\/audio\//);
     await page.goto(address);
     await page.getByText("This browser keeps nothing of the game").waitFor();
     expect(await barriers(page)).toEqual([]);
@@ -121,6 +124,7 @@ test.each(["lets pages keep nothing", "comes for the first time, on a full disk,
     await tap(page, "Skip tutorial");
     await tap(page, "Confirm");
     await page.getByRole("button", { name: "Red Fir Logs" }).waitFor();
+    await sound;
     await context.close();
   },
 );

@@ -8,8 +8,11 @@ import { useGame } from "../ui/useGame";
 import styles from "./Prompt.module.css";
 import { getStage } from "./startApp";
 
-/** By then the new worker has taken over, which reloads the page; else the game makes way for it. */
-const takeoverMillis = 1000;
+/**
+ * By then the new worker has taken over, which reloads the page; else the game makes way for it. Chromium looks once a
+ * second whether the old one is idle, and a page that is asked for just when that one ends can take five minutes.
+ */
+const takeoverMillis = 2500;
 
 const lookEveryMillis = 60 * 60 * 1000;
 

@@ -9,8 +9,13 @@ function decoderFor(sampleRate: number) {
 
 /** In a first session no service worker looks for it among what is kept for playing offline. */
 async function fetchFile(address: string) {
-  const kept = await window.caches?.match(address).catch(() => undefined);
-  return kept ?? fetch(address);
+  try {
+    const kept = await window.caches?.match(address);
+    if (kept) return kept;
+  } catch {
+    // This page may keep nothing.
+  }
+  return fetch(address);
 }
 
 /** The decoded file, or nothing when it can't be had. Works before the page is allowed to sound. */
