@@ -15,7 +15,12 @@ import { installRooms, startPlaying, stopPlaying, workInSlicesOf } from "../stat
 import { everythingWritten } from "../state/store";
 import { setSkillXp } from "../state/values";
 import { stayAway, takeMessages } from "../testGame";
-import { closeOfflineReport, getOfflineSummary, getTimeAwayProgress } from "./offlineProgress";
+import {
+  closeOfflineReport,
+  getOfflineSummary,
+  getTimeAwayProgress,
+  offlineSummaryHasContent,
+} from "./offlineProgress";
 
 /** Cuts Hemlock for an hour and 2.1 seconds, spent as `pass` says. */
 async function logsAfter(pass: (phone: ReturnType<typeof memoryDevice>) => Promise<void> | void) {
@@ -47,6 +52,18 @@ test("an hour brings the same logs live, in the background and after a restart",
       startPlaying();
     }),
   ).toBe(live);
+});
+
+test("who loads the page anew reads of no time away, though the disk knows only of some time before", async () => {
+  await logsAfter(async (phone) => {
+    await everythingWritten();
+    const onDisk = new Map(phone.storage.values);
+    phone.time.advance(2900);
+    // A slow phone takes so long to start.
+    await openGame(memoryDevice({ at: phone.time.now() + 4000, values: onDisk }));
+    startPlaying();
+    expect([countItemInInventory(hemlockLogs), offlineSummaryHasContent()]).toEqual([2, false]);
+  });
 });
 
 test("at most a day counts, and a clock set back stops nothing", async () => {

@@ -20,6 +20,7 @@ import {
   ironLantern,
   ironOre,
   mapleLogs,
+  menteeDario,
   normalCore,
   normalShell,
   oil,
@@ -75,6 +76,7 @@ import {
   setStoredTides,
 } from "../state/values";
 import { completeBuilding, fillInventory, putBag, reachLevel, stayAway, takeMessages } from "../testGame";
+import { saveMenteeWorkOrder } from "../town/mentoring/workOrders";
 import { actionDuration } from "./actionDuration";
 import { activityPhase } from "./activity";
 import { playCommunityRecipe, weirRecipe } from "./communityRecipes";
@@ -343,6 +345,17 @@ describe.each<[who: string, pass: (millis: number) => void]>([
     expect(passAndRead(minuteMillis)).not.toContain("out of Oil");
     expect(countItemInInventory(oil)).toBe(0);
   });
+});
+
+test("whoever comes back hears nothing of oil that a mentee has brought since it ran out", () => {
+  setEquippedItemId(shieldSlot, ironLantern);
+  addItemStackToInventory([oil, 5]);
+  saveMenteeWorkOrder(menteeDario, oil, 9000, 1);
+  toggleSkillAction(spotForId(hemlockSpot) as GatheringPlace);
+  stayAway(phone, hourMillis);
+  closeOfflineReport();
+  expect(takeMessages()).not.toContain("out of Oil");
+  expect(countItemInInventory(oil)).toBeGreaterThan(0);
 });
 
 test("an action keeps the length with which it began, and so does its bar", () => {

@@ -41,7 +41,7 @@ export function tellOfLast(itemId: ItemId, delay = afterMillis) {
   const item = itemForId(itemId);
   if (!item || isTutorialUnderWay()) return;
   const text = translateText("out of {}", getItemDisplayName(item));
-  tellSetback({ text, image: getItemImageFile(item) }, delay);
+  tellSetback({ text, image: getItemImageFile(item), lack: itemId }, delay);
 }
 
 /** Without oil a lantern saves no more time. What may end the work with the same action is read first. */

@@ -15,6 +15,7 @@ import {
   replaceAllValues,
   resumeWriting,
   suspendWriting,
+  tickRestMillis,
   writeBeforeLeaving,
 } from "./store";
 import {
@@ -48,6 +49,8 @@ export interface RoomSteps {
 const tickMillis = 250;
 /** A longer gap between two ticks is time away: the phone slept, or the page did. */
 const longestTickGap = 5000;
+/** What a page writes when it is left often doesn't arrive: a start may find a time from before the last ticks. */
+const longestStartGap = longestTickGap + tickRestMillis;
 
 let rooms: RoomSteps;
 let stopTick: (() => void) | undefined;
@@ -56,6 +59,8 @@ let stopNextSlice: (() => void) | undefined;
 /** How long the time away is worked on at a stretch. */
 let sliceMillis = Number.POSITIVE_INFINITY;
 let playerIsHere = false;
+/** Whether no tick has come since the game was loaded. */
+let isJustLoaded = false;
 let pauses = 0;
 let replacing: Promise<unknown> = Promise.resolve();
 
@@ -76,6 +81,7 @@ export function installRooms(steps: RoomSteps) {
 export function loadAllState() {
   const nowMillis = device.clock.now();
   forgetSessionOfGame();
+  isJustLoaded = true;
   // The clock may have been set back since, and a save can claim any number.
   restartEventsAt(Math.min(Math.max(0, getLastInteractionMillis() ?? nowMillis), nowMillis));
   if (getGameStartMillis() === 0) setGameStartMillis(nowMillis);
@@ -163,7 +169,9 @@ export function workInSlicesOf(millis: number) {
 function bringUpToDate(longestWork = sliceMillis) {
   for (;;) {
     const nowMillis = device.clock.now();
-    if (nowMillis - reachedTime() > longestTickGap) timeAway ??= rooms.beginTimeAway(nowMillis);
+    const longestGap = isJustLoaded ? longestStartGap : longestTickGap;
+    isJustLoaded = false;
+    if (nowMillis - reachedTime() > longestGap) timeAway ??= rooms.beginTimeAway(nowMillis);
     if (!timeAway) break;
     if (!timeAway.workFor(longestWork)) return false;
     // Time has passed meanwhile, perhaps enough for another time away.

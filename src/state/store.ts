@@ -115,7 +115,7 @@ export function copyOfAllValues(): Map<string, StoredValue> {
  * What changes with each tick is written along with all else. Alone it waits for so long, which is clearly shorter than
  * what makes a copy look newer than the game (`saveCopies.ts`).
  */
-const tickRestMillis = 3000;
+export const tickRestMillis = 3000;
 let lastWriteMillis = 0;
 
 function noteChange(key: string, isCondition: boolean, isOfEachTick = false) {

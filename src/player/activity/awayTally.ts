@@ -3,7 +3,10 @@ import { isAway } from "../../state/eventQueue";
 import { type MessageNotice, showMessage } from "../../state/notices";
 
 /** What ends the work, slows it or lets it bring nothing; a success when the work has reached its end. */
-export type Setback = Pick<MessageNotice, "text" | "image" | "success">;
+export interface Setback extends Pick<MessageNotice, "text" | "image" | "success"> {
+  /** What has run out. */
+  readonly lack?: ItemId;
+}
 
 /** What single actions and fights brought while the player was away, for the report. */
 export interface AwayTally {
@@ -52,7 +55,7 @@ export function noteLogBurned() {
 
 /** In live play a message after `afterMillis`; while away, it waits for the report. */
 export function tellSetback(setback: Setback, afterMillis = 0) {
-  const { text, ...options } = setback;
+  const { text, image, success } = setback;
   if (isAway()) tally.setbacks.set(text, setback);
-  else showMessage(text, { ...options, afterMillis });
+  else showMessage(text, { image, success, afterMillis });
 }
