@@ -55,7 +55,7 @@ export function CurrentTrianglePanel({ triangle, peakIndex, lost }: CurrentTrian
       <Picture name={kind?.picture ?? ""} className={styles.picture} />
       <p
         className={styles.title}
-        style={{ fontSize: `min(5 * var(--w), ${fittingSize(17, 27, title)})` }}
+        style={{ fontSize: `min(5 * var(--w), ${fittingSize(17, 23, title)})` }}
         aria-hidden
       >
         {title}

@@ -1,4 +1,5 @@
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { fittingSize } from "../../../ui/fittingSize";
 import styles from "./StepHeader.module.css";
 
 interface StepHeaderProps {
@@ -19,7 +20,9 @@ export function StepHeader({ title, hint, points, reset }: StepHeaderProps) {
         </p>
       )}
       <div className={styles.titles}>
-        <h2 className={styles.title}>{title}</h2>
+        <h2 className={styles.title} style={{ fontSize: fittingSize(20, 55, title) }}>
+          {title}
+        </h2>
         {hint && <p className={styles.hint}>{hint}</p>}
       </div>
       {reset && (

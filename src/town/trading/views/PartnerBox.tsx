@@ -6,6 +6,7 @@ import { simulationAwareNowMillis } from "../../../state/store";
 import { formatDurationCompact, formatDurationWords } from "../../../text/formatDurations";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { fittingSize } from "../../../ui/fittingSize";
 import { messagesRiseHere } from "../../../ui/overlays/messageSpot";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useClock } from "../../../ui/useClock";
@@ -71,10 +72,13 @@ interface VisitorProps {
 }
 
 function Visitor({ partner, move, onGone }: VisitorProps) {
+  const name = translateText(partner.name);
   return (
     <span className={styles.visitor} data-move={move} onAnimationEnd={onGone}>
       <Picture name={partner.faceImage} className={styles.face} />
-      <span className={styles.name}>{translateText(partner.name)}</span>
+      <span className={styles.name} style={{ fontSize: fittingSize(20, 43, name) }}>
+        {name}
+      </span>
     </span>
   );
 }
