@@ -1,4 +1,6 @@
+import { createHash } from "node:crypto";
 import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 import { VitePWA } from "vite-plugin-pwa";
@@ -27,6 +29,8 @@ export default defineConfig({
     chunkSizeWarningLimit: 2000,
     // Styles take their precedence from their order, which must not hang on what is opened first.
     cssCodeSplit: false,
+    // Most licences ask that their words come along.
+    license: { fileName: "licenses.md" },
   },
   plugins: [
     art(),
@@ -36,11 +40,32 @@ export default defineConfig({
       registerType: "prompt",
       // Only the phone's home screen needs them.
       includeManifestIcons: false,
+      integration: {
+        // Some hosts and networks answer with a page in place of a file that isn't there yet. Phones would keep it, and
+        // the game would never start again. Pages have no such sum, since hosts may add lines of their own to them.
+        beforeBuildServiceWorker({ workbox }) {
+          const sumOf = (file: string) =>
+            createHash("sha256")
+              .update(readFileSync(join(workbox.globDirectory ?? "", file)))
+              .digest("base64");
+          workbox.manifestTransforms = [
+            (files) => ({
+              manifest: files.map((file) =>
+                file.url.endsWith(".html") ? file : { ...file, integrity: `sha256-${sumOf(file.url)}` },
+              ),
+            }),
+          ];
+        },
+      },
       workbox: {
         globPatterns: ["**/*.{js,css,html,svg,woff2}"],
         // Their names change with their content. Of any other file, phones would keep the first version for ever.
         dontCacheBustURLsMatching: /^assets\/.*\.(js|css|woff2)$/,
         importScripts: ["notificationTaps.js", "keptScripts.js"],
+        // Other pages of the same host are none of the game's. Its own is meant whatever a link adds to its address, but
+        // for the number by which `index.html` asks the server past the worker.
+        navigateFallback: null,
+        ignoreURLParametersMatching: [/^\D/],
         // Too much for the first start: kept when first used, and fetched ahead by the game itself.
         runtimeCaching: [
           {

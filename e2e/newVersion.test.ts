@@ -1,4 +1,4 @@
-import type { Page, Route } from "playwright-core";
+import type { Page, Request, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { address, browser } from "./browser";
@@ -75,6 +75,37 @@ test("a page whose script the server lacks for a while waits for it alone, and i
   await context.unroute(script);
   await button(page, "Agree").waitFor();
   await context.close();
+});
+
+test("a page that a host gives in place of a file isn't kept, and the game waits for the file", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const missing = /\/(style|screens)-[^/]*$/;
+  await context.route(missing, (route) => route.fulfill({ contentType: "text/html", body: "Please log in" }));
+  const isOfWorker = (request: Request) => Boolean(request.serviceWorker()) && missing.test(request.url());
+  const workersAnswer = context.waitForEvent("response", (response) => isOfWorker(response.request()));
+  const page = await context.newPage();
+  await page.goto(address);
+  await page.getByText("waiting for a connection", { exact: true }).waitFor();
+  await workersAnswer;
+  await context.unroute(missing);
+  await button(page, "Agree").waitFor();
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  await page.reload();
+  await button(page, "Agree").tap();
+  await button(page, "Start Game").waitFor();
+  await context.close();
+});
+
+test("the worker answers for the game, whatever a link adds to its address, and for no other page of the host", async () => {
+  const page = await openFirstTime();
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  const isKept = async (path: string) => (await page.goto(address + path))?.fromServiceWorker();
+  expect([await isKept(""), await isKept("?from=friend"), await isKept("forum/")]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  await page.context().close();
 });
 
 test.each(["first", "later"])("a new version takes over in a %s session", async (session) => {

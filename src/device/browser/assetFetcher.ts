@@ -39,7 +39,8 @@ async function fetchMissing(cache: Cache, lockedTunes: readonly string[]) {
           // With a query the address doesn't fit the service worker's `urlPattern`: it would keep the file a second time,
           // and so would the browser's own cache without "no-store".
           const response = await fetch(`${folder}${file}?${version}`, { cache: "no-store" });
-          if (!response.ok) return;
+          // Some hosts and networks answer with a page in place of a file that isn't there.
+          if (!response.ok || response.headers.get("content-type")?.includes("html")) return;
           await cache.put(folder + file, response);
         }
         held[file] = version;
