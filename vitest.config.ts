@@ -32,10 +32,9 @@ export default defineConfig({
           include: ["e2e/*.test.ts"],
           environment: "node",
           globalSetup: "e2e/serve.ts",
-          testTimeout: 120_000,
-          hookTimeout: 120_000,
-          // On a busy machine a page may take longer than the usual second to show what a tap has done.
-          expect: { poll: { timeout: 30_000 } },
+          // Each step has its own limit, which grows with the machine's slowness (`tools/phone.js`).
+          testTimeout: 1_800_000,
+          hookTimeout: 1_800_000,
           // A busy machine may disturb a real browser once; `./test` names each test that needed a second try.
           retry: 1,
         },

@@ -1,6 +1,6 @@
 import type { BrowserContextOptions } from "playwright-core";
-import { afterAll, inject } from "vitest";
-import { launchBrowser, phones, phoneWindow } from "../tools/phone.js";
+import { afterAll, inject, vi } from "vitest";
+import { launchBrowser, patience, phones, phoneWindow } from "../tools/phone.js";
 
 /** Where the built game is served. */
 export const address = inject("address");
@@ -8,6 +8,7 @@ export const address = inject("address");
 /** Each file of tests has a browser of its own. */
 export const browser = await launchBrowser();
 afterAll(() => browser.close());
+vi.setConfig({ expect: { poll: { timeout: patience } } });
 
 export const smallPhone = { ...phoneWindow, viewport: phones.small };
 

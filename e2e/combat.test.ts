@@ -150,7 +150,7 @@ test("everybody can see, hear and hit all of it", async () => {
     return found;
   };
   expect((await Promise.all(scenes.map(look))).flat()).toEqual([]);
-}, 300_000);
+});
 
 test("on a very tall phone the fight that a start shows is as wide as one that is opened", async () => {
   const page = await playPrepared({

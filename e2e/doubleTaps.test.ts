@@ -127,5 +127,5 @@ test("a busy phone, which sends both clicks after both presses, still makes one 
     send("touchEnd", 150),
   ]);
   await page.clock.runFor(100);
-  await page.getByRole("button", { name: /^Stop / }).waitFor({ timeout: 5000 });
+  await page.getByRole("button", { name: /^Stop / }).waitFor();
 });

@@ -106,7 +106,7 @@ test("a whole run by taps alone, with a reload after each step", async () => {
   const summary = page.getByRole("dialog", { name: "Expedition's Echo" });
   await summary.waitFor();
   await reload(page);
-  await expect.poll(() => summary.locator("b").allInnerTexts(), { timeout: 20_000 }).toEqual(["5", "6", "6"]);
+  await expect.poll(() => summary.locator("b").allInnerTexts()).toEqual(["5", "6", "6"]);
   expect(await barriers(page)).toEqual([]);
   await button(page, /OK/).dblclick();
   await page.getByRole("dialog", { name: /Explorer's Anthem|track/i }).waitFor();

@@ -24,7 +24,7 @@ async function listenUntil(page: Page, text: string, hint: string, goOn: () => P
     if (await button(page, hint).isVisible()) await goOn();
     return false;
   };
-  await expect.poll(isSaid, { timeout: 20_000, interval: 450 }).toBe(true);
+  await expect.poll(isSaid, { interval: 450 }).toBe(true);
 }
 
 /** Runs in the page: remembers every text that has been on the screen, however shortly. */
@@ -85,7 +85,6 @@ test.each([
     expect(seen.filter((text) => say(text) !== text)).toEqual([]);
     await context.close();
   },
-  120_000,
 );
 
 test("whatever a bad connection keeps back at the first start comes later, and the lesson goes on where it was", async () => {

@@ -70,6 +70,6 @@ test("a number is typed and confirmed although the keyboard moves the dialog", a
   await page.getByRole("textbox", { name: "custom" }).tap();
   await page.keyboard.type("12");
   await page.getByRole("button", { name: "confirm entered value" }).tap();
-  await page.getByRole("dialog").waitFor({ state: "detached", timeout: 5000 });
+  await page.getByRole("dialog").waitFor({ state: "detached" });
   await page.context().close();
 });

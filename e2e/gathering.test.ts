@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { Game } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { smallPhone } from "./browser";
-import { goToSkill, tap } from "./player";
+import { goToSkill, stopClock, tap } from "./player";
 import { playPrepared, preparedAt } from "./preparedPlay";
 
 const hour = 60 * 60 * 1000;
@@ -37,11 +37,13 @@ test("logs and ore come to those who tap, and faster to those who take an axe", 
 });
 
 test("a gain that is still told when the player turns the page goes along to the title there", async () => {
-  const page = await play((game) => game.toggleSkillAction(game.woodcuttingPage.spots[0]));
+  const page = await play(() => {});
   await goToSkill(page, "Woodcutting");
+  await stopClock(page);
+  await tap(page, "Start woodcutting");
+  await page.clock.runFor(4200);
   const gain = page.locator("p[aria-hidden]", { hasText: "+1" });
   await gain.waitFor();
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
   await tap(page, "Inventory");
   await page.clock.runFor(50);
   const { y = 0, height = 0 } = (await page.getByRole("heading", { name: "Inventory" }).boundingBox()) ?? {};
@@ -155,7 +157,7 @@ test("on every gathering page everybody can see, hear and hit what is there", as
   await tap(page, "show tide data");
   await expectNoBarriers();
   await page.context().close();
-}, 120_000);
+});
 
 test("birds, water and bars move by themselves, without any work for the page", async () => {
   const page = await play(haveEverything);
@@ -173,7 +175,7 @@ test("birds, water and bars move by themselves, without any work for the page", 
     return (await stylesWorkedOut()) - before;
   };
   // A page that moves things itself does so sixty times a second. After a start the game draws other pages ahead.
-  await expect.poll(inThreeSeconds, { timeout: 30_000 }).toBeLessThan(60);
+  await expect.poll(inThreeSeconds).toBeLessThan(60);
   await page.context().close();
 });
 

@@ -32,23 +32,27 @@ test("logs arrive, are kept, and an hour away is paid once even when the page di
 
   await page.reload();
   await waitForLogs(page, 2);
+  // From here on, no time passes but the hour, however long a busy machine needs.
+  const left = await page.evaluate(() => Date.now());
+  await context.clock.setFixedTime(left);
+  const before = await logsHeld(page);
   await page.close();
 
   // The phone comes back an hour later, and its page is gone as soon as it shows the gains.
-  await context.clock.setSystemTime(start.getTime() + hour + 9300);
+  await context.clock.setFixedTime(left + hour);
   const returned = await context.newPage();
   await returned.goto(address);
   await returned.getByRole("dialog", { name: "Time Offline" }).waitFor();
   await context.clock.runFor(20);
-  await waitForLogs(returned, 901);
+  await waitForLogs(returned, before + 899);
   const afterAnHour = await logsHeld(returned);
-  expect(afterAnHour).toBeLessThanOrEqual(903);
+  expect(afterAnHour).toBeLessThanOrEqual(before + 901);
   await returned.close();
 
   const again = await context.newPage();
   await again.goto(address);
-  await waitForLogs(again, 1);
-  expect(await logsHeld(again)).toBeLessThanOrEqual(afterAnHour + 1);
+  await again.getByRole("button", { name: "Stop woodcutting" }).waitFor();
+  expect(await logsHeld(again)).toBe(afterAnHour);
   await context.close();
 });
 

@@ -20,7 +20,7 @@ import { phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, phoneInWinter, smallPhone } from "./browser";
-import { goToSkill, keptValues, pastTheStory, reload, stackOf, tap } from "./player";
+import { goToSkill, keptValues, pastTheStory, reload, stackOf, stopClock, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
 /** The values of a game with a bag of five things, an empty bag, and three boxes. */
@@ -99,9 +99,7 @@ async function carry(finger: CDPSession, from: Locator, to: Locator, restMillis 
   await from.page().waitForTimeout(400);
 }
 
-test("bags are sorted, searched, filled, reordered and cleared, and a reload finds all of it", {
-  timeout: 120_000,
-}, async () => {
+test("bags are sorted, searched, filled, reordered and cleared, and a reload finds all of it", async () => {
   const page = await openBags();
   const finger = await page.context().newCDPSession(page);
   expect(await namesShown(page)).toEqual([
@@ -173,7 +171,7 @@ test("bags are sorted, searched, filled, reordered and cleared, and a reload fin
 /** The code for dragging arrives in its own time, and then waits for the page's clock. */
 async function stopClockForDragging(page: Page) {
   await page.locator("#dragging-help[data-ready]").waitFor({ state: "attached" });
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
+  await stopClock(page);
 }
 
 test("a finger that lifts without having moved taps, however slow, or chooses several after a long time", async () => {
@@ -291,12 +289,12 @@ test("a full bag stays where it was scrolled to while more comes in", async () =
   await expect.poll(scrollDown).toBe(contents.length);
   await logs.scrollIntoViewIfNeeded();
   const [count, place] = [await logs.textContent(), await logs.boundingBox()];
-  await expect.poll(() => logs.textContent(), { timeout: 15_000 }).not.toBe(count);
+  await expect.poll(() => logs.textContent()).not.toBe(count);
   expect(await logs.boundingBox()).toEqual(place);
   await page.context().close();
 });
 
-test("each state of the page can be seen, heard and hit", { timeout: 120_000 }, async () => {
+test("each state of the page can be seen, heard and hit", async () => {
   const page = await openBags(smallPhone);
   const states: readonly (readonly [state: string, ...taps: (() => Promise<unknown>)[]])[] = [
     ["bag"],

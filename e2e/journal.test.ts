@@ -115,4 +115,4 @@ test("everybody can see, hear and hit what journal, teachings and runs show", as
     return found;
   };
   expect((await Promise.all(games.map(walk))).flat()).toEqual([]);
-}, 120_000);
+});

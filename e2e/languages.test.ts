@@ -24,8 +24,6 @@ afterAll(() => served.close());
 
 const hour = 60 * 60 * 1000;
 const sideBySide = 3;
-/** On a busy machine. */
-const longestWait = 120_000;
 
 /** Months are told by the platform, in the language whose place the made-up one takes. */
 const months = Array.from({ length: 12 }, (_, month) =>
@@ -129,7 +127,6 @@ async function openInMadeUpLanguage(save: Record<string, unknown>) {
     reducedMotion: "reduce",
     serviceWorkers: "block",
   });
-  context.setDefaultTimeout(longestWait);
   await context.clock.install({ time: preparedAt + 3 * hour });
   await context.route("**/translations/de-DE.json*", (route) =>
     route.fulfill({ json: madeUpTranslations(listed) }),
@@ -231,4 +228,4 @@ test("in another language all is translated, has room, and can be seen, heard an
   };
   await Promise.all(pages.map(work));
   expect(faults.filter(([, fault]) => fault !== undefined)).toEqual([]);
-}, 300_000);
+});

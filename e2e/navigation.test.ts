@@ -1,4 +1,4 @@
-import type { BrowserContextOptions, Page } from "playwright-core";
+import type { BrowserContextOptions, Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { tapTwice } from "../tools/fingers.js";
 import { openAllPlaces, waysToPages } from "../tools/pageScenes.js";
@@ -33,16 +33,14 @@ test("every page can be reached and left by taps, and nothing there keeps anybod
   }
   expect(found).toEqual([]);
   await page.context().close();
-}, 180_000);
+});
 
 test("what was never opened is there at the first tap, without a connection too", async () => {
   // All pictures are fetched too, more than a browser usually remembers.
   const rememberAll = () => performance.setResourceTimingBufferSize(5000);
   const page = await openEverything(rememberAll, { ...smallPhone, serviceWorkers: "block" });
   const fetched = () => performance.getEntriesByType("resource").map(({ name }) => name);
-  await expect
-    .poll(async () => (await page.evaluate(fetched)).join(), { timeout: 30_000 })
-    .toContain("/screens-");
+  await expect.poll(async () => (await page.evaluate(fetched)).join()).toContain("/screens-");
   await page.context().setOffline(true);
   await goToSkill(page, "Smithing");
   await page.getByRole("main").getByRole("button", { name: "Show Help" }).waitFor();
@@ -71,7 +69,7 @@ test("the keyboard alone leads to every page, and Escape back out of each menu",
     await page.getByRole("button", { name: /^(Journal|Shop)$/ }).waitFor({ state: "detached" });
   }
   await page.context().close();
-}, 120_000);
+});
 
 test("a tap that nothing takes closes what is open", async () => {
   const page = await openEverything();
@@ -206,6 +204,25 @@ test("the menu of places gives the focus back each time it closes", async () => 
     await expect.poll(spoken).toEqual(["BUTTON", "Skills Menu"]);
     await page.waitForTimeout(1000);
   }
+  await page.context().close();
+});
+
+test("a card that comes late gives the focus back to what opened it", async () => {
+  const page = await openEverything(undefined, { ...smallPhone, serviceWorkers: "block" });
+  const late: Route[] = [];
+  await page.route(/\/screens-/, (route) => void late.push(route));
+  await page.reload();
+  const opener = page.getByRole("button", { name: "Show Help" });
+  await opener.focus();
+  await page.keyboard.press("Enter");
+  await page
+    .getByRole("dialog", { name: /^Still on its way/ })
+    .and(page.locator(":focus"))
+    .waitFor();
+  await Promise.all(late.map((route) => route.continue()));
+  await page.getByRole("dialog", { name: "Inventory" }).and(page.locator(":focus")).waitFor();
+  await page.keyboard.press("Escape");
+  await opener.and(page.locator(":focus")).waitFor();
   await page.context().close();
 });
 

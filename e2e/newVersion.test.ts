@@ -117,7 +117,7 @@ test.each(["first", "later"])("a new version takes over in a %s session", async 
     await navigator.serviceWorker.register("sw.js?next");
   });
   await button(page, "Update").tap();
-  await expect.poll(() => page.evaluate(() => "isOldPage" in globalThis), { timeout: 10_000 }).toBe(false);
+  await expect.poll(() => page.evaluate(() => "isOldPage" in globalThis)).toBe(false);
   await button(page, "Agree").waitFor();
   await page.context().close();
 });

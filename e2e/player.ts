@@ -98,6 +98,11 @@ export async function reload(page: Page) {
   await page.clock.setSystemTime(at);
 }
 
+/** From here on, time passes only when the test says so. Call it before anything is under way: a minute passes at once. */
+export async function stopClock(page: Page) {
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+}
+
 const hemlockLogs = 245;
 
 export async function logsHeld(page: Page) {
@@ -112,7 +117,7 @@ function logsIn({ BagContents0 }: Record<string, unknown>) {
 
 /** Waits until the game holds at least so many logs. */
 export async function waitForLogs(page: Page, count: number) {
-  await expect.poll(() => logsHeld(page), { timeout: 20_000 }).toBeGreaterThanOrEqual(count);
+  await expect.poll(() => logsHeld(page)).toBeGreaterThanOrEqual(count);
 }
 
 /** Product and experience are written together or not at all. */

@@ -18,6 +18,7 @@ import {
   logsHeld,
   openSettings,
   reload,
+  stopClock,
   tap,
   waitForLogs,
 } from "./player";
@@ -35,10 +36,12 @@ async function playALittle(context: BrowserContext, logs = 1) {
 async function chop(page: Page, logs: number) {
   const missing = logs - (await logsHeld(page));
   await goToSkill(page, "Woodcutting");
+  await stopClock(page);
   await tap(page, "Start woodcutting");
   await page.clock.runFor(missing * 4000 + 200);
-  await waitForLogs(page, logs);
   await tap(page, "Stop woodcutting");
+  await page.clock.resume();
+  await waitForLogs(page, logs);
 }
 
 /** Waits for the short message and lets it go again. */

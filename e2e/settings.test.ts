@@ -15,8 +15,6 @@ import { address, browser, phoneInWinter, smallPhone, winterDay } from "./browse
 import { closeAll, enterGame, goToSkill, keptValues, openSettings, speak, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
-const patience = { timeout: 20_000 };
-
 const pages: readonly (readonly [dialog: string, ...path: readonly string[]])[] = [
   ["Settings Menu"],
   ["Notifications", "Notifications"],
@@ -29,9 +27,7 @@ const pages: readonly (readonly [dialog: string, ...path: readonly string[]])[] 
   ["Attributions", "More Settings", "Attributions"],
 ];
 
-test("each page of the settings can be reached, seen, heard, hit and left", {
-  timeout: 180_000,
-}, async () => {
+test("each page of the settings can be reached, seen, heard, hit and left", async () => {
   const page = await (await phoneInWinter(smallPhone)).newPage();
   await enterGame(page);
   for (const [dialog, ...path] of pages) {
@@ -58,7 +54,7 @@ test("a picture of the game goes with the player's feedback", async () => {
   await openSettings(page, "Feedback");
   const picture = page.locator("[role=dialog] img[src^=blob]");
   await expect
-    .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth), patience)
+    .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
     .toBe(phoneWindow.viewport.width);
   await page.context().close();
 });
@@ -177,7 +173,7 @@ test("whoever has left the game hears of a new level", async () => {
   expect(await page.evaluate(shownNotifications)).toEqual([]);
   await context.clock.runFor("10:00");
   await expect
-    .poll(() => page.evaluate(shownNotifications), patience)
+    .poll(() => page.evaluate(shownNotifications))
     .toEqual(["Level Up! New Woodcutting level achieved!"]);
   await context.close();
 });
@@ -219,7 +215,7 @@ test("a friend's code, held before the camera, brings the gift", async () => {
     writeFileSync(film, await pictureOf(gift));
     await tap(page, "open QR code scanner");
     await expect
-      .poll(async () => (await keptValues(page)).BagContents0, patience)
+      .poll(async () => (await keptValues(page)).BagContents0)
       .toContain(`${vanguardsValorItem}\`\`1`);
     await page.getByRole("dialog", { name: "QR Scanner" }).waitFor({ state: "detached" });
   } finally {

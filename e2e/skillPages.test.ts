@@ -4,8 +4,6 @@ import { phones } from "../tools/phone.js";
 import { goToSkill, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
-const testMillis = 240_000;
-
 const gathering = ["Woodcutting", "Mining", "Fishing", "Gathering"];
 const making = ["Crafting", "Smithing", "Cooking", "Alchemy", "Carpentry", "Enchanting", "Community"];
 
@@ -31,60 +29,56 @@ function places() {
   };
 }
 
-test(
-  "start button, bar and level line have one place on all skill pages, whatever is made there",
-  async () => {
-    const page = await playPrepared({
-      prepare: (game) => {
-        game.setCompletedQuestIds([
-          game.questCitizenInvolvement,
-          game.questWorkingWood,
-          game.questAStrongerCore,
-        ]);
-        for (const { id } of game.nonCombatSkills) game.reachLevel(99, id);
-        const lengthOf = (recipe: unknown) => game.nameOfItem(game.recipeProduct(recipe)).length;
-        for (const station of game.allStations) {
-          const recipes = [...game.stationRecipes(station)].sort(
-            (one, other) => lengthOf(other) - lengthOf(one),
-          );
-          game.setChosenRecipe(station, recipes[0]);
-        }
-      },
-    });
-    const found = new Map<string, Set<string>>();
-    const measure = async (shown: string) => {
-      for (const [phone, viewport] of Object.entries({ small: phones.small, large: phones.large })) {
-        await page.setViewportSize(viewport);
-        for (const [part, place] of Object.entries(await page.evaluate(places))) {
-          // Several resources share one panel.
-          if (!place) continue;
-          const key = `${part} on a ${phone} phone: ${place}`;
-          found.set(key, (found.get(key) ?? new Set()).add(shown));
-        }
+test("start button, bar and level line have one place on all skill pages, whatever is made there", async () => {
+  const page = await playPrepared({
+    prepare: (game) => {
+      game.setCompletedQuestIds([
+        game.questCitizenInvolvement,
+        game.questWorkingWood,
+        game.questAStrongerCore,
+      ]);
+      for (const { id } of game.nonCombatSkills) game.reachLevel(99, id);
+      const lengthOf = (recipe: unknown) => game.nameOfItem(game.recipeProduct(recipe)).length;
+      for (const station of game.allStations) {
+        const recipes = [...game.stationRecipes(station)].sort(
+          (one, other) => lengthOf(other) - lengthOf(one),
+        );
+        game.setChosenRecipe(station, recipes[0]);
       }
-    };
-    for (const skill of gathering) {
-      await open(page, skill);
-      const first = await spotName(page);
-      do {
-        await measure(`${skill}, ${await spotName(page)}`);
-        await tap(page, `Switch ${skill.toLowerCase()} spots`);
-      } while ((await spotName(page)) !== first);
+    },
+  });
+  const found = new Map<string, Set<string>>();
+  const measure = async (shown: string) => {
+    for (const [phone, viewport] of Object.entries({ small: phones.small, large: phones.large })) {
+      await page.setViewportSize(viewport);
+      for (const [part, place] of Object.entries(await page.evaluate(places))) {
+        // Several resources share one panel.
+        if (!place) continue;
+        const key = `${part} on a ${phone} phone: ${place}`;
+        found.set(key, (found.get(key) ?? new Set()).add(shown));
+      }
     }
-    for (const skill of making) {
-      await open(page, skill);
-      await measure(`${skill}, longest name`);
-      await tap(page, `Choose ${skill.toLowerCase()} recipe`);
-      await chooseShortest(page);
-      await measure(`${skill}, short name`);
-    }
-    // Each of the four has one place on each phone; the pages tell where another one comes from.
-    const table = [...found].map(([place, pages]) => `${place} (${[...pages].slice(0, 3).join("; ")})`);
-    expect(table).toHaveLength(8);
-    await page.context().close();
-  },
-  testMillis,
-);
+  };
+  for (const skill of gathering) {
+    await open(page, skill);
+    const first = await spotName(page);
+    do {
+      await measure(`${skill}, ${await spotName(page)}`);
+      await tap(page, `Switch ${skill.toLowerCase()} spots`);
+    } while ((await spotName(page)) !== first);
+  }
+  for (const skill of making) {
+    await open(page, skill);
+    await measure(`${skill}, longest name`);
+    await tap(page, `Choose ${skill.toLowerCase()} recipe`);
+    await chooseShortest(page);
+    await measure(`${skill}, short name`);
+  }
+  // Each of the four has one place on each phone; the pages tell where another one comes from.
+  const table = [...found].map(([place, pages]) => `${place} (${[...pages].slice(0, 3).join("; ")})`);
+  expect(table).toHaveLength(8);
+  await page.context().close();
+});
 
 async function open(page: Page, skill: string) {
   await goToSkill(page, skill);

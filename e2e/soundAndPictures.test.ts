@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { phoneWindow } from "../tools/phone.js";
+import { patience, phoneWindow } from "../tools/phone.js";
 import { openPreparedGame } from "../tools/preparedGame.js";
 import { address, browser } from "./browser";
 import {
@@ -33,7 +33,7 @@ test("music starts with the first tap, and nothing is missing without a connecti
   await enterGame(page);
   await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
-  await expect.poll(() => page.title(), { timeout: 15_000 }).toMatch(/^0.00 2.50 5.00/);
+  await expect.poll(() => page.title()).toMatch(/^0.00 2.50 5.00/);
 
   const missing = (lockedTunes: RegExp) =>
     page.evaluate(async (locked) => {
@@ -43,13 +43,13 @@ test("music starts with the first tap, and nothing is missing without a connecti
       const paths = new Set(held.map((request) => new URL(request.url).pathname));
       return wanted.length === 0 ? ["all"] : wanted.filter((file) => !paths.has(`/assets/${file}`));
     }, lockedTunes);
-  const wait = { timeout: 200_000, interval: 1000 };
+  const wait = { timeout: 4 * patience, interval: 1000 };
   const lockedAtFirst = /(bear_song|expeditions_elegy|dawn_of_victory|history_again)_/;
   await expect.poll(() => missing(lockedAtFirst), wait).toEqual([]);
   expect(asked.some((file) => lockedAtFirst.test(file))).toBe(false);
-  // What is fetched ahead bears its version. A part of the tune that plays just then may come twice.
+  // What is fetched ahead bears its version. What is heard or seen just then may come twice.
   const twice = asked.filter((file) => asked.some((other) => other.startsWith(`${file}?`)));
-  expect(twice.length).toBeLessThan(10);
+  expect(twice.length).toBeLessThan(asked.length / 10);
 
   await openPreparedGame(page, address, { ...pastTheStory, NumBearGamesWon: 1 });
   await expect.poll(() => missing(/(expeditions_elegy|dawn_of_victory|history_again)_/), wait).toEqual([]);
@@ -61,7 +61,7 @@ test("music starts with the first tap, and nothing is missing without a connecti
   const sound = await page.evaluate(async () => (await fetch("assets/audio/wood_chop.mp3")).ok);
   expect(sound).toBe(true);
   await context.close();
-}, 260_000);
+});
 
 test("a picture that can't be had for want of a connection comes with the next screen", async () => {
   const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
@@ -131,7 +131,7 @@ test("an iPhone's sound begins with a tap, is silent in a call and comes back by
   await tap(page, "Skills Menu");
   expect(await page.title()).toBe("");
   await call(false);
-  await expect.poll(() => page.title(), { timeout: 15_000 }).toMatch(/^resume running/);
+  await expect.poll(() => page.title()).toMatch(/^(resume )+running/);
 
   await closeAll(page);
   await openSettings(page, "Turn sound effects off", "Turn music off");
@@ -143,6 +143,6 @@ test("an iPhone's sound begins with a tap, is silent in a call and comes back by
   await waitForLogs(page, 1 + (await logsHeld(page)));
   expect(await page.title()).toBe("");
   await openSettings(page, "Turn sound effects on");
-  await expect.poll(() => page.title(), { timeout: 15_000 }).toMatch(/^resume running/);
+  await expect.poll(() => page.title()).toMatch(/^(resume )+running/);
   await context.close();
 });

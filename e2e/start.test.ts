@@ -174,7 +174,7 @@ test("a phone without room lets the player go on, and keeps the game once there 
   await page.reload({ waitUntil: "commit" });
   // Told for a moment, and again after half a minute.
   const trouble = page.getByText("Your progress can't be saved right now.").first();
-  await trouble.waitFor({ timeout: 60_000 });
+  await trouble.waitFor();
   await goToSkill(page, "Woodcutting");
   await tap(page, "Start woodcutting");
   await page.evaluate(() => sessionStorage.setItem("room", "yes"));

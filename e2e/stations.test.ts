@@ -5,8 +5,6 @@ import { smallPhone } from "./browser";
 import { goToSkill, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 
-const testMillis = 240_000;
-
 /** The kinds of recipes that the menu of each station has for a player of level 99. */
 const stations: Readonly<Record<string, readonly string[]>> = {
   Smithing: ["Copper Bar", "Iron Bar", "Silver Bar", "Azurite Bar", "Gold Bar", "Basalt Bar", "Klynite Bar"],
@@ -32,46 +30,40 @@ async function chooseFirstOf(page: Page, opener: string, kind?: number) {
   return [first, await nameOf(page, "[aria-current]")];
 }
 
-test(
-  "every kind of recipe of every station can be looked at and chosen, and nothing is in anybody's way",
-  async () => {
-    const page = await playPrepared({
-      viewport: smallPhone.viewport,
-      prepare: (game) => {
-        game.setCompletedQuestIds([game.questAStrongerCore, game.questWorkingWood]);
-        for (const { id } of game.nonCombatSkills) game.reachLevel(99, id);
-        game.putBag(0, game.hugeBag);
-        // Long numbers need the most room.
-        for (const station of game.allStations) {
-          for (const [item] of game.getRecipeInputs(game.chosenRecipe(station))) {
-            game.addItemStackToInventory([item, 123_456]);
-          }
+test("every kind of recipe of every station can be looked at and chosen, and nothing is in anybody's way", async () => {
+  const page = await playPrepared({
+    viewport: smallPhone.viewport,
+    prepare: (game) => {
+      game.setCompletedQuestIds([game.questAStrongerCore, game.questWorkingWood]);
+      for (const { id } of game.nonCombatSkills) game.reachLevel(99, id);
+      game.putBag(0, game.hugeBag);
+      // Long numbers need the most room.
+      for (const station of game.allStations) {
+        for (const [item] of game.getRecipeInputs(game.chosenRecipe(station))) {
+          game.addItemStackToInventory([item, 123_456]);
         }
-        game.addItemStackToInventory([game.seaweed, 500]);
-      },
-    });
-    const inTheWay: string[] = [];
-    for (const [skill, expectedKinds] of Object.entries(stations)) {
-      const opener = `Choose ${skill.toLowerCase()} recipe`;
-      await goToSkill(page, skill);
-      inTheWay.push(...(await barriers(page)));
-      await tap(page, opener);
-      inTheWay.push(...(await barriers(page)));
-      const kinds = await kindsIn(page).evaluateAll((all) =>
-        all.map((one) => one.getAttribute("aria-label")),
-      );
-      expect(kinds).toEqual(expectedKinds);
-      for (const kind of kinds.length > 0 ? kinds.keys() : [undefined]) {
-        const [first, chosen] = await chooseFirstOf(page, opener, kind);
-        expect(chosen).toBe(first);
       }
-      await page.keyboard.press("Escape");
+      game.addItemStackToInventory([game.seaweed, 500]);
+    },
+  });
+  const inTheWay: string[] = [];
+  for (const [skill, expectedKinds] of Object.entries(stations)) {
+    const opener = `Choose ${skill.toLowerCase()} recipe`;
+    await goToSkill(page, skill);
+    inTheWay.push(...(await barriers(page)));
+    await tap(page, opener);
+    inTheWay.push(...(await barriers(page)));
+    const kinds = await kindsIn(page).evaluateAll((all) => all.map((one) => one.getAttribute("aria-label")));
+    expect(kinds).toEqual(expectedKinds);
+    for (const kind of kinds.length > 0 ? kinds.keys() : [undefined]) {
+      const [first, chosen] = await chooseFirstOf(page, opener, kind);
+      expect(chosen).toBe(first);
     }
-    expect(inTheWay).toEqual([]);
-    await page.context().close();
-  },
-  testMillis,
-);
+    await page.keyboard.press("Escape");
+  }
+  expect(inTheWay).toEqual([]);
+  await page.context().close();
+});
 
 test("the forge counts an order down, over a fire of other logs than the chosen ones", async () => {
   const page = await playPrepared({

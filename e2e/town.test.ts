@@ -61,7 +61,7 @@ test("a town hall, a vote, and a mentee's first star, by taps alone", async () =
   await reload(page);
   await tap(page, "Stop community recipe");
   await button(page, "Start community recipe").waitFor();
-  expect(Number((await keptValues(page)).ActiveSpotId ?? -1)).toBe(-1);
+  await expect.poll(async () => Number((await keptValues(page)).ActiveSpotId ?? -1)).toBe(-1);
   await page.context().close();
 });
 
@@ -188,4 +188,4 @@ test("everybody can see, hear and hit what town and home show", async () => {
     return found;
   };
   expect((await Promise.all(looks.map(walk))).flat()).toEqual([]);
-}, 300_000);
+});

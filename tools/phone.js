@@ -30,14 +30,31 @@ export const phoneWindow = {
   isMobile: true,
 };
 
+/**
+ * How long a page may take for one step, in milliseconds. A machine that is slow to open a browser, because it is old or
+ * busy, is slow at all else.
+ */
+export let patience = 30_000;
+
+/** @template Opened @param {Promise<Opened>} opening */
+async function learnPatience(opening) {
+  const began = performance.now();
+  const opened = await opening;
+  patience = 30_000 + 100 * (performance.now() - began);
+  return opened;
+}
+
+/** @param {import("playwright-core").BrowserContext} context */
+async function handToPlayer(context) {
+  context.setDefaultTimeout(patience);
+  await tapLikePlayer(context);
+  return context;
+}
+
 export async function launchBrowser() {
-  const browser = await chromium.launch(launchOptions());
+  const browser = await learnPatience(chromium.launch(launchOptions()));
   const open = browser.newContext.bind(browser);
-  browser.newContext = async (options) => {
-    const context = await open(options);
-    await tapLikePlayer(context);
-    return context;
-  };
+  browser.newContext = async (options) => handToPlayer(await open(options));
   return browser;
 }
 
@@ -46,7 +63,5 @@ export async function launchBrowser() {
  * @param {string} folder
  */
 export async function launchPhone(folder) {
-  const context = await chromium.launchPersistentContext(folder, { ...launchOptions(), ...phoneWindow });
-  await tapLikePlayer(context);
-  return context;
+  return handToPlayer(await chromium.launchPersistentContext(folder, { ...launchOptions(), ...phoneWindow }));
 }

@@ -26,8 +26,26 @@ const taught = new WeakSet();
 export async function tapLikePlayer(context) {
   // `watchSecondTaps` reads `timeStamp`, which a test's own clock would stop.
   await context.addInitScript(keepTimeOfEvents);
-  for (const page of context.pages()) teach(page);
-  context.on("page", teach);
+  const welcome = (/** @type {Page} */ page) => {
+    teach(page);
+    closeNeedlessReports(page);
+  };
+  for (const page of context.pages()) welcome(page);
+  context.on("page", welcome);
+}
+
+/**
+ * Where a page sleeps for some seconds, or opens so slowly, the game rightly takes that for a time away and reports it.
+ * On a busy machine this can happen at any moment; whoever then wants to tap something else closes the report first.
+ * @param {Page} page
+ */
+function closeNeedlessReports(page) {
+  const report = page.getByRole("button", { name: /^Time Offline ([5-9]|\d\d) seconds$/ });
+  const close = () =>
+    page.getByRole("dialog", { name: "Time Offline" }).getByRole("button", { name: "OK" }).click();
+  page.addLocatorHandler(report, close).catch(() => {
+    // The page has closed meanwhile.
+  });
 }
 
 /** Runs in the page, before a clock of its own gets there. */

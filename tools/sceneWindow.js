@@ -19,7 +19,6 @@ const underWay = new WeakMap();
 export async function openSceneWindow(browser) {
   // A service worker would fetch all pictures and sounds of the game ahead.
   const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
-  context.setDefaultTimeout(longestMillis / 2);
   await context.clock.install({ time: at });
   await context.clock.pauseAt(at);
   await context.addInitScript(seedChance);

@@ -1,5 +1,6 @@
-const patienceMillis = 2000;
-const attempts = 15;
+import { patience } from "./phone.js";
+
+const attempts = 25;
 
 /**
  * Taps one button after the other by their spoken names, the topmost where several have the same.
@@ -19,7 +20,7 @@ async function tapTopmost(button, attemptsLeft = attempts) {
   try {
     // A tap that is only late must not be made again: it could close what it has opened. Nor is one made on trial: the
     // game could see it before the tool holds it back.
-    await button.hover({ timeout: patienceMillis });
+    await button.hover({ timeout: patience / attempts });
   } catch (error) {
     if (attemptsLeft <= 1) throw error;
     return tapTopmost(button, attemptsLeft - 1);

@@ -72,14 +72,14 @@ test("an answer replaces what is known, without what is old or can't be read", a
     { t: "2026-01-02 20:00", v: "1", type: "L" },
     { t: "2026-01-05 01:30", v: "", type: "L" },
     { t: "soon", v: "2", type: "H" },
-    { t: "2026-01-05 03:12", v: " 3 ", type: "H" },
+    { t: "2026-01-06 03:12", v: " 3 ", type: "H" },
     { t: "2026-01-05 09:00Z", v: "-0.52", type: "L" },
     { t: "2026-01-05 12:00", v: "1", type: "X" },
   ];
   device.tideService.answer = JSON.stringify({ predictions });
   await tick();
   expect(device.tideService.asked).toEqual([["20260104", "20260108"]]);
-  const high = new Date(2026, 0, 5, 3, 12).getTime();
+  const high = new Date(2026, 0, 6, 3, 12).getTime();
   expect(getStoredTides()).toEqual([`1|${high}|3.0`, `0|${midnight + 9 * hourMillis}|-0.52`]);
 
   const known = loadStoredTidePredictions();

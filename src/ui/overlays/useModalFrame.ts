@@ -5,6 +5,9 @@ import { topElement, useWayBack } from "./useWayBack";
 /** How many open frames make an element `inert`. */
 const covers = new Map<Element, number>();
 
+/** What had the focus before a frame opened. */
+const openers = new WeakMap<Element, Element>();
+
 interface ModalFrame {
   /** What Escape and going back do; without it, only what is inside closes the frame. */
   readonly goBack?: () => void;
@@ -34,6 +37,7 @@ export function useModalFrame(
   useLayoutEffect(() => {
     if (!isOpen) return;
     const element = frame.current as HTMLElement;
+    if (opener) openers.set(element, opener);
     let covered: readonly Element[] = [];
     // The player sees first what has opened: `focus()` lays it out once more, and `inert` draws anew all that lies
     // under it.
@@ -47,7 +51,7 @@ export function useModalFrame(
       if (element.contains(document.activeElement)) letGoOfFocus();
       for (const under of covered) cover(under, -1);
       // Another page or card that comes in its place takes the focus by itself.
-      queueMicrotask(() => goOnUnder(opener));
+      queueMicrotask(() => goOnUnder(opener && firstOpener(opener)));
     };
   }, [frame, opener, isOpen]);
 
@@ -84,6 +88,11 @@ export function useModalFrame(
  */
 export function letGoOfFocus() {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+}
+
+/** A card that was late has come in place of the frame that stood for it: both were opened by the same button. */
+function firstOpener(opener: Element) {
+  return opener.isConnected ? opener : (openers.get(opener) ?? opener);
 }
 
 function goOnUnder(opener: Element | null) {
