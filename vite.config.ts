@@ -36,6 +36,11 @@ export default defineConfig({
     art(),
     react(),
     screensComeLater(),
+    {
+      name: "styles-come-after-first-picture",
+      // It has its own in the page, and needn't wait for all others.
+      transformIndexHtml: (html) => html.replace(/\s*(<link rel="stylesheet".*?>)(.*)(?=<\/body>)/s, "$2$1"),
+    },
     VitePWA({
       registerType: "prompt",
       // Only the phone's home screen needs them.

@@ -117,6 +117,26 @@ test("whatever a bad connection keeps back at the first start comes later, and t
   await context.close();
 });
 
+test("the picture that a new player sees before any script arrives stays where it is when the game comes", async () => {
+  const context = await browser.newContext({ ...phoneWindow, locale: "en-US", serviceWorkers: "block" });
+  const page = await context.newPage();
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route("**/*.js", async (route) => {
+    await arrival;
+    await route.continue();
+  });
+  await page.goto(address, { waitUntil: "commit" });
+  const findPlace = () => page.locator('[src$="/app_icon.webp"]').boundingBox();
+  const place = await findPlace();
+  arrive();
+  await button(page, "Agree").waitFor();
+  expect(await findPlace()).toEqual(place);
+  await context.close();
+});
+
 test("a language that was read once is there without a connection, and no other", async () => {
   const page = await openFirstTime({ locale: "es-ES", serviceWorkers: "allow" });
   await page.getByRole("dialog", { name: spanish("Change language?") }).waitFor();

@@ -5,9 +5,9 @@ import { dismissAll } from "../navigation/dismissAll";
 import { isNavigationHidden } from "../navigation/navigation";
 import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
-import { isLanguageAsked } from "../shell/firstStart";
 import { MainNavigationBar } from "../shell/views/MainNavigationBar";
 import type { ScreenCall } from "../state/cards";
+import { getHasAgreedToTerms } from "../state/values";
 import { CloudConflictDialog } from "../state/views/CloudConflictDialog";
 import { useGame } from "../ui/useGame";
 import { Cards, OpenCards } from "./Cards";
@@ -27,7 +27,7 @@ import { useFreeTap } from "./useFreeTap";
 export function GameScreen() {
   const isAlone = useGame(isNavigationHidden);
   // A first start is over sooner when it draws only what can be seen.
-  const isCovered = useGame(isLanguageAsked);
+  const isCovered = !useGame(getHasAgreedToTerms);
   useFreeTap(dismissAll);
   return (
     <>

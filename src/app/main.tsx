@@ -19,9 +19,15 @@ function draw() {
   );
 }
 
+/** The page's own picture needs no styles, so they come after it; but WebKit runs scripts without waiting for them. */
+function stylesThere() {
+  const styles = document.querySelector<HTMLLinkElement>('link[rel=stylesheet][href^="./"]');
+  if (styles && !styles.sheet) return new Promise((there) => styles.addEventListener("load", there));
+}
+
 watchNotices();
 const started = startApp();
 const late = new Promise<void>((isLate) => {
   device.timers.after(patienceMillis, isLate);
 });
-void Promise.race([started, late]).finally(draw);
+void Promise.race([started, late]).finally(stylesThere).finally(draw);
