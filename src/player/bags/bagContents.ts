@@ -115,8 +115,7 @@ export function setStack({ slotId }: Bag, itemId: ItemId, count: number | undefi
     bag.stacks.delete(itemId);
     holders.delete(itemId);
   } else {
-    // A save holds whole numbers only: with a fraction it would lose the whole stack.
-    bag.stacks.set(itemId, Math.floor(count));
+    bag.stacks.set(itemId, count);
     holders.set(itemId, bag);
   }
   // A bookmarked stack of none takes room too.

@@ -108,10 +108,15 @@ test("what is used up leaves its place for good, unless it is bookmarked", async
   expect(bagOf(goldBar)).toBeUndefined();
 });
 
-test("a rule that brings a tenth more costs nobody the stack", async () => {
+test("a rule that brings a tenth more, or takes a tenth less, costs nobody the stack and leaves none of none", async () => {
   for (const count of [10, 1.1]) addItemStackToInventory([goldBar, count]);
+  removeStackFromBags([goldBar, 0.9]);
+  for (const count of [0.5, 2]) addItemStackToInventory([steak, count]);
+  removeStackFromBags([steak, 1.8]);
+  addItemStackToInventory([copperDagger, 0.5]);
+  expect([steak, copperDagger].map(bagOf)).toEqual([undefined, undefined]);
   await restart();
-  expect(countItemInInventory(goldBar)).toBe(11);
+  expect(countItemInInventory(goldBar)).toBe(10);
 });
 
 test("enchanted pieces count as the piece and as the enchantment", () => {

@@ -46,13 +46,16 @@ function isKeptInBags(itemId: ItemId) {
   return kind !== "townBuilding" && kind !== "communityEvent";
 }
 
-/** Every gain of the game comes in here; false when there is no room for it. */
-export function addItemStackToInventory(stack: ItemAmount): boolean {
-  const [itemId, count] = stack;
+/**
+ * Every gain of the game comes in here; false when there is no room for it. Only whole things count: a save that had a
+ * fraction of one would lose the whole stack.
+ */
+export function addItemStackToInventory([itemId, amount]: ItemAmount): boolean {
+  const count = Math.floor(amount);
   if (!isKeptInBags(itemId)) return true;
   const bag = bagHolding(itemId) ?? bagWithRoomFor(itemId);
   if (!bag) return false;
-  return count <= 0 || addStackToBag(bag, stack);
+  return count <= 0 || addStackToBag(bag, [itemId, count]);
 }
 
 export function addOneItemToInventory(itemId: ItemId) {
@@ -99,8 +102,9 @@ export function removeOneFromBags(itemId: ItemId) {
   return removeStackFromBags([itemId, 1]);
 }
 
-/** With `force` a bookmarked item leaves no empty stack behind. */
-export function removeFromBag(bag: Bag, [itemId, count]: ItemAmount, { force = false } = {}): boolean {
+/** What costs a part of one costs it whole. With `force` a bookmarked item leaves no empty stack behind. */
+export function removeFromBag(bag: Bag, [itemId, amount]: ItemAmount, { force = false } = {}): boolean {
+  const count = Math.ceil(amount);
   const held = bag.stacks.get(itemId);
   if (held === undefined) return false;
   if (count < held) setStack(bag, itemId, held - count);
