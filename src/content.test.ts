@@ -95,6 +95,8 @@ const families = {
 type Family = keyof typeof families;
 
 const tables = import.meta.glob<Record<string, unknown>>("./**/data/*.ts", { eager: true });
+/** The files that give each record its name and number. */
+const declared = Object.entries(tables).filter(([file]) => /\/(ids|questIds)\.ts$/.test(file));
 
 function sorted(ids: readonly number[]) {
   return ids.toSorted((one, other) => one - other);
@@ -111,30 +113,30 @@ test("each identifier belongs to one record and has one name", () => {
     expect(shared, `${family}: identifiers of two records`).toEqual([]);
     return own.map(([name]) => name);
   });
-  const declared = Object.entries(tables).filter(([file]) => /\/(ids|questIds)\.ts$/.test(file));
   const unknown = declared.flatMap(([, names]) => Object.keys(names)).filter((name) => !named.includes(name));
   expect(unknown, "names of identifiers that `families` lacks").toEqual([]);
   const bags = [...bagSlots, ...echoStorageSlots].map(({ id }) => id);
   expect(new Set(bags).size).toBe(bags.length);
 });
 
-/** What saves of the first version are made of: their values, then the numbers by which they know records. */
-const firstVersion = readFileSync(new URL("./state/fixtures/firstVersion.txt", import.meta.url), "utf8");
+/** What players' saves hold: the keys and kinds of values, then the numbers by which they know records. */
+const inSaves = readFileSync(new URL("./state/fixtures/inSaves.txt", import.meta.url), "utf8");
 
 test("whatever a player's save holds still means the same", () => {
-  const [values = "", numbers = ""] = firstVersion.split("\n\n");
-  const known = allValueEntries().map(
-    ({ key, kind, family }) => `${key}: ${kind}${family ? " of each" : ""}`,
-  );
+  const [values = "", numbers = ""] = inSaves.trim().split("\n\n");
+  const known = [...values.split("\n"), ...numbers.split(/\s+/)];
+  const now = [
+    ...allValueEntries().map(({ key, kind, family }) => `${key}: ${kind}${family ? " of each" : ""}`),
+    ...declared.flatMap(([, names]) => Object.entries(names).map(([name, number]) => `${name}=${number}`)),
+  ];
   expect(
-    values.split("\n").filter((value) => !known.includes(value)),
-    "players would lose these values: rename getters, never keys; what changes its kind gets a new key and a step of `load`",
+    known.filter((one) => !now.includes(one)),
+    "players would lose these values, or find other things in their bags. Keys, kinds and numbers never change: a value " +
+      "of another kind gets a new key and a step of `load`. Whoever only renames a record does so in `inSaves.txt` too",
   ).toEqual([]);
-  const ids: Readonly<Record<string, unknown>> = Object.assign({}, ...Object.values(tables));
-  const given = numbers.split(/\s+/).map((one) => one.split("="));
   expect(
-    given.filter(([name = "", number]) => name in ids && ids[name] !== Number(number)),
-    "players would find other things in their bags: a new record gets the next free number, and each keeps its own",
+    now.filter((one) => !known.includes(one)),
+    "saves will hold these from now on: write them down in `inSaves.txt`, at the end of the values or of the numbers",
   ).toEqual([]);
 });
 
