@@ -88,7 +88,7 @@ const earShapes = {
 const hornShapes = {
   goat: `<path d="M122 62 C108 40 106 14 124 -4 C122 20 134 40 144 58 Z M178 62 C192 40 194 14 176 -4 C178 20 166 40 156 58 Z" fill="${"HORN"}"/><path d="M112 34 l14 -4 M110 20 l13 -3 M188 34 l-14 -4 M190 20 l-13 -3" stroke="#6a5a4a" stroke-width="3"/>`,
   bull: `<path d="M112 70 C74 76 46 54 48 18 C64 42 92 46 124 54 Z M188 70 C226 76 254 54 252 18 C236 42 208 46 176 54 Z" fill="${"HORN"}"/>`,
-  ram: `<path d="M126 60 C90 36 50 56 54 96 C58 126 94 128 96 104 C84 110 72 100 76 86 C84 70 108 78 122 84 Z M174 60 C210 36 250 56 246 96 C242 126 206 128 204 104 C216 110 228 100 224 86 C216 70 192 78 178 84 Z" fill="${"HORN"}"/><path d="M100 52 l-4 22 M74 62 l10 18 M58 88 l18 4 M200 52 l4 22 M226 62 l-10 18 M242 88 l-18 4" stroke="#7a6448" stroke-width="3.5"/>`,
+  ram: `<path d="M133 42 C123 40 91 23 75 26 C58 29 39 46 32 60 C25 73 27 96 33 108 C39 119 57 129 68 131 C79 133 94 126 101 119 C108 112 110 98 109 90 C107 83 99 75 93 73 C88 71 79 75 76 76 L78 81 C79 81 85 79 87 81 C90 82 94 86 94 90 C95 94 93 100 90 104 C87 107 80 109 75 108 C69 107 62 103 60 98 C57 92 57 83 60 77 C63 71 71 65 78 64 C85 62 98 69 102 71 Z M167 42 C177 40 209 23 225 26 C242 29 261 46 268 60 C275 73 273 96 267 108 C261 119 243 129 232 131 C221 133 206 126 199 119 C192 112 190 98 191 90 C193 83 201 75 207 73 C212 71 221 75 224 76 L222 81 C221 81 215 79 213 81 C210 82 206 86 206 90 C205 94 207 100 210 104 C213 107 220 109 225 108 C231 107 238 103 240 98 C243 92 243 83 240 77 C237 71 229 65 222 64 C215 62 202 69 198 71 Z" fill="${"HORN"}"/><path d="M80 62 Q76 44 81 26 M62 72 Q47 64 39 50 M57 91 Q43 96 29 93 M66 106 Q61 117 51 124 M82 109 Q86 118 85 128 M94 100 Q101 102 106 109 M95 87 Q100 84 106 85 M220 62 Q224 44 219 26 M238 72 Q253 64 261 50 M243 91 Q257 96 271 93 M234 106 Q239 117 249 124 M218 109 Q214 118 215 128 M206 100 Q199 102 194 109 M205 87 Q200 84 194 85" stroke="#7a6448" stroke-width="3.5" fill="none"/>`,
   antlers: `<path d="M124 60 C112 36 90 34 76 6 M104 36 C92 34 82 36 70 32 M92 26 C94 14 98 6 102 -2 M176 60 C188 36 210 34 224 6 M196 36 C208 34 218 36 230 32 M208 26 C206 14 202 6 198 -2" stroke="#a8824f" stroke-width="10" fill="none" stroke-linecap="round"/>`,
   moose: `<path d="M118 62 C84 60 40 52 22 6 C36 20 44 22 50 4 C56 20 64 22 74 2 C76 22 86 26 100 8 C100 30 116 42 130 54 Z M182 62 C216 60 260 52 278 6 C264 20 256 22 250 4 C244 20 236 22 226 2 C224 22 214 26 200 8 C200 30 184 42 170 54 Z" fill="${"HORN"}"/>`,
   tusks: `<path d="M110 152 C96 190 106 218 134 214 C118 202 122 180 130 158 Z M190 152 C204 190 194 218 166 214 C182 202 178 180 170 158 Z" fill="${"HORN"}"/>`,
@@ -192,13 +192,14 @@ export function beast(look, frame) {
     ? `<path d="M118 210 L112 286 L138 286 L140 210 Z M182 210 L188 286 L162 286 L160 210 Z" fill="${skin(fur, "across")}"/><path d="M111 270 h28 v17 h-29 Z M189 270 h-28 v17 h29 Z" fill="${feet}"/>`
     : `<path d="M116 204 C108 238 108 262 112 276 C114 290 140 290 142 276 C144 250 142 226 140 206 Z M184 204 C192 238 192 262 188 276 C186 290 160 290 158 276 C156 250 158 226 160 206 Z" fill="${skin(fur, "slant")}"/><path d="M121 282 v-9 M131 282 v-9 M169 282 v-9 M179 282 v-9" stroke="#15121c" stroke-width="3" stroke-linecap="round"/>`;
   const horn = horns ? part((hornShapes[horns] ?? "").replaceAll("HORN", skin("bone", "slant"))) : "";
+  const inFront = horns === "tusks" || horns === "ram";
   const muzzleFill = look.muzzleColour ?? belly;
   const noseShape =
     muzzle === "snout"
       ? `<ellipse cx="150" cy="${my - 2}" rx="20" ry="15" fill="${nose}" stroke="#15121c" stroke-width="3"/><ellipse cx="143" cy="${my - 2}" rx="3.5" ry="5" fill="#15121c"/><ellipse cx="157" cy="${my - 2}" rx="3.5" ry="5" fill="#15121c"/>`
       : `<path d="M${150 - mw * 0.42} ${my - mh * 0.62} Q150 ${my - mh * 1.05} ${150 + mw * 0.42} ${my - mh * 0.62} Q${150 + mw * 0.3} ${my - mh * 0.05} 150 ${my + mh * 0.04} Q${150 - mw * 0.3} ${my - mh * 0.05} ${150 - mw * 0.42} ${my - mh * 0.62} Z" fill="${nose}"/><ellipse cx="${150 - mw * 0.12}" cy="${my - mh * 0.6}" rx="4" ry="2.2" fill="#fff" opacity=".7"/>`;
   const head =
-    (horns && horns !== "tusks" ? horn : "") +
+    (horns && !inFront ? horn : "") +
     part(earShapes[ears]?.(look) ?? "") +
     part(
       `<path d="${faces[face]}" fill="${soft(fur)}"/>${mask}<ellipse cx="150" cy="${my}" rx="${mw}" ry="${mh}" fill="${soft(muzzleFill)}"/>${noseShape}${mouthOf(mouth, my + mh * 0.08)}`,
@@ -209,7 +210,7 @@ export function beast(look, frame) {
           `<path d="M134 118 C130 160 134 190 128 214 C126 230 148 236 152 222 C158 200 164 160 166 118 C158 108 142 108 134 118 Z" fill="${skin(fur, "slant")}"/><path d="M136 146 h27 M135 164 h26 M133 182 h24 M131 200 h22" stroke="${darker(fur, 0.5)}" stroke-width="3.5"/>`,
         )
       : "") +
-    (horns === "tusks" ? horn : "") +
+    (inFront ? horn : "") +
     top;
   const drawn =
     (tails[tail]?.(look, up) ?? "") +
