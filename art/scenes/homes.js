@@ -70,6 +70,15 @@ const market = (isEvening) =>
   ground(306, "#a8c868", { seed: "shop", dark: "#4f7a3a" }) +
   (isEvening ? '<rect width="600" height="400" fill="#1f1650" opacity=".42"/>' : "");
 
+/** Wares side by side. @param {string[]} wares @param {number} y of their feet @param {number} size @param {number} apart */
+const rowOf = (wares, y, size, apart) =>
+  wares
+    .map((ware, i) => {
+      const x = 300 - 64 * size + (i - (wares.length - 1) / 2) * apart;
+      return `<g transform="translate(${x} ${y - 116 * size}) scale(${size})">${pictured(ware)}</g>`;
+    })
+    .join("");
+
 /** A shop that grows with its visitors; 600 wide and 400 high. @param {number} grade */
 function shop(grade) {
   const cloth = ["#c8a878", "#4f9a6a", "#3f7ad0", "#c0304a", "#8a3ad0"][grade] ?? "";
@@ -86,20 +95,19 @@ function shop(grade) {
     "candle",
     "wrapped-gift",
   ];
-  const count = 2 + grade * 2;
-  const size = count > 4 ? 0.62 : 0.8;
-  const apart = Math.min(110, 350 / (count - 1));
+  const wares = goods.slice(0, 2 + grade * 2);
   const stripes = Array.from(
     { length: 10 },
     (_, i) =>
       `<path d="M${60 + i * 48} 96 h48 v54 a24 20 0 0 1 -48 0 Z" fill="${i % 2 ? "#fff6e4" : cloth}" stroke="#2a1812" stroke-width="3"/>`,
   );
-  const wares = Array.from(
-    { length: count },
-    (_, i) =>
-      `<g transform="translate(${300 - 64 * size + (i - (count - 1) / 2) * apart} ${298 - 120 * size - (i % 2) * 6}) scale(${size})">${pictured(goods[i] ?? "gem-stone")}</g>`,
-  );
-  return `${market(grade > 1)}<rect x="70" y="110" width="460" height="190" fill="${shade([darker(wood, 0.45), darker(wood, 0.65)], "down")}"/>${grade > 1 ? [150, 450].map((x) => `<circle cx="${x}" cy="186" r="90" fill="${shade(["#ffd88a/0.7", "#ffd88a/0"], "sun")}"/><path d="M${x - 9} 176 h18 l4 24 h-26 Z" fill="#fff0b0" stroke="#c9a23a" stroke-width="4"/>`).join("") : ""}<path d="M60 96 h22 v270 h-22 Z M518 96 h22 v270 h-22 Z" fill="${shade([lighter(wood, 0.3), wood], "across")}" stroke="#1f120c" stroke-width="3"/>${wares.join("")}<path d="M44 292 h512 v26 h-512 Z" fill="${shade([lighter(wood, 0.4), wood])}" stroke="#1f120c" stroke-width="3"/><path d="M56 318 h488 v70 h-488 Z" fill="${shade([wood, darker(wood, 0.4)], "down")}" stroke="#1f120c" stroke-width="3"/><path d="M150 320 v66 M250 320 v66 M350 320 v66 M450 320 v66" stroke="#1f120c" stroke-opacity=".5" stroke-width="4"/><path d="M48 70 h504 v28 h-504 Z" fill="${shade([lighter(wood, 0.3), wood])}" stroke="#1f120c" stroke-width="3"/>${stripes.join("")}<path d="M220 20 h160 v60 h-160 Z" fill="${shade(["#e8c088", "#a8744a"])}" stroke="#1f120c" stroke-width="4"/><g transform="translate(272 22) scale(.44)">${mark("potion-ball", grade > 2 ? "#ffd24a" : "#c0303a")}</g>${grade > 3 ? sparks("#ffe8a0", 22, { from: 30, to: 360, seed: "shop" }) : ""}`;
+  // What finds no room on the counter stands on a shelf between the lamps.
+  const shelf =
+    grade > 2
+      ? `<path d="M184 220 h232 v7 h-232 Z" fill="${lighter(wood, 0.2)}" stroke="#1f120c" stroke-width="3"/>${rowOf(wares.slice(6), 221, 0.4, 56)}`
+      : "";
+  const counter = shelf + rowOf(wares.slice(0, 6), 293, grade > 1 ? 0.62 : 0.8, grade > 1 ? 70 : 110);
+  return `${market(grade > 1)}<rect x="70" y="110" width="460" height="190" fill="${shade([darker(wood, 0.45), darker(wood, 0.65)], "down")}"/>${grade > 1 ? [150, 450].map((x) => `<circle cx="${x}" cy="186" r="90" fill="${shade(["#ffd88a/0.7", "#ffd88a/0"], "sun")}"/><path d="M${x - 9} 176 h18 l4 24 h-26 Z" fill="#fff0b0" stroke="#c9a23a" stroke-width="4"/>`).join("") : ""}<path d="M60 96 h22 v270 h-22 Z M518 96 h22 v270 h-22 Z" fill="${shade([lighter(wood, 0.3), wood], "across")}" stroke="#1f120c" stroke-width="3"/>${counter}<path d="M44 292 h512 v26 h-512 Z" fill="${shade([lighter(wood, 0.4), wood])}" stroke="#1f120c" stroke-width="3"/><path d="M56 318 h488 v70 h-488 Z" fill="${shade([wood, darker(wood, 0.4)], "down")}" stroke="#1f120c" stroke-width="3"/><path d="M150 320 v66 M250 320 v66 M350 320 v66 M450 320 v66" stroke="#1f120c" stroke-opacity=".5" stroke-width="4"/><path d="M48 70 h504 v28 h-504 Z" fill="${shade([lighter(wood, 0.3), wood])}" stroke="#1f120c" stroke-width="3"/>${stripes.join("")}<path d="M220 20 h160 v60 h-160 Z" fill="${shade(["#e8c088", "#a8744a"])}" stroke="#1f120c" stroke-width="4"/><g transform="translate(272 22) scale(.44)">${mark("potion-ball", grade > 2 ? "#ffd24a" : "#c0303a")}</g>${grade > 3 ? sparks("#ffe8a0", 22, { from: 30, to: 360, seed: "shop" }) : ""}`;
 }
 
 /** @type {Scenes} */
