@@ -35,7 +35,7 @@ const giants = {
   thunderbird: [360, (frame) => bird({ body: "#3f5ab0", belly: "#ffe24a", wing: "#4f7ae0", feather: "#ffe24a", crest: "spikes", crestColour: "#ffe24a", bill: "hook", spread: true, size: 0.92, eyes: { mood: "glow", iris: "#fff6a0" } }, frame)],
   teratorn: [360, (frame) => bird({ body: "#5a5468", belly: "#c8c0d0", wing: "#6a6478", feather: "#2a2634", head: "#d86a5a", bill: "hook", crest: "band", crestColour: "#f4f0f4", spread: true, size: 0.92 }, frame)],
   phoenix: [360, (frame) => bird({ body: "#f0602a", belly: "#ffd24a", wing: "#ff9a2e", feather: "#e0281c", head: "#ff8a2a", crest: "flame", bill: "hook", spread: true, size: 0.92, eyes: { mood: "glow", iris: "#fff2a0" } }, frame)],
-  krakalaken: [350, (frame) => octopus("#1f7a8a", "#7df0e0", frame, { size: 0.94, reach: 1.16, crown: part(`<path d="M84 90 L58 12 L112 50 L150 -14 L188 50 L242 12 L216 90 Z" fill="${skin("#ff7a8a", "slant")}"/>`) })],
+  krakalaken: [350, (frame) => octopus("#1f7a8a", "#7df0e0", frame, { size: 0.94, reach: 1.16, crown: part(`<path d="M84 90 L58 12 L112 50 L150 -8 L188 50 L242 12 L216 90 Z" fill="${skin("#ff7a8a", "slant")}"/>`) })],
   kopiaklahs: [400, (frame) => kopiaklahs(frame)],
 };
 

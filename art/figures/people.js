@@ -108,12 +108,13 @@ export function person(look, frame) {
  * A face with its shoulders before a ground of its own colour, for lines and lists. The ground is 160 wide.
  * @param {PersonLook} look
  * @param {string} ground
+ * @param {boolean} isTall a high hat or knot of hair needs room
  */
-export function portrait(look, ground) {
+export function portrait(look, ground, isTall = false) {
   const { clothes = "tunic", colour = "#5a7ab0", trim = "#f0e0b8" } = look;
   const flesh = clothes === "bare" ? look.head.skin : colour;
   const shoulders = part(
     `<path d="M150 150 C96 154 64 172 56 230 L244 230 C236 172 204 154 150 150 Z" fill="${skin(flesh, "slant")}"/><path d="M128 156 Q150 186 172 156" stroke="${trim}" stroke-width="9" fill="none"/>`,
   );
-  return `<rect width="160" height="160" fill="${shade([lighter(ground, 0.3), ground, darker(ground, 0.55)])}"/><circle cx="52" cy="40" r="90" fill="${shade(["#fff/0.3", "#fff/0"], "sun")}"/><g transform="translate(80 84) scale(.82) translate(-150 -112)">${hairBehind(look.head)}${shoulders}${head(look.head)}</g>`;
+  return `<rect width="160" height="160" fill="${shade([lighter(ground, 0.3), ground, darker(ground, 0.55)])}"/><circle cx="52" cy="40" r="90" fill="${shade(["#fff/0.3", "#fff/0"], "sun")}"/><g transform="translate(80 ${isTall ? 97 : 84}) scale(${isTall ? 0.72 : 0.82}) translate(-150 -112)">${hairBehind(look.head)}${shoulders}${head(look.head)}</g>`;
 }

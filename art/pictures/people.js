@@ -10,7 +10,7 @@ import { growth, stamp } from "../shapes/stamps.js";
 /** @typedef {import("./gear.js").Pictures} Pictures */
 
 /** @param {import("../figures/cast.js").Somebody | undefined} somebody */
-const faceOf = (somebody) => (somebody ? portrait(somebody.look, somebody.ground) : "");
+const faceOf = (somebody) => (somebody ? portrait(somebody.look, somebody.ground, somebody.isTall) : "");
 
 /** What the files of some partners are called. @type {Record<string, string>} */
 const partnerFiles = { qwintif: "qwintif_nation_face", shadow_broker: "dark_broker_face" };
