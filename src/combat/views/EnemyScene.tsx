@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { countItemInInventory } from "../../player/bags/bags";
 import { currentEnemy, enemyHealth, fullEnemyHealth } from "../../player/fight/currentEnemy";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
@@ -7,6 +7,7 @@ import { itemForId } from "../../records/itemLookup";
 import { openCard } from "../../state/pages";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
+import { fittingLineSize } from "../../ui/fittingSize";
 import { messagesRiseHere } from "../../ui/overlays/messageSpot";
 import { LockableImage } from "../../ui/pictures/LockableImage";
 import { Picture, preloadPictures } from "../../ui/pictures/Picture";
@@ -72,7 +73,7 @@ function EnemyFrame({ location }: EnemySceneProps) {
   return (
     <div className={styles.frame} style={{ width: `calc(${width} * var(--w))` }} {...messagesRiseHere}>
       <DamageGlow />
-      <EnemyPortrait key={location.id} location={location} />
+      <EnemyPortrait key={location.id} location={location} room={width - 5} />
       <RegionBadges location={location} />
     </div>
   );
@@ -82,7 +83,12 @@ function enemyFrames(enemy: EnemyDefinition) {
   return [0, 1, 2].map((frame) => `${enemyImageKey(enemy)}${frame}.png`);
 }
 
-function EnemyPortrait({ location }: EnemySceneProps) {
+interface EnemyPortraitProps extends EnemySceneProps {
+  /** For the name, in percent of the game's width. */
+  readonly room: number;
+}
+
+function EnemyPortrait({ location, room }: EnemyPortraitProps) {
   const present = useGame(() => currentEnemy(location.id));
   const isAvailable = useGame(() => isCombatLocationAvailable(location));
   // The beaten one stays in sight while it sinks.
@@ -107,7 +113,7 @@ function EnemyPortrait({ location }: EnemySceneProps) {
           <LockableImage locked={!isAvailable}>
             <EnemyPicture enemy={enemy} moves={isAvailable} />
           </LockableImage>
-          <EnemyName enemy={enemy} />
+          <EnemyName enemy={enemy} room={room} />
         </button>
       )}
       {present !== undefined && <EnemyHealthLine location={location} />}
@@ -115,12 +121,13 @@ function EnemyPortrait({ location }: EnemySceneProps) {
   );
 }
 
-function EnemyName({ enemy }: { readonly enemy: EnemyDefinition }) {
+/** On one line: a second one would take a part of the enemy's height. */
+function EnemyName({ enemy, room }: { readonly enemy: EnemyDefinition; readonly room: number }) {
   const name = translateText(enemy.name);
   return (
     <span
       className={styles.name}
-      style={{ "--letters": name.length } as CSSProperties}
+      style={{ fontSize: fittingLineSize(17, room, name) }}
       data-plain={enemy.id === kopiaklahsEnemy || undefined}
     >
       {name}
