@@ -37,22 +37,24 @@ export function SkillsProgressOverlay() {
       onBackdropTap={() => closeCard("SkillsProgressOverlay")}
       passTapsThrough
     >
-      <div className={styles.figures}>
-        <TotalLevels />
-        <CombatLevelPanel onTap={() => openCard("CombatLevelOverlay")} />
-      </div>
-      {potions.length > 0 && (
-        <ul className={styles.potions}>
-          {potions.map((potion) => (
-            <RunningPotion key={potion} potion={potion} />
+      <div className={styles.ground}>
+        <div className={styles.figures}>
+          <TotalLevels />
+          <CombatLevelPanel onTap={() => openCard("CombatLevelOverlay")} />
+        </div>
+        {potions.length > 0 && (
+          <ul className={styles.potions}>
+            {potions.map((potion) => (
+              <RunningPotion key={potion} potion={potion} />
+            ))}
+          </ul>
+        )}
+        <ul className={styles.skills}>
+          {skills.map((skill) => (
+            <SkillRow key={skill} skill={skill} />
           ))}
         </ul>
-      )}
-      <ul className={styles.skills}>
-        {skills.map((skill) => (
-          <SkillRow key={skill} skill={skill} />
-        ))}
-      </ul>
+      </div>
     </HelpOverlayFrame>
   );
 }
