@@ -69,7 +69,12 @@ test("the first lesson leads by lit buttons to a bag, and only they react", asyn
   await page.keyboard.press("Escape");
   await isAsked("open_item_menu").click();
   await isAsked("select_bag").click();
-  await isAsked("craft_bag").click();
+  const isLit = () => page.locator('[data-guide="craft_bag"][data-asked]').isVisible();
+  // Another tap stops the work: while it runs, nothing asks for one.
+  for (const lit of [false, true, false]) {
+    await isAsked("craft_bag").click();
+    await expect.poll(isLit).toBe(lit);
+  }
   await page.clock.runFor(60_000);
   await page.getByRole("button", { name: "Product. Large Bag. You have: 1", exact: true }).waitFor();
   await page.context().close();
