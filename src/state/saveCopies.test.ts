@@ -161,6 +161,17 @@ test("whoever leaves as soon as a slot's game is there isn't told at the next st
   expect({ found, running }).toEqual({ found: [], running: "farm at 1" });
 });
 
+test("after the clock was set back, no copy looks newer than what is played before the next one", async () => {
+  const { texts } = phone.files;
+  phone.time.sleep(-minuteMillis / 2);
+  expect(await restart({ values: phone.storage.values, texts })).toMatchObject({ found: [] });
+  startPlaying();
+  phone.time.advance(1000);
+  stopPlaying();
+  await everythingWritten();
+  expect(await restart({ values: phone.storage.values, texts })).toMatchObject({ found: [] });
+});
+
 test("a slot that was lost comes back, one that was deleted doesn't, and a damaged copy is no game", async () => {
   await deleteSaveSlot("farm");
   phone.files.texts.clear();

@@ -131,6 +131,12 @@ export function isGameLost() {
   return getGameStartMillis() === 0;
 }
 
+/** The same text, written now. */
+async function copyAnew(name: string) {
+  const document = await device.copies.read(name);
+  if (document) await device.copies.write(name, document).catch(console.error);
+}
+
 /**
  * All games of which there are copies, when the database holds none; else the running one and those that were played
  * after it, from their copies, while the database was out of reach. Mostly there is nothing to find. The last played
@@ -141,7 +147,12 @@ export async function findGames(): Promise<readonly FoundGame[]> {
   const newerThan = isLost ? 0 : (getLastInteractionMillis() ?? 0) + clearlyNewerMillis;
   const games: FoundGame[] = [];
   for (const { name, modifiedMillis } of await device.copies.list().catch(() => [])) {
-    if (modifiedMillis < newerThan || isPlayedBeforeImport(name)) continue;
+    if (modifiedMillis < newerThan) {
+      // The clock was set back since: beside what is played from now on, this copy would look newer.
+      if (modifiedMillis > device.clock.now()) await copyAnew(name);
+      continue;
+    }
+    if (isPlayedBeforeImport(name)) continue;
     const document = (await device.copies.read(name)) ?? "";
     // The window may have closed just when another slot's game had taken this one's place.
     if (!isLost && document === (await device.files.read(name).catch(() => undefined))) continue;
