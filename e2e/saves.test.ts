@@ -342,6 +342,31 @@ test("when there is no room left to save, the pictures kept for later make way",
   await context.close();
 });
 
+test("another app laid over a page's very first write costs no picture", async () => {
+  const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
+  const page = await context.newPage();
+  await enterGame(page);
+  await page.evaluate(async () => {
+    await (await caches.open("assets")).put("/picture", new Response("picture"));
+  });
+  await page.addInitScript(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = function (...entry) {
+      if (this.name === "values") {
+        IDBObjectStore.prototype.put = put;
+        queueMicrotask(() => dispatchEvent(new PageTransitionEvent("pagehide", { persisted: true })));
+      }
+      return put.apply(this, entry);
+    };
+  });
+  await reload(page);
+  await goToSkill(page, "Woodcutting");
+  await tap(page, "Start woodcutting");
+  await waitForLogs(page, 1);
+  expect(await page.evaluate(async () => (await caches.match("/picture")) !== undefined)).toBe(true);
+  await context.close();
+});
+
 test("a cache that never answers holds no save up for ever", async () => {
   const context = await browser.newContext(phoneWindow);
   const page = await playALittle(context);
@@ -402,6 +427,38 @@ test("a page that has lost its database is loaded anew without a word, but not f
   await page.waitForTimeout(1000);
   expect([loads, complaints]).toEqual([1, 0]);
   expect(await page.evaluate(async () => (await caches.match("/picture")) !== undefined)).toBe(true);
+  await context.close();
+});
+
+/** Runs in the page, which then loses its database as soon as it has written. */
+function loseAfterFirstWrite(lose: () => void) {
+  const { put } = IDBObjectStore.prototype;
+  IDBObjectStore.prototype.put = function (...entry) {
+    if (this.name === "values" && !sessionStorage.getItem("mended"))
+      this.transaction.addEventListener("complete", lose);
+    return put.apply(this, entry);
+  };
+}
+
+test("whoever loses the database after each start is asked before the game tries again", async () => {
+  const context = await browser.newContext(phoneWindow);
+  const page = await context.newPage();
+  await enterGame(page);
+  await page.addInitScript(`(${loseAfterFirstWrite})(${loseDatabase})`);
+  let loads = 0;
+  // A page may be left before all of it has loaded.
+  page.on("framenavigated", () => (loads += 1));
+  const again = page.getByRole("button", { name: "Try again" });
+  await page.reload();
+  await again.waitFor();
+  await again.click();
+  await expect.poll(() => loads).toBeGreaterThan(4);
+  await again.waitFor();
+  // Each time two pages have tried, and the third one asks.
+  expect(loads).toBe(6);
+  await page.evaluate(() => sessionStorage.setItem("mended", "yes"));
+  await again.click();
+  await page.getByRole("button", { name: "Skills Menu" }).waitFor();
   await context.close();
 });
 

@@ -2,7 +2,7 @@ import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from "
 import { StorageSilent, StorageTakenOver, type StoredValue } from "../storage";
 import { makeRoomForSaves, noteLackOfRoom } from "./fetchAssetsAhead";
 import { endWithPage, isPageLeft } from "./leftPage";
-import { loadAnew } from "./loadAnew";
+import { isLoadingAnew, loadAnew } from "./loadAnew";
 
 interface GameDatabase extends DBSchema {
   values: { key: string; value: StoredValue };
@@ -24,6 +24,7 @@ let connection: Promise<IDBPDatabase<GameDatabase>> | undefined;
  */
 export function gameDatabase() {
   if (silence) return Promise.reject(silence);
+  if (isStarting && lossesBefore > 1) return Promise.reject(new Error("The database was lost again."));
   if (connection) return connection;
   const open = () =>
     withinPatience(
@@ -49,17 +50,22 @@ export function gameDatabase() {
 
 /** A full disk fails in many ways. What has failed twice is tried once more with the room that pictures took. */
 async function withRoomMade<Result>(work: () => Promise<Result>) {
-  const isFinal = (error: unknown) =>
-    error instanceof StorageTakenOver || error === silence || isDatabaseLost(error);
+  /** What ends with the page says nothing about the disk. */
+  let hasEndedWithPage = false;
+  const judge = (error: unknown) => {
+    if (error instanceof StorageTakenOver || error === silence || isDatabaseLost(error)) throw error;
+    hasEndedWithPage ||= isPageLeft();
+  };
   try {
     return await work();
   } catch (error) {
-    if (isFinal(error)) throw error;
+    judge(error);
   }
   try {
     return await work();
   } catch (error) {
-    if (isFinal(error) || !(await makeRoomForSaves())) throw error;
+    judge(error);
+    if (hasEndedWithPage || !(await makeRoomForSaves())) throw error;
   }
   const result = await work();
   // A damaged database would have failed again.
@@ -78,13 +84,49 @@ function isDatabaseLost(error: unknown) {
 /** Whether this page has ever written. If not, it may itself have been loaded anew, in vain. */
 let hasWritten = false;
 
+/** Here a page that is loaded anew finds how many before it have lost their database, each soon after its start. */
+const lossesKey = "osrel-wilds-lost-databases";
+/** A page that was played for longer hasn't lost its database by what its start does. */
+const soonMillis = 60_000;
+
+let lossesBefore = takeLosses();
+// Whoever leaves the game again and again may lose it each time, on a phone that is short of room.
+document.addEventListener("visibilitychange", () => {
+  if (document.hidden) lossesBefore = 0;
+});
+
+function takeLosses() {
+  try {
+    const losses = Number(sessionStorage.getItem(lossesKey));
+    sessionStorage.removeItem(lossesKey);
+    return losses;
+  } catch {
+    // This page may keep nothing.
+    return 0;
+  }
+}
+
+/** False when the next page can't be told: it might lose its database too, and so on without end. */
+function tellNextPage() {
+  try {
+    sessionStorage.setItem(lossesKey, String(performance.now() < soonMillis ? lossesBefore + 1 : 1));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 /**
  * A page that is loaded anew reaches the game as it was before the sleep, and works out the whole time since. Whoever
- * still asks this one for something waits: nothing has failed that the player should hear of.
+ * still asks this one for something waits: nothing has failed that the player should hear of. When that page soon loses
+ * its database too, the one after it asks for none, so that the player decides whether to try again.
  */
 function beginAnewIfLost(error: unknown): Promise<never> {
   if (!isDatabaseLost(error) || !hasWritten) throw error;
-  loadAnew();
+  if (!isLoadingAnew()) {
+    if (!tellNextPage()) throw error;
+    loadAnew();
+  }
   return new Promise(() => {});
 }
 
