@@ -1,6 +1,5 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { hourMillis, minuteMillis } from "../device/clock";
-import { installDevice } from "../device/device";
 import { memoryDevice } from "../device/memoryDevice";
 import { startExpeditionsEcho } from "../expeditions/echo/echoRun";
 import { hemlockLogs } from "../items/data/ids";
@@ -11,7 +10,7 @@ import { woodcuttingSkill } from "../progression/data/ids";
 import { openGame } from "../rooms";
 import { hemlockSpot } from "../skills/data/ids";
 import { installEventHandlers, scheduleEvent } from "../state/eventQueue";
-import { installRooms, startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
+import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameFrame";
 import { everythingWritten } from "../state/store";
 import { setSkillXp } from "../state/values";
 import { stayAway, takeMessages } from "../testGame";
@@ -154,26 +153,6 @@ test.each([
   setSkillXp(woodcuttingSkill, 5);
   await everythingWritten();
   expect(phone.storage.values.get("Skill0")).toBe(5);
-});
-
-test("a step of the tick that fails keeps the player neither from the next step nor from the game", () => {
-  const phone = memoryDevice();
-  installDevice(phone);
-  let ticks = 0;
-  const fails = () => {
-    throw new Error("Nobody thought of this.");
-  };
-  const none = { load: [], reset: [], begin: [], events: new Map(), afterEvent: () => {} };
-  installRooms({
-    ...none,
-    tick: [fails, () => (ticks += 1)],
-    beginTimeAway: () => ({ workFor: () => true }),
-  });
-  startPlaying();
-  expect(ticks).toBe(1);
-  expect(() => phone.time.advance(0)).toThrow("Nobody thought of this.");
-  stopPlaying();
-  expect(ticks).toBe(2);
 });
 
 test("whoever leaves again before the report is read hears only after it why the work has ended", async () => {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, onTestFinished, test } from "vitest";
 import { memoryDevice } from "../device/memoryDevice";
 import {
   cookedBluegill,
@@ -48,6 +48,18 @@ test("the player eats until four fifths of the health are there, or the food is 
   expect(eatAt(1)).toEqual({ [cookedBluegill]: 3 });
   expect(getCurrentPlayerHealth()).toBe(1 + 3 * bite);
   expect(getEquippedFood()).toBe(cookedBluegill);
+});
+
+test("food that heals nothing isn't eaten up at once", () => {
+  const food = itemForId(cookedBluegill) as { healAmount: number };
+  const { healAmount } = food;
+  onTestFinished(() => {
+    food.healAmount = healAmount;
+  });
+  food.healAmount = 0;
+  addItemStackToInventory([cookedBluegill, 4]);
+  setEquippedFood(cookedBluegill);
+  expect(eatAt(1)).toEqual({});
 });
 
 test("a player whom Tala has taught goes on with the next food of a food box", () => {

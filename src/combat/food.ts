@@ -58,7 +58,7 @@ export function autoEatFood(): ReadonlyMap<ItemId, number> {
   while (needsFood()) {
     const food = getEquippedFood();
     // Of food that heals nothing all would go at once.
-    if (food === undefined || !isEdible(itemForId(food)) || foodHealAmount(food) <= 0) break;
+    if (food === undefined || foodHealAmount(food) <= 0) break;
     if (removeOneFromBags(food)) {
       healPlayer(foodHealAmount(food));
       eaten.set(food, (eaten.get(food) ?? 0) + 1);

@@ -64,6 +64,9 @@ let isJustLoaded = false;
 let pauses = 0;
 let replacing: Promise<unknown> = Promise.resolve();
 
+/** What each step of the tick last failed with. */
+const toldFaults = new Map<RoomSteps["tick"][number], string>();
+
 /** Changes when the game is opened anew; work that was begun before must not touch it then. */
 let opening = Symbol("opening");
 
@@ -202,12 +205,18 @@ function tickGame() {
     try {
       tick(nowMillis);
     } catch (error) {
-      // Told by itself: one step's fault must keep nobody from the other steps, nor from opening the game.
-      device.timers.after(0, () => {
-        throw error;
-      });
+      tellFault(tick, error);
     }
   }
+}
+
+/** By itself and once: one step's fault must keep nobody from the other steps, nor from opening the game. */
+function tellFault(tick: RoomSteps["tick"][number], error: unknown) {
+  if (toldFaults.get(tick) === String(error)) return;
+  toldFaults.set(tick, String(error));
+  device.timers.after(0, () => {
+    throw error;
+  });
 }
 
 /** Lets time run: events at their moments and the tick four times a second. */
