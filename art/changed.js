@@ -1,5 +1,5 @@
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 
 /** Where the game finds what is made. */
@@ -18,12 +18,21 @@ export function fingerprintOfFiles(...paths) {
   return fingerprint(...paths.map((path) => readFileSync(path)));
 }
 
+/** Whoever reads meanwhile sees the old file or the new one, never half. @param {string} file @param {string | Uint8Array} content */
+export function replaceFile(file, content) {
+  const draft = `${file}.part`;
+  writeFileSync(draft, content);
+  renameSync(draft, file);
+}
+
+/** @typedef {(file: string, content: string | Uint8Array) => void} Keep */
+
 /**
  * Makes the files of one group that are missing or whose fingerprint has changed, and removes
- * those that nobody wants any more.
+ * those that nobody wants any more. Each is noted as soon as it is whole: what was ended early goes on with the rest.
  * @param {string} group
  * @param {Record<string, string>} wanted the fingerprint of each file, by its path below the assets
- * @param {(files: string[]) => Promise<unknown> | unknown} make
+ * @param {(files: string[], keep: Keep) => Promise<unknown> | unknown} make
  */
 export async function makeChanged(group, wanted, make) {
   const stampFile = join(stampFolder, `${group}.json`);
@@ -34,11 +43,18 @@ export async function makeChanged(group, wanted, make) {
   );
   const unwanted = Object.keys(made).filter((file) => !(file in wanted));
   if (changed.length === 0 && unwanted.length === 0) return;
-  for (const file of unwanted) rmSync(join(assetFolder, file), { force: true });
-  for (const file of changed) mkdirSync(dirname(join(assetFolder, file)), { recursive: true });
   const started = Date.now();
-  await make(changed);
   mkdirSync(stampFolder, { recursive: true });
-  writeFileSync(stampFile, JSON.stringify(wanted));
+  for (const file of unwanted) {
+    rmSync(join(assetFolder, file), { force: true });
+    delete made[file];
+  }
+  for (const file of changed) mkdirSync(dirname(join(assetFolder, file)), { recursive: true });
+  await make(changed, (file, content) => {
+    replaceFile(join(assetFolder, file), content);
+    made[file] = /** @type {string} */ (wanted[file]);
+    replaceFile(stampFile, JSON.stringify(made));
+  });
+  replaceFile(stampFile, JSON.stringify(made));
   console.log(`${group}: ${changed.length} made in ${((Date.now() - started) / 1000).toFixed(1)} s`);
 }

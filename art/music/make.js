@@ -1,7 +1,6 @@
 import { once } from "node:events";
-import { writeFileSync } from "node:fs";
-import { isMainThread, Worker, workerData } from "node:worker_threads";
-import { assetFolder, fingerprintOfFiles, makeChanged } from "../changed.js";
+import { isMainThread, parentPort, Worker, workerData } from "node:worker_threads";
+import { fingerprintOfFiles, makeChanged } from "../changed.js";
 import { loudnessOfPiece } from "../loudness.js";
 import { mp3 } from "../mp3.js";
 import { rate } from "../sounds/synth.js";
@@ -30,10 +29,14 @@ async function makeAll() {
       return Array.from({ length: parts }, (_, part) => [partOf(file, part), made]);
     }),
   );
-  await makeChanged("music", Object.fromEntries(wanted.flat()), (changed) => {
+  await makeChanged("music", Object.fromEntries(wanted.flat()), (changed, keep) => {
     const tunes = Object.keys(files).filter((file) => changed.some((part) => part.startsWith(nameOf(file))));
     return Promise.all(
-      tunes.map((file) => once(new Worker(new URL(import.meta.url), { workerData: file }), "exit")),
+      tunes.map((file) => {
+        const worker = new Worker(new URL(import.meta.url), { workerData: file });
+        worker.on("message", ([part, sound]) => keep(part, sound));
+        return once(worker, "exit");
+      }),
     );
   });
 }
@@ -59,7 +62,7 @@ async function makePiece(file) {
   for (let start = 0; start < length; start += partLength) {
     const end = Math.min(start + partLength, length);
     const part = finished.map((channel) => goingRound(channel, start - margin, end + margin));
-    writeFileSync(`${assetFolder}/${partOf(file, start / partLength)}`, await mp3(part, kilobits));
+    parentPort?.postMessage([partOf(file, start / partLength), await mp3(part, kilobits)]);
   }
 }
 

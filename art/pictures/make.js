@@ -4,8 +4,8 @@ import { availableParallelism } from "node:os";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { isMainThread, parentPort, Worker, workerData } from "node:worker_threads";
-import { assetFolder, fingerprint, fingerprintOfFiles, makeChanged } from "../changed.js";
-import { imageOf, replaceFile } from "./webp.js";
+import { assetFolder, fingerprint, fingerprintOfFiles, makeChanged, replaceFile } from "../changed.js";
+import { imageOf } from "./webp.js";
 
 const stamp = ".cache/art/edition.json";
 
@@ -38,12 +38,19 @@ async function makePictures() {
     jobs.set(job.file, job);
     wanted[job.file] = fingerprint(`${job.width} ${job.quality}`, job.svg);
   }
-  await makeChanged("pictures", wanted, (files) => drawAll(files.flatMap((file) => jobs.get(file) ?? [])));
+  await makeChanged("pictures", wanted, (files, keep) => {
+    const changed = files.flatMap((file) => jobs.get(file) ?? []);
+    return drawAll(changed, keep);
+  });
   replaceFile(stamp, JSON.stringify({ edition, files: Object.keys(wanted) }));
 }
 
-/** Each worker asks for the next picture as soon as it has drawn one. @param {import("./webp.js").Job[]} jobs */
-async function drawAll(jobs) {
+/**
+ * Each worker gets the next picture as soon as it has drawn one.
+ * @param {import("./webp.js").Job[]} jobs
+ * @param {import("../changed.js").Keep} keep
+ */
+async function drawAll(jobs, keep) {
   // The largest first, so that no worker ends with a long one.
   const waiting = [...jobs].sort((a, b) => a.width * a.svg.length - b.width * b.svg.length);
   const count = Math.min(availableParallelism(), 16, waiting.length);
@@ -56,7 +63,10 @@ async function drawAll(jobs) {
           if (job) worker.postMessage(job);
           else done(worker.terminate());
         };
-        worker.on("message", next).on("error", failed);
+        worker.on("error", failed).on("message", ({ file, image }) => {
+          keep(file, image);
+          next();
+        });
         next();
       });
     }),
@@ -65,8 +75,7 @@ async function drawAll(jobs) {
 
 if (!isMainThread && workerData === "draw") {
   parentPort?.on("message", async (job) => {
-    replaceFile(join(assetFolder, job.file), await imageOf(job));
-    parentPort?.postMessage("drawn");
+    parentPort?.postMessage({ file: job.file, image: await imageOf(job) });
   });
 } else if (process.argv[1] === fileURLToPath(import.meta.url)) {
   await makePictures();

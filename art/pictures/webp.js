@@ -1,4 +1,3 @@
-import { renameSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 
@@ -17,11 +16,4 @@ export function imageOf({ file, svg, width, quality }) {
     ? reduced.png({ palette: true, quality, effort: 10 })
     : reduced.webp({ quality, alphaQuality: 80, effort: 5, smartSubsample: true });
   return made.toBuffer();
-}
-
-/** Whoever reads meanwhile sees the old file or the new one, never half. @param {string} file @param {string | Buffer} content */
-export function replaceFile(file, content) {
-  const draft = `${file}.${process.pid}.part`;
-  writeFileSync(draft, content);
-  renameSync(draft, file);
 }

@@ -1,5 +1,5 @@
-import { readFileSync, writeFileSync } from "node:fs";
-import { assetFolder, fingerprintOfFiles, makeChanged } from "../changed.js";
+import { readFileSync } from "node:fs";
+import { fingerprintOfFiles, makeChanged } from "../changed.js";
 import { ownShapes, shapes } from "./vectorImages.js";
 
 const iconSet = "node_modules/@iconify-json/game-icons";
@@ -11,7 +11,7 @@ const sources = fingerprintOfFiles(
   "art/shapes/outlines.js",
   `${iconSet}/package.json`,
 );
-await makeChanged("signs", { [file]: sources }, () => {
+await makeChanged("signs", { [file]: sources }, (_, keep) => {
   const { icons } = JSON.parse(readFileSync(`${iconSet}/icons.json`, "utf8"));
   const drawn = Object.entries(shapes).map(([name, shape]) => {
     const icon = icons[shape];
@@ -21,8 +21,5 @@ await makeChanged("signs", { [file]: sources }, () => {
   const images = [...drawn, ...Object.entries(ownShapes)].map(
     ([name, body]) => `<g id="${name}">${body}</g>`,
   );
-  writeFileSync(
-    `${assetFolder}/${file}`,
-    `<svg xmlns="http://www.w3.org/2000/svg"><defs>\n${images.join("\n")}\n</defs></svg>\n`,
-  );
+  keep(file, `<svg xmlns="http://www.w3.org/2000/svg"><defs>\n${images.join("\n")}\n</defs></svg>\n`);
 });

@@ -1,6 +1,5 @@
-import { writeFileSync } from "node:fs";
 import { basename } from "node:path";
-import { assetFolder, fingerprintOfFiles, makeChanged } from "../changed.js";
+import { fingerprintOfFiles, makeChanged } from "../changed.js";
 import { loudnessOfEffect, peakOf } from "../loudness.js";
 import { mp3 } from "../mp3.js";
 import { effects } from "./effects.js";
@@ -14,9 +13,8 @@ const sources = ["effects", "make", "materials", "synth"].map((name) => `art/sou
 const version = fingerprintOfFiles(...sources, "art/loudness.js", "art/mp3.js");
 const wanted = Object.fromEntries(Object.keys(effects).map((file) => [`audio/${file}`, version]));
 
-await makeChanged("sounds", wanted, async (files) => {
-  for (const file of files)
-    writeFileSync(`${assetFolder}/${file}`, await mp3([finished(basename(file))], 64));
+await makeChanged("sounds", wanted, async (files, keep) => {
+  for (const file of files) keep(file, await mp3([finished(basename(file))], 64));
 });
 
 /** @param {string} name */
