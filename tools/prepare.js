@@ -5,25 +5,8 @@ import { delimiter, join } from "node:path";
 
 const installedStamp = "node_modules/.installed";
 
-/** What would end in an error that names no cause. */
-function obstacle() {
-  const { node } = process.versions;
-  const [major = 0, minor = 0] = node.split(".").map(Number);
-  if (major < 20 || (major === 20 && minor < 19))
-    return `This needs Node.js 20.19 or later, and here is ${node}.`;
-  // The tool that writes the service worker puts the path between apostrophes.
-  if (process.cwd().includes("'"))
-    return `Please move the game to a path without an apostrophe: ${process.cwd()}`;
-  return undefined;
-}
-
 /** Installs the packages when package-lock.json has changed since the last time. */
 export function installPackages() {
-  const reason = obstacle();
-  if (reason) {
-    console.error(reason);
-    process.exit(1);
-  }
   const wanted = createHash("sha256").update(readFileSync("package-lock.json")).digest("hex");
   const installed = existsSync(installedStamp) ? readFileSync(installedStamp, "utf8") : "";
   if (installed === wanted) return;
