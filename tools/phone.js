@@ -30,6 +30,9 @@ export const phoneWindow = {
   isMobile: true,
 };
 
+/** What players speak, unless a test says otherwise: the game follows them, and this machine may speak any language. */
+const locale = "en-US";
+
 /**
  * How long a page may take for one step, in milliseconds. A machine that is slow to open a browser, because it is old or
  * busy, is slow at all else.
@@ -54,7 +57,7 @@ async function handToPlayer(context) {
 export async function launchBrowser() {
   const browser = await learnPatience(chromium.launch(launchOptions()));
   const open = browser.newContext.bind(browser);
-  browser.newContext = async (options) => handToPlayer(await open(options));
+  browser.newContext = async (options) => handToPlayer(await open({ locale, ...options }));
   return browser;
 }
 
@@ -63,5 +66,6 @@ export async function launchBrowser() {
  * @param {string} folder
  */
 export async function launchPhone(folder) {
-  return handToPlayer(await chromium.launchPersistentContext(folder, { ...launchOptions(), ...phoneWindow }));
+  const options = { ...launchOptions(), ...phoneWindow, locale };
+  return handToPlayer(await chromium.launchPersistentContext(folder, options));
 }
