@@ -30,16 +30,23 @@ test("logs arrive, are kept, and an hour away is paid once even when the page di
   await waitForLogs(page, 2);
   await context.clock.runFor(300);
 
-  await page.reload();
-  await waitForLogs(page, 2);
-  // From here on, no time passes but the hour, however long a busy machine needs.
+  // From here on, no time passes but what the test says, however long a busy machine needs.
   const left = await page.evaluate(() => Date.now());
   await context.clock.setFixedTime(left);
+  await page.goto("about:blank");
+  const back = left + 4500;
+  await context.clock.setFixedTime(back);
+  await page.goto(address);
+  // Whoever is back so soon reads no report. `count` only looks: taps and `waitFor` would close one.
+  await expect.poll(() => page.getByRole("button", { name: "Stop woodcutting" }).count()).toBe(1);
+  await context.clock.runFor(1000);
+  expect(await page.getByRole("dialog").count()).toBe(0);
+  await waitForLogs(page, 3);
   const before = await logsHeld(page);
   await page.close();
 
   // The phone comes back an hour later, and its page is gone as soon as it shows the gains.
-  await context.clock.setFixedTime(left + hour);
+  await context.clock.setFixedTime(back + hour);
   const returned = await context.newPage();
   await returned.goto(address);
   await returned.getByRole("dialog", { name: "Time Offline" }).waitFor();
