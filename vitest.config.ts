@@ -32,9 +32,6 @@ export default defineConfig({
           include: ["e2e/*.test.ts"],
           environment: "node",
           globalSetup: "e2e/serve.ts",
-          // Each step has its own limit, which grows with the machine's slowness (`tools/phone.js`).
-          testTimeout: 1_800_000,
-          hookTimeout: 1_800_000,
           // A busy machine may disturb a real browser once; `./test` names each test that needed a second try.
           retry: 1,
         },

@@ -8,7 +8,13 @@ export const address = inject("address");
 /** Each file of tests has a browser of its own. */
 export const browser = await launchBrowser();
 afterAll(() => browser.close());
-vi.setConfig({ expect: { poll: { timeout: patience } } });
+/** Each step has its own limit: only a test that hangs is ended by this one. */
+const longestTest = Math.min(5 * patience, 600_000);
+vi.setConfig({
+  testTimeout: longestTest,
+  hookTimeout: longestTest,
+  expect: { poll: { timeout: patience } },
+});
 
 export const smallPhone = { ...phoneWindow, viewport: phones.small };
 
