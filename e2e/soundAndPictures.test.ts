@@ -84,7 +84,9 @@ function soundLikeIPhone() {
   Object.defineProperty(Navigator.prototype, "standalone", { value: true });
   const { start } = AudioBufferSourceNode.prototype;
   AudioBufferSourceNode.prototype.start = function (...when) {
-    document.title += ` ${this.context.state}`;
+    // A part of the tune that was still on its way when the call came has a time, and waits until the context runs again.
+    const isWaiting = when.length > 0 && this.context.state !== "running";
+    if (!isWaiting) document.title += ` ${this.context.state}`;
     start.apply(this, when);
   };
   let isCalling = false;
