@@ -71,7 +71,8 @@ async function openWindow(display) {
   const driver = spawn("WebKitWebDriver", [`--port=${port}`], {
     detached: true,
     stdio: "ignore",
-    env: { ...process.env, ...withoutDesktop, DISPLAY: display },
+    // It speaks English, whatever this machine's language is.
+    env: { ...process.env, ...withoutDesktop, LC_ALL: "C.UTF-8", DISPLAY: display },
   });
   const end = () => {
     try {
