@@ -19,6 +19,18 @@ const textVersions = Object.fromEntries(
 );
 const spokenLanguages = new Set(Object.keys(textVersions).map((name) => name.split("-")[0]));
 
+/**
+ * By these the worker knows a file from whatever else a host answers. Hosts may add lines of their own to pages, so these
+ * are known by the files that they name.
+ */
+function marksOf(file: string, content: Buffer) {
+  if (!file.endsWith(".html")) {
+    return { integrity: `sha256-${createHash("sha256").update(content).digest("base64")}` };
+  }
+  const named = content.toString().matchAll(/(?:src|href)="(?:\.\/)?([\w/.-]+\.\w+)"/g);
+  return { names: Array.from(named, ([, name]) => name) };
+}
+
 export default defineConfig({
   base: "./",
   define: {
@@ -45,41 +57,26 @@ export default defineConfig({
       registerType: "prompt",
       // Only the phone's home screen needs them.
       includeManifestIcons: false,
-      integration: {
-        // Some hosts and networks answer with a page in place of a file that isn't there yet. Phones would keep it, and
-        // the game would never start again. Pages have no such sum, since hosts may add lines of their own to them.
-        beforeBuildServiceWorker({ workbox }) {
-          const sumOf = (file: string) =>
-            createHash("sha256")
-              .update(readFileSync(join(workbox.globDirectory ?? "", file)))
-              .digest("base64");
-          workbox.manifestTransforms = [
-            (files) => ({
-              manifest: files.map((file) =>
-                file.url.endsWith(".html") ? file : { ...file, integrity: `sha256-${sumOf(file.url)}` },
-              ),
-            }),
-          ];
-        },
-      },
-      workbox: {
+      strategies: "injectManifest",
+      srcDir: "worker",
+      injectManifest: {
+        rollupFormat: "iife",
         globPatterns: ["**/*.{js,css,html,svg,woff2}"],
         // Their names change with their content. Of any other file, phones would keep the first version for ever.
         dontCacheBustURLsMatching: /^assets\/.*\.(js|css|woff2)$/,
-        importScripts: ["notificationTaps.js", "keptScripts.js"],
-        // Other pages of the same host are none of the game's. Its own is meant whatever a link adds to its address, but
-        // for the number by which `index.html` asks the server past the worker.
-        navigateFallback: null,
-        ignoreURLParametersMatching: [/^\D/],
-        // Too much for the first start: kept when first used, and fetched ahead by the game itself.
-        runtimeCaching: [
-          {
-            urlPattern: /\/assets\/.*\.(webp|mp3)$/,
-            handler: "CacheFirst",
-            // The browser would keep each of them a second time.
-            options: { cacheName: "assets", fetchOptions: { cache: "no-store" } },
-          },
-        ],
+      },
+      integration: {
+        configureCustomSWViteBuild(build) {
+          build.logLevel = "warn";
+        },
+        beforeBuildServiceWorker({ injectManifest }) {
+          const read = (file: string) => readFileSync(join(injectManifest.globDirectory ?? "", file));
+          injectManifest.manifestTransforms = [
+            (files) => ({
+              manifest: files.map((file) => ({ ...file, ...marksOf(file.url, read(file.url)) })),
+            }),
+          ];
+        },
       },
       manifest: {
         name: "Osrel Wilds",

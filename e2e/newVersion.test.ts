@@ -1,3 +1,5 @@
+import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
 import type { Page, Request, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
@@ -95,6 +97,47 @@ test("a page that a host gives in place of a file isn't kept, and the game waits
   await button(page, "Start Game").waitFor();
   await context.close();
 });
+
+/** Serves the game, but a page of its own in place of `missing`, and lets browsers keep all that for a year. */
+async function openCarelessHost() {
+  const host = { address: "", missing: /^$/, onWrongAnswer: () => {}, close: () => server.close() };
+  const server = createServer(async ({ url = "" }, response) => {
+    const isMissing = host.missing.test(url);
+    const answer = await fetch(new URL(isMissing ? "privacy.html" : url, address));
+    response.writeHead(answer.status, {
+      "content-type": answer.headers.get("content-type") ?? "",
+      "cache-control": "max-age=31536000",
+    });
+    response.end(Buffer.from(await answer.arrayBuffer()));
+    if (isMissing) host.onWrongAnswer();
+  });
+  await new Promise<void>((listens) => server.listen(0, "127.0.0.1", listens));
+  host.address = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+  return host;
+}
+
+// The page itself needs neither.
+test.each([/\/index\.html/, /\/dom-/])(
+  "a wrong answer for %s, which the browser keeps, delays the worker only until the next start",
+  async (missing) => {
+    const host = await openCarelessHost();
+    const page = await (await browser.newContext(phoneWindow)).newPage();
+    host.missing = missing;
+    const wrongAnswer = new Promise<void>((given) => {
+      host.onWrongAnswer = given;
+    });
+    await page.goto(host.address);
+    await wrongAnswer;
+    host.missing = /^$/;
+    await page.reload();
+    await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+    host.close();
+    await page.context().setOffline(true);
+    await page.reload();
+    await button(page, "Agree").waitFor();
+    await page.context().close();
+  },
+);
 
 test("the worker answers for the game, whatever a link adds to its address, and for no other page of the host", async () => {
   const page = await openFirstTime();

@@ -5,16 +5,7 @@
 const node = process.versions.node;
 const [major = 0, minor = 0] = node.split(".").map(Number);
 if (major < 20 || (major === 20 && minor < 19)) {
-  refuse(`This needs Node.js 20.19 or later, and here is ${node}.`);
-}
-// The tool that writes the service worker puts the path between apostrophes.
-if (process.cwd().includes("'")) {
-  refuse(`Please move the game to a path without an apostrophe: ${process.cwd()}`);
-}
-import(`./${process.argv[2]}.js`);
-
-/** @param {string} reason */
-function refuse(reason) {
-  console.error(reason);
+  console.error(`This needs Node.js 20.19 or later, and here is ${node}.`);
   process.exit(1);
 }
+import(`./${process.argv[2]}.js`);

@@ -5,6 +5,8 @@ addEventListener("notificationclick", (event) => {
 });
 
 async function openGame() {
-  const [game] = await clients.matchAll({ type: "window", includeUncontrolled: true });
+  const pages = await clients.matchAll({ type: "window", includeUncontrolled: true });
+  // The host may have other pages.
+  const game = pages.find(({ url }) => new URL(".", url).href === registration.scope);
   await (game ? game.focus() : clients.openWindow("./"));
 }
