@@ -7,6 +7,7 @@ import { VitePWA } from "vite-plugin-pwa";
 import { fingerprint } from "./art/changed.js";
 import { art } from "./art/plugin.js";
 import { screensComeLater } from "./tools/firstScript.js";
+import { licences } from "./tools/licences.js";
 
 const translations = "public/translations";
 
@@ -41,13 +42,12 @@ export default defineConfig({
     chunkSizeWarningLimit: 2000,
     // Styles take their precedence from their order, which must not hang on what is opened first.
     cssCodeSplit: false,
-    // Most licences ask that their words come along.
-    license: { fileName: "licenses.md" },
   },
   plugins: [
     art(),
     react(),
     screensComeLater(),
+    licences("licenses.md"),
     {
       name: "styles-come-after-first-picture",
       // It has its own in the page, and needn't wait for all others.
