@@ -11,13 +11,17 @@ const savedEvery = 40;
 
 type Versions = Record<string, string>;
 
-/** Whether the page has needed this very file before: `art/changed.js` makes its version in the same way. */
-async function isKept(cache: Cache, file: string, version: string) {
-  const kept = await cache.match(folder + file);
-  if (!kept) return false;
-  const content = await new Blob([await kept.blob(), "\0"]).arrayBuffer();
+/** `art/changed.js` makes a file's version in the same way. */
+async function isVersion(file: Response, version: string) {
+  const content = await new Blob([await file.blob(), "\0"]).arrayBuffer();
   const hash = new DataView(await crypto.subtle.digest("SHA-256", content));
   return hash.getUint32(0) === Number.parseInt(version, 16);
+}
+
+/** Whether the page has needed this very file before. */
+async function isKept(cache: Cache, file: string, version: string) {
+  const kept = await cache.match(folder + file);
+  return kept !== undefined && isVersion(kept, version);
 }
 
 async function fetchMissing(cache: Cache, lockedTunes: readonly string[]) {
@@ -41,6 +45,9 @@ async function fetchMissing(cache: Cache, lockedTunes: readonly string[]) {
           const response = await fetch(`${folder}${file}?${version}`, { cache: "no-store" });
           // Some hosts and networks answer with a page in place of a file that isn't there.
           if (!response.ok || response.headers.get("content-type")?.includes("html")) return;
+          // While a new version is copied to the host, the old file is still there.
+          const before = held[file];
+          if (before && (await isVersion(response.clone(), before))) return;
           await cache.put(folder + file, response);
         }
         held[file] = version;

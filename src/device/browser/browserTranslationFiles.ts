@@ -57,7 +57,7 @@ async function fetchTexts(address: string, stop: AbortController) {
   const silence = () => setTimeout(() => stop.abort(), longestSilence);
   let timer = silence();
   try {
-    const answer = await fetch(address, { signal: stop.signal });
+    const answer = await fetch(address, { signal: stop.signal, cache: "no-cache" });
     const reader = answer.ok ? answer.body?.getReader() : undefined;
     const decoder = new TextDecoder();
     const parts: Uint8Array<ArrayBuffer>[] = [];
@@ -96,8 +96,10 @@ async function readTexts(name: string, stop: AbortController) {
   try {
     const { json, file } = await fetchTexts(current, stop);
     const texts = parseTexts(json);
+    // While a new version is copied to the host, the old file is still there: the next start asks again.
+    const isOld = json === (await findKept(address, { ignoreSearch: true }));
     // The file as it came: a slow phone takes long to encode a whole language again.
-    void keepOnly(current, file);
+    if (!isOld) void keepOnly(current, file);
     return texts;
   } catch {
     const older = await findKept(address, { ignoreSearch: true });
