@@ -161,6 +161,20 @@ test("whoever leaves as soon as a slot's game is there isn't told at the next st
   expect({ found, running }).toEqual({ found: [], running: "farm at 1" });
 });
 
+test("whoever leaves a phone that hung for some seconds isn't asked about a copy, though the game's last write is lost", async () => {
+  startPlaying();
+  phone.time.advance(10_000);
+  await everythingWritten();
+  const { texts } = phone.files;
+  const values = new Map(phone.storage.values);
+  phone.time.advance(2900);
+  phone.time.sleep(4500);
+  phone.time.advance(250);
+  stopPlaying();
+  await copyGame();
+  expect(await restart({ values, texts })).toMatchObject({ found: [] });
+});
+
 test("after the clock was set back, no copy looks newer than what is played before the next one", async () => {
   const { texts } = phone.files;
   phone.time.sleep(-minuteMillis / 2);

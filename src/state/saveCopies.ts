@@ -31,8 +31,11 @@ const unnamedGameFile = saveFileName("unnamed game");
 
 /** How much of what the player has done a damaged database may cost; what runs by itself is made up for. */
 const copyEveryMillis = 60_000;
-/** A copy is written right after the game; one that is newer than this tells that the game has lost something. */
-const clearlyNewerMillis = 5000;
+/**
+ * A copy is written right after the game; one that is newer than this tells that the game has lost something. A page that
+ * is left keeps its copy in any case, but what it writes then may be lost, and a slow phone may have hung before.
+ */
+const clearlyNewerMillis = 10_000;
 
 /** A start has other things to do. */
 const firstCopyAfterMillis = 5000;
