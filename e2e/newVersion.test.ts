@@ -165,6 +165,37 @@ test.each(["first", "later"])("a new version takes over in a %s session", async 
   await page.context().close();
 });
 
+test("a new version comes although the old worker, which can't make way yet, waits for a picture for ever", async () => {
+  const page = await openFirstTime();
+  const context = page.context();
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  await page.reload();
+  await page.evaluate(async () => void (await navigator.serviceWorker.register("sw.js?next")));
+  await button(page, "Update").waitFor();
+  const endless = "assets/endless.webp";
+  await context.route(`**/${endless}`, () => {});
+  const isOfWorker = (request: Request) =>
+    Boolean(request.serviceWorker()) && request.url().endsWith(endless);
+  const asked = context.waitForEvent("request", isOfWorker);
+  await page.evaluate((picture) => {
+    Object.assign(globalThis, { isOldPage: true });
+    new Image().src = picture;
+    const { postMessage } = ServiceWorker.prototype;
+    ServiceWorker.prototype.postMessage = function (message) {
+      if (message.type !== "MAKE_WAY") postMessage.call(this, message);
+    };
+  }, endless);
+  await asked;
+  await button(page, "Update").tap();
+  const isNew = () =>
+    page.evaluate(
+      () => !("isOldPage" in globalThis || navigator.serviceWorker.controller?.scriptURL.endsWith("/sw.js")),
+    );
+  await expect.poll(isNew).toBe(true);
+  await button(page, "Agree").waitFor();
+  await context.close();
+});
+
 test("a game that is never closed looks for a new version on return, at most once an hour", async () => {
   const page = await openFirstTime();
   const began = Date.now();

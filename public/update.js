@@ -1,4 +1,4 @@
-// The game has left, so that nothing keeps its old worker: the new one takes over, and gives the new game.
+// Older versions come here to update: once their page has gone, the new worker takes over and gives the new game.
 async function goOn() {
   const registration = await navigator.serviceWorker?.getRegistration();
   if (registration?.waiting) setTimeout(goOn, 50);

@@ -2,6 +2,7 @@
  * The game's worker keeps all that a start needs on the phone. Its parts become one file: were one of them missing for a
  * moment on the host, browsers would take a worker that does nothing for the whole.
  */
+import "./makeWay.js";
 import "./notificationTaps.js";
 import "./keptScripts.js";
 import { addPlugins, precacheAndRoute } from "workbox-precaching";

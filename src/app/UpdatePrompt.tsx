@@ -8,11 +8,7 @@ import { useGame } from "../ui/useGame";
 import styles from "./Prompt.module.css";
 import { getStage } from "./startApp";
 
-/**
- * By then the new worker has taken over, which reloads the page; else the game makes way for it. Chromium looks once a
- * second whether the old one is idle, and a page that is asked for just when that one ends can take five minutes.
- */
-const takeoverMillis = 2500;
+const askEveryMillis = 500;
 
 const lookEveryMillis = 60 * 60 * 1000;
 
@@ -53,6 +49,19 @@ function lookOnReturn(registration: ServiceWorkerRegistration, onLook: () => voi
 /** The page that makes way for the new version takes along what the game has told and nobody has read yet. */
 const isSomethingUnread = () => getStage() === "playing" && dueCards().length > 0;
 
+/**
+ * The old worker stays as long as it waits for an answer, unless it is told to make way. Chromium may look just before it
+ * has done so, and looks again only after a further message. Some pages hear of no change, such as the first one, which
+ * began without a worker.
+ */
+async function reloadWithNewWorker(takeOver: () => Promise<void>) {
+  const registration = await navigator.serviceWorker.getRegistration();
+  if (!registration?.waiting) return window.location.reload();
+  registration.active?.postMessage({ type: "MAKE_WAY" });
+  await takeOver();
+  device.timers.after(askEveryMillis, () => reloadWithNewWorker(takeOver));
+}
+
 interface PromptProps {
   readonly onUpdate: () => Promise<void>;
   readonly onLater: () => void;
@@ -60,11 +69,9 @@ interface PromptProps {
 
 function Prompt({ onUpdate, onLater }: PromptProps) {
   if (useGame(isSomethingUnread)) return null;
-  const update = async () => {
-    // The old worker stays as long as it has something to do.
+  const update = () => {
     stopFetchingAssets();
-    await onUpdate();
-    device.timers.after(takeoverMillis, () => window.location.replace("update.html"));
+    return reloadWithNewWorker(onUpdate);
   };
   return (
     <div className={styles.prompt} role="status">
