@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { hourMillis, minuteMillis } from "../device/clock";
-import { memoryDevice } from "../device/memoryDevice";
+import { type ManualTime, memoryDevice } from "../device/memoryDevice";
 import { startExpeditionsEcho } from "../expeditions/echo/echoRun";
 import { hemlockLogs } from "../items/data/ids";
 import { setActiveSpot, spotForId } from "../player/activity/activeSpot";
@@ -53,15 +53,22 @@ test("an hour brings the same logs live, in the background and after a restart",
   ).toBe(live);
 });
 
-test("who loads the page anew reads of no time away, though the disk knows only of some time before", async () => {
+test.each([
+  ["loads the page anew", 4000, () => {}, false],
+  ["waits for a slow start", 0, (time: ManualTime) => time.advance(12_000), false],
+  ["comes back to a phone that slept during the start", 0, (time: ManualTime) => time.sleep(12_000), true],
+  ["left the page before it was there", 0, (time: ManualTime) => time.advance(60_000), true],
+])("whoever %s reads of time away only if they were away", async (_who, gap, start, isTold) => {
   await logsAfter(async (phone) => {
     await everythingWritten();
+    // What a page writes when it is left often doesn't arrive.
     const onDisk = new Map(phone.storage.values);
     phone.time.advance(2900);
-    // A slow phone takes so long to start.
-    await openGame(memoryDevice({ at: phone.time.now() + 4000, values: onDisk }));
+    const next = memoryDevice({ at: phone.time.now() + gap, values: onDisk });
+    await openGame(next);
+    start(next.time);
     startPlaying();
-    expect([countItemInInventory(hemlockLogs), offlineSummaryHasContent()]).toEqual([2, false]);
+    expect([countItemInInventory(hemlockLogs) > 0, offlineSummaryHasContent()]).toEqual([true, isTold]);
   });
 });
 

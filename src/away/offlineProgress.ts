@@ -1,10 +1,9 @@
 import { dayMillis } from "../device/clock";
 import { bedSlot } from "../inventory/data/ids";
 import type { ItemId } from "../items/types";
-import { activeSpot } from "../player/activity/activeSpot";
 import { addCounts, type Setback, takeAwayTally, tellSetback } from "../player/activity/awayTally";
 import { tellLostGainsOnReturn } from "../player/activity/lostGains";
-import { countItemInInventory, inventoryFullText } from "../player/bags/bags";
+import { inventoryFullText } from "../player/bags/bags";
 import { highestLevel, levelForXp } from "../player/levels/levels";
 import { allSkills } from "../progression/data/skills";
 import type { SkillId } from "../progression/types";
@@ -76,16 +75,11 @@ export function offlineSummaryHasContent({ elapsedMs, itemsGained, levelsGained 
   return elapsedMs >= 1 && (itemsGained.size > 0 || levelsGained.size > 0);
 }
 
-/** Whether the work goes on with what had run out: a mentee may have brought some. */
-function isOvercome({ lack }: Setback) {
-  return lack !== undefined && activeSpot() !== undefined && countItemInInventory(lack) > 0;
-}
-
 function tellSetbacksOf({ setbacks }: OfflineSummary) {
   // Each kind that found no room says so with its picture.
   const hasLostGains = tellLostGainsOnReturn() > 0;
   const others = [...setbacks.values()].filter(
-    (setback) => !isOvercome(setback) && (!hasLostGains || setback.text !== inventoryFullText()),
+    ({ text, isOver }) => !isOver?.() && (!hasLostGains || text !== inventoryFullText()),
   );
   for (const [place, setback] of others.entries()) {
     tellSetback(setback, (place + Number(hasLostGains)) * noticeInterval);

@@ -29,10 +29,15 @@ interface PendingTimer {
 /** A clock that moves only when told to, running the timers that fall due on the way. */
 export class ManualTime implements Clock, Timers {
   private readonly pending = new Set<PendingTimer>();
+  private openedMillis: number;
 
-  constructor(private millis: number) {}
+  constructor(private millis: number) {
+    this.openedMillis = millis;
+  }
 
   now = () => this.millis;
+
+  openFor = () => this.millis - this.openedMillis;
 
   after(delayMillis: number, run: () => void) {
     return this.add({ due: this.millis + Math.max(0, delayMillis), run });
@@ -58,12 +63,14 @@ export class ManualTime implements Clock, Timers {
   /** Moves the clock without running anything, as for a phone that sleeps. */
   sleep(millis: number) {
     this.millis += millis;
+    this.openedMillis += millis;
     for (const timer of this.pending) timer.due = Math.max(timer.due, this.millis);
   }
 
   /** Sets the clock, as a player can; timers take as long as before. */
   setClock(millis: number) {
     for (const timer of this.pending) timer.due += millis - this.millis;
+    this.openedMillis += millis - this.millis;
     this.millis = millis;
   }
 

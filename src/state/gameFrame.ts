@@ -51,6 +51,8 @@ const tickMillis = 250;
 const longestTickGap = 5000;
 /** What a page writes when it is left often doesn't arrive: a start may find a time from before the last ticks. */
 const longestStartGap = longestTickGap + tickRestMillis;
+/** Whoever waits for a slow start isn't away; a page that was opened longer ago was left meanwhile. */
+const longestStart = 20_000;
 
 let rooms: RoomSteps;
 let stopTick: (() => void) | undefined;
@@ -168,11 +170,16 @@ export function workInSlicesOf(millis: number) {
   sliceMillis = millis;
 }
 
+function startMillis() {
+  const openFor = device.clock.openFor();
+  return openFor > longestStart ? 0 : openFor;
+}
+
 /** Brings everything that is due up to now; false while a time away still takes work. */
 function bringUpToDate(longestWork = sliceMillis) {
   for (;;) {
     const nowMillis = device.clock.now();
-    const longestGap = isJustLoaded ? longestStartGap : longestTickGap;
+    const longestGap = isJustLoaded ? longestStartGap + startMillis() : longestTickGap;
     isJustLoaded = false;
     if (nowMillis - reachedTime() > longestGap) timeAway ??= rooms.beginTimeAway(nowMillis);
     if (!timeAway) break;

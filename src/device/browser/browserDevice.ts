@@ -22,7 +22,7 @@ import { browserVisibility } from "./browserVisibility";
 
 export function browserDevice(): Device {
   return {
-    clock: { now: () => Date.now() },
+    clock: { now: () => Date.now(), openFor: () => performance.now() },
     timers: {
       after(delayMillis, run) {
         const timer = setTimeout(run, delayMillis);
