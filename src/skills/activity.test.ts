@@ -35,7 +35,13 @@ import {
   teaTime,
 } from "../items/data/ids";
 import type { ItemAmount, ItemId, TownBuilding } from "../items/types";
-import { actionEvent, activeSpot, type GatheringPlace, spotForId } from "../player/activity/activeSpot";
+import {
+  actionEvent,
+  activeSpot,
+  type GatheringPlace,
+  setActiveSpot,
+  spotForId,
+} from "../player/activity/activeSpot";
 import { offeringRecipe } from "../player/activity/offerings";
 import { runningRecipe, setChosenRecipe } from "../player/activity/runningRecipe";
 import { stationForId } from "../player/activity/stations";
@@ -71,6 +77,7 @@ import {
   setHowManyLeftToMakeX,
   setInfrastructureProgress,
   setPotionOfChoiceResourceId,
+  setRetakesPotion,
   setSelectedSmithingLogId,
   setSkillLegacyPoints,
   setStoredTides,
@@ -347,15 +354,40 @@ describe.each<[who: string, pass: (millis: number) => void]>([
   });
 });
 
-test("whoever comes back hears nothing of oil that a mentee has brought since it ran out", () => {
-  setEquippedItemId(shieldSlot, ironLantern);
-  addItemStackToInventory([oil, 5]);
-  saveMenteeWorkOrder(menteeDario, oil, 9000, 1);
-  toggleSkillAction(spotForId(hemlockSpot) as GatheringPlace);
-  stayAway(phone, hourMillis);
-  closeOfflineReport();
-  expect(takeMessages()).not.toContain("out of Oil");
-  expect(countItemInInventory(oil)).toBeGreaterThan(0);
+describe("whoever comes back hears nothing", () => {
+  test("of oil that a mentee has brought since it ran out, though the work has ended for want of something else", () => {
+    setEquippedItemId(shieldSlot, ironLantern);
+    addItemStackToInventory([hemlockLogs, 1000]);
+    addItemStackToInventory([oil, 5]);
+    saveMenteeWorkOrder(menteeDario, oil, 9000, 1);
+    work(forge, copperBarRecipe, 30);
+    takeMessages();
+    stayAway(phone, hourMillis);
+    closeOfflineReport();
+    expect(takeMessages().filter(isAboutWant)).toEqual(["out of Copper Ore"]);
+    expect(countItemInInventory(oil)).toBeGreaterThan(0);
+  });
+
+  test.each([
+    ["felled", () => setActiveSpot(spotForId(hemlockSpot)), hemlockLogs],
+    ["made", () => work(stationForId(alchemyAnnexStation), oilRecipe, 3000), oil],
+  ])("of bags in which what is %s has found room again", (_, begin, product) => {
+    begin();
+    addItemStackToInventory([hasteTea, 1]);
+    fillInventory(0, [product]);
+    applyPotionDose(hasteTea, phone.time.now());
+    setRetakesPotion("Haste Tea", true);
+    takeMessages();
+    stayAway(phone, 2 * hourMillis);
+    closeOfflineReport();
+    expect(countItemInInventory(product)).toBeGreaterThan(100);
+    const told = takeNotices();
+    // What comes along may have found none.
+    for (const image of [undefined, pictureOfItem(product)]) {
+      const full = { kind: "message", text: "inventory is full", image };
+      expect(told).not.toContainEqual(expect.objectContaining(full));
+    }
+  });
 });
 
 test("an action keeps the length with which it began, and so does its bar", () => {

@@ -131,7 +131,7 @@ function performActiveAction(spot: Workplace) {
   const perform = isAway() ? performWhileAway : performVisibly;
   const gains = perform(spot, !isTaught);
   if (hasRoomForWork(spot)) return true;
-  tellNoRoom({ afterGains: gains.length > 0 });
+  tellNoRoom(spot, { afterGains: gains.length > 0 });
   // Full bags don't end the activity of somebody who can't empty them.
   return isAway();
 }

@@ -1,7 +1,7 @@
 import { oil } from "../items/data/ids";
 import type { ItemDefinition, ItemId } from "../items/types";
 import { type GatheringPlace, isGatheringPlace } from "../player/activity/activeSpot";
-import { tellSetback } from "../player/activity/awayTally";
+import { type Setback, tellSetback } from "../player/activity/awayTally";
 import { runningRecipe } from "../player/activity/runningRecipe";
 import { countItemInInventory, inventoryFullText } from "../player/bags/bags";
 import { getItemImageFile, pictureOfItem } from "../player/knowledge/itemPictures";
@@ -19,6 +19,7 @@ import { getHowManyLeftToMakeX, getLastPlayButtonPressedSkillId } from "../state
 import { translateText } from "../text/translate";
 import { isWanted } from "./canCraftRecipe";
 import { quotaRefusal } from "./dailyQuotas";
+import { hasRoomForWork } from "./roomForWork";
 import type { Station } from "./types";
 
 /** What the last action has brought is read first. */
@@ -31,22 +32,26 @@ export function missingLevelText(skill: SkillId, level: number, pageSkill: Skill
     : translateText("requires level {} {}", level, skillDisplayName(skill));
 }
 
-/** Tells that what the work is there for has no room. */
-export function tellNoRoom({ afterGains }: { readonly afterGains: boolean }) {
-  tellSetback({ text: inventoryFullText() }, afterGains ? afterMillis : 0);
+/** Tells that what the work is there for has no room. A potion that is taken again may make some. */
+export function tellNoRoom(spot: GatheringPlace | Station, { afterGains }: { readonly afterGains: boolean }) {
+  const setback = { text: inventoryFullText(), isOver: () => hasRoomForWork(spot) };
+  tellSetback(setback, afterGains ? afterMillis : 0);
 }
 
 /** Tells that something has run out, so that the work can't go on, or goes on more slowly. */
-export function tellOfLast(itemId: ItemId, delay = afterMillis) {
+export function tellOfLast(itemId: ItemId, delay = afterMillis, isOver?: Setback["isOver"]) {
   const item = itemForId(itemId);
   if (!item || isTutorialUnderWay()) return;
   const text = translateText("out of {}", getItemDisplayName(item));
-  tellSetback({ text, image: getItemImageFile(item), lack: itemId }, delay);
+  tellSetback({ text, image: getItemImageFile(item), isOver }, delay);
 }
 
-/** Without oil a lantern saves no more time. What may end the work with the same action is read first. */
+/**
+ * Without oil a lantern saves no more time, until a mentee brings some. What may end the work with the same action is
+ * read first.
+ */
 export function tellOfLastOil() {
-  tellOfLast(oil, 2 * noticeInterval);
+  tellOfLast(oil, 2 * noticeInterval, () => countItemInInventory(oil) > 0);
 }
 
 /** Tells what keeps the player from making the recipe once more. */

@@ -4,8 +4,8 @@ import { type MessageNotice, showMessage } from "../../state/notices";
 
 /** What ends the work, slows it or lets it bring nothing; a success when the work has reached its end. */
 export interface Setback extends Pick<MessageNotice, "text" | "image" | "success"> {
-  /** What has run out. */
-  readonly lack?: ItemId;
+  /** Whether it has passed by itself since: then nobody hears of it on their return. What ended the work stays. */
+  readonly isOver?: () => boolean;
 }
 
 /** What single actions and fights brought while the player was away, for the report. */

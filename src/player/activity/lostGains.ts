@@ -2,7 +2,7 @@ import type { ItemAmount, ItemId } from "../../items/types";
 import { isAway } from "../../state/eventQueue";
 import { noticeInterval, showMessage } from "../../state/notices";
 import { sessionOfGame } from "../../state/valueTable";
-import { addItemStackToInventory, inventoryFullText } from "../bags/bags";
+import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../bags/bags";
 import { pictureOfItem } from "../knowledge/itemPictures";
 
 type Telling = "toTell" | "toTellOnReturn" | "told";
@@ -56,7 +56,10 @@ export function tellLostGains(afterMillis = 0) {
   return tellKinds("toTell", afterMillis);
 }
 
-/** Tells what found no room while the player was away. 0 when there is nothing. */
+/** Tells what found no room while the player was away, and has none now. 0 when there is nothing. */
 export function tellLostGainsOnReturn() {
+  const hasRoomAgain = (itemId: ItemId, telling: Telling) =>
+    telling === "toTellOnReturn" && hasInventoryRoomFor(itemId);
+  setLostKinds(new Map([...getLostKinds()].filter(([itemId, telling]) => !hasRoomAgain(itemId, telling))));
   return tellKinds("toTellOnReturn", 0);
 }
