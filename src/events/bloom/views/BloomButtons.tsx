@@ -95,7 +95,7 @@ export function BloomButtons() {
           value={inWords}
           onChanged={setShowBloomFestivalActionHelp}
         >
-          ?
+          <Sign name="help" size="calc(2 * var(--h))" />
         </ToggleSwitch>
       )}
     </div>
