@@ -4,9 +4,10 @@ import { afterAll, expect, test } from "vitest";
 import { serveGameWithRules } from "../tools/gallery/serve.js";
 import { listTexts } from "../tools/listTexts.js";
 import { madeUpTranslations } from "../tools/madeUpLanguage.js";
+import { phones, phoneWindow } from "../tools/phone.js";
 import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
 import { barriers } from "./barriers";
-import { browser, smallPhone } from "./browser";
+import { browser } from "./browser";
 import { preparedAt } from "./preparedPlay";
 import { textFaults } from "./textFaults";
 
@@ -123,7 +124,8 @@ function cardsOfTable() {
 /** The game in the made-up language, in place of German. */
 async function openInMadeUpLanguage(save: Record<string, unknown>) {
   const context = await browser.newContext({
-    ...smallPhone,
+    ...phoneWindow,
+    viewport: phones.slim,
     reducedMotion: "reduce",
     serviceWorkers: "block",
   });
@@ -189,8 +191,16 @@ const isOfThePage = (fault: string) => /^(covered|on one another|crowded target)
 
 async function faultsAt(page: Page, stop: Stop) {
   await goTo(page, stop);
-  const faults = [...(await barriers(page)), ...(await page.evaluate(textFaults, namesThatStay))];
-  return faults.filter((fault) => !stop.liesOnPage || !isOfThePage(fault));
+  const faults: string[] = [];
+  // Ends with the phone on which all else is looked at.
+  for (const viewport of [phones.small, phones.slim]) {
+    await page.setViewportSize(viewport);
+    await page.waitForFunction((height) => window.innerHeight === height, viewport.height);
+    const found = [...(await barriers(page)), ...(await page.evaluate(textFaults, namesThatStay))];
+    const kept = found.filter((fault) => !stop.liesOnPage || !isOfThePage(fault));
+    faults.push(...kept.map((fault) => `${viewport.height}: ${fault}`));
+  }
+  return faults;
 }
 
 /** What a page says and opens when its buttons are tapped, and held; of a list only the first ones. */

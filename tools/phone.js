@@ -18,6 +18,8 @@ export const launchOptions = () => ({
 /** The phones that players hold, for tests, photographs and measurements. */
 export const phones = {
   small: { width: 360, height: 640 },
+  /** Letters grow with the height: nowhere have words less room. */
+  slim: { width: 360, height: 840 },
   common: { width: 390, height: 844 },
   large: { width: 430, height: 932 },
 };

@@ -69,7 +69,11 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
   useModalFrame(frame, behaviour, !isClosed);
   useEffect(() => {
     if (isClosed) return;
-    return afterNextFrame(() => column.current && bringIntoSight(column.current));
+    return afterNextFrame(() => {
+      if (!column.current) return;
+      bringIntoSight(column.current);
+      letKeysScroll(column.current);
+    });
   }, [isClosed]);
   const [isDrawnAhead] = useState(isClosed);
   useEffect(() => {
@@ -104,6 +108,11 @@ export function HelpOverlayFrame(props: HelpOverlayFrameProps) {
       {extraLayers}
     </div>
   );
+}
+
+/** On a tall phone, a long text is higher than the page; not every browser lets keys reach by itself what scrolls. */
+function letKeysScroll({ parentElement: scroller }: Element) {
+  if (scroller && scroller.scrollHeight > scroller.clientHeight) scroller.tabIndex = 0;
 }
 
 /** After a key (`detail` 0), `useModalFrame` returns the focus to where it was. */

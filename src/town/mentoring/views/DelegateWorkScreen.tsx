@@ -20,6 +20,7 @@ import { closeCard } from "../../../state/pages";
 import { formatDurationShort } from "../../../text/formatDurations";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
+import { fittingSize } from "../../../ui/fittingSize";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { greyedOut, LockableImage } from "../../../ui/pictures/LockableImage";
 import { MenteeStars } from "../../../ui/pictures/MenteeStars";
@@ -107,8 +108,9 @@ function Portrait({ mentee: { id, skill } }: { readonly mentee: MenteeDefinition
 
 function Mentees({ onChoose }: { readonly onChoose: (mentee: MenteeDefinition) => void }) {
   const mentees = useGame(menteesForWork);
+  const names = mentees.map(({ id }) => nameOfItem(id));
   return (
-    <div className={styles.mentees}>
+    <div className={styles.mentees} style={{ fontSize: fittingSize(14, 23, ...names) }}>
       {mentees.map((mentee) => (
         <MenteeTile key={mentee.id} mentee={mentee} onTap={() => onChoose(mentee)} />
       ))}

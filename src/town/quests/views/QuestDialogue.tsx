@@ -13,7 +13,8 @@ const dancing = ["dancing0.png", "dancing1.png", "dancing2.png"];
 export function QuestDialogue({ quest }: { readonly quest: number }) {
   const text = questDialogueText(quest);
   return (
-    <div className={styles.dialogue}>
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what is longer than its box.
+    <div className={styles.dialogue} tabIndex={0}>
       {text && (
         <p className={styles.text}>
           <RichText text={text} />
