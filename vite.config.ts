@@ -28,7 +28,7 @@ function marksOf(file: string, content: Buffer) {
   if (!file.endsWith(".html")) {
     return { integrity: `sha256-${createHash("sha256").update(content).digest("base64")}` };
   }
-  const named = content.toString().matchAll(/(?:src|href)="(?:\.\/)?([\w/.-]+\.\w+)"/g);
+  const named = content.toString().matchAll(/(?:src|href|content)="(?:\.\/)?([\w/.-]+\.\w+)"/g);
   return { names: Array.from(named, ([, name]) => name) };
 }
 
@@ -48,11 +48,6 @@ export default defineConfig({
     react(),
     screensComeLater(),
     licences("licenses.md"),
-    {
-      name: "styles-come-after-first-picture",
-      // It has its own in the page, and needn't wait for all others.
-      transformIndexHtml: (html) => html.replace(/\s*(<link rel="stylesheet".*?>)(.*)(?=<\/body>)/s, "$2$1"),
-    },
     VitePWA({
       registerType: "prompt",
       // Only the phone's home screen needs them.

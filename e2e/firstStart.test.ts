@@ -100,9 +100,10 @@ test("whatever a bad connection keeps back at the first start comes later, and t
   await line(page, "waiting for a connection").waitFor();
   missing = /\/(pagesOfWork|screens)-|\/translations\/|\/app_icon\./;
   await button(page, "Agree").waitFor();
-  await line(page, "AI").waitFor();
+  const initials = line(page, "AI").filter({ visible: true });
+  await initials.waitFor();
   missing = /\/(pagesOfWork|screens)-/;
-  await line(page, "AI").waitFor({ state: "detached" });
+  await initials.waitFor({ state: "detached" });
   for (const text of ["Agree", "Start Game"]) await button(page, say(text)).tap();
   const hint = say("tap to continue");
   const bar = "Anywho. Tap down there to open the skills menu.";
@@ -117,23 +118,34 @@ test("whatever a bad connection keeps back at the first start comes later, and t
   await context.close();
 });
 
-test("the picture that a new player sees before any script arrives stays where it is when the game comes", async () => {
+test("a new player sees the picture before any script arrives, agrees before the game does, and is asked once", async () => {
   const context = await browser.newContext({ ...phoneWindow, locale: "en-US", serviceWorkers: "block" });
   const page = await context.newPage();
-  let arrive = () => {};
-  const arrival = new Promise<void>((resolve) => {
-    arrive = resolve;
-  });
-  await page.route("**/*.js", async (route) => {
-    await arrival;
-    await route.continue();
-  });
+  const holdBack = async (name: string) => {
+    let letCome = () => {};
+    const isFree = new Promise<void>((resolve) => {
+      letCome = resolve;
+    });
+    await page.route(`**/${name}-*.js`, async (route) => {
+      await isFree;
+      await route.continue();
+    });
+    return letCome;
+  };
+  const letFirstScriptCome = await holdBack("index");
+  const letGameCome = await holdBack("game");
   await page.goto(address, { waitUntil: "commit" });
   const findPlace = () => page.locator('[src$="/app_icon.webp"]').boundingBox();
   const place = await findPlace();
-  arrive();
+  letFirstScriptCome();
   await button(page, "Agree").waitFor();
   expect(await findPlace()).toEqual(place);
+  await button(page, "Agree").tap();
+  await line(page, "loading").waitFor();
+  letGameCome();
+  await button(page, "Start Game").waitFor();
+  await page.reload();
+  await button(page, "Start Game").tap();
   await context.close();
 });
 

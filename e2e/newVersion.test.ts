@@ -81,16 +81,21 @@ test("a page whose script the server lacks for a while waits for it alone, and i
 
 test("a page that a host gives in place of a file isn't kept, and the game waits for the file", async () => {
   const context = await browser.newContext(phoneWindow);
-  const missing = /\/(style|screens)-[^/]*$/;
-  await context.route(missing, (route) => route.fulfill({ contentType: "text/html", body: "Please log in" }));
+  let missing = /\/style-[^/]*$/;
+  await context.route(
+    ({ pathname }) => missing.test(pathname),
+    (route) => route.fulfill({ contentType: "text/html", body: "Please log in" }),
+  );
   const isOfWorker = (request: Request) => Boolean(request.serviceWorker()) && missing.test(request.url());
   const workersAnswer = context.waitForEvent("response", (response) => isOfWorker(response.request()));
   const page = await context.newPage();
   await page.goto(address);
+  await button(page, "Agree").tap();
   await page.getByText("waiting for a connection", { exact: true }).waitFor();
+  missing = /\/screens-[^/]*$/;
   await workersAnswer;
-  await context.unroute(missing);
-  await button(page, "Agree").waitFor();
+  missing = /^$/;
+  await page.reload();
   await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await page.reload();
   await button(page, "Agree").tap();

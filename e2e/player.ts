@@ -80,6 +80,8 @@ export function keptValues(page: Page): Promise<Record<string, unknown>> {
 /** Waits until the last tap is on disk; nobody taps and leaves more quickly. */
 export async function lastTapKept(page: Page) {
   await page.waitForTimeout(300);
+  // The first questions are there before the game has opened its database.
+  await expect.poll(() => page.evaluate(async () => (await indexedDB.databases()).length)).toBeGreaterThan(0);
   // A transaction that reads waits for those that write.
   await keptValues(page);
 }

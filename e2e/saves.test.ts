@@ -411,10 +411,10 @@ test("a page that has lost its database is loaded anew without a word, but not f
     .then(() => (complaints += 1))
     .catch(() => {});
   // Then the new page lacks a script, and is loaded anew itself.
-  await context.route(/\/firstPage-/, (route) => route.abort());
+  await context.route(/\/game-/, (route) => route.abort());
   await Promise.all([page.waitForEvent("load"), page.evaluate(loseDatabase)]);
   await page.getByText("waiting for a connection").waitFor();
-  await context.unroute(/\/firstPage-/);
+  await context.unroute(/\/game-/);
   await page.evaluate(() => dispatchEvent(new Event("online")));
   await page.getByRole("button", { name: "Start mining" }).waitFor();
   await lastTapKept(page);

@@ -92,7 +92,7 @@ test("after a start that never reached the game, the next one offers to report i
     lastOpenThroughMainMillis: Date.now() + 60_000,
   });
   await page.getByRole("button", { name: "report a bug" }).waitFor();
-  await page.getByRole("button", { name: "Skills Menu", includeHidden: true }).waitFor();
+  await page.getByRole("button", { name: "Agree" }).waitFor();
   await page.getByRole("button", { name: "report a bug" }).waitFor({ state: "detached" });
   await context.close();
 });
@@ -130,9 +130,19 @@ test.each(["lets pages keep nothing", "comes for the first time, on a full disk,
 );
 
 test.each([
-  { phone: "without a copy of any game lets the player begin", copies: [], offer: "Agree" },
-  { phone: "with a copy offers it", copies: ["osrel-wilds/unnamed game.data"], offer: "Go on with a copy" },
-])("a database that never answers: a phone $phone", async ({ copies, offer }) => {
+  {
+    phone: "without a copy of any game lets the player begin",
+    copies: [],
+    says: "This browser keeps nothing of the game",
+    offer: "Agree",
+  },
+  {
+    phone: "with a copy offers it",
+    copies: ["osrel-wilds/unnamed game.data"],
+    says: "Your game could not be read. It is untouched.",
+    offer: "Go on with a copy",
+  },
+])("a database that never answers: a phone $phone", async ({ copies, says, offer }) => {
   const context = await browser.newContext(phoneWindow);
   const leftPage = await context.newPage();
   await leftPage.goto(`${address}icon.svg`);
@@ -151,8 +161,8 @@ test.each([
   const page = await context.newPage();
   await page.clock.install();
   await page.goto(address);
-  await passTimeUntil(page, () => page.getByRole("button", { name: offer }).isVisible());
-  expect(await page.getByText("This browser keeps nothing of the game").count()).toBe(copies.length ? 0 : 1);
+  await passTimeUntil(page, () => page.getByText(says).isVisible());
+  await page.getByRole("button", { name: offer }).waitFor();
   await context.close();
 });
 

@@ -27,7 +27,6 @@ import { isTutorialUnderWay } from "./player/knowledge/tutorialStep";
 import { loadSkillXp } from "./player/levels/levels";
 import { loadPets } from "./player/levels/pets";
 import { recordRunWhenComplete } from "./progression/runSummary";
-import { prepareLanguageQuestion } from "./shell/firstStart";
 import { adviseHomeScreenAfter } from "./shell/homeScreen";
 import { expectLanguage, restoreLanguage } from "./shell/language";
 import { refreshNotifications } from "./shell/notifications/notifications";
@@ -83,7 +82,6 @@ export function furnishRooms() {
       loadCombat,
       noteFirstBuild,
       loadTutorial,
-      prepareLanguageQuestion,
       resumeWork,
       showPageOfActivity,
       resumeFires,

@@ -20,6 +20,7 @@ import { entryOfKey } from "./state/valueTable";
 
 export function leaveStoryBehind() {
   values.setHasAgreedToTerms(true);
+  values.setShowedLanguageSelectionOnStartup(true);
   values.setHasSeenSplashScreen(true);
   setTutorialStep("completed");
 }

@@ -1,10 +1,19 @@
 import { resolve } from "node:path";
 
+const firstModule = resolve("src/app/main.tsx");
 const tableOfScreens = resolve("src/app/screens.tsx");
+/** Nearly all rules need it: with one of them, the whole game would come. */
+const catalogue = resolve("src/records/catalogue.ts");
 
-/** What comes before all other screens, each in a piece of its own (`src/app/firstPage.ts`). */
+/** What comes before all other screens, each in a piece of its own. */
 const earlyPieces = {
-  firstPage: ["src/app/GameScreen.tsx", "src/inventory/views/bags/InventoryScreen.tsx"],
+  // What a new player needs after the first questions, and all others at once.
+  game: [
+    "src/app/startApp.ts",
+    "src/app/Game.tsx",
+    "src/app/GameScreen.tsx",
+    "src/inventory/views/bags/InventoryScreen.tsx",
+  ],
   pagesOfWork: [
     "src/skills/views/gatheringScreens.tsx",
     "src/skills/views/stationScreens.tsx",
@@ -13,11 +22,16 @@ const earlyPieces = {
   ],
 };
 
+/** A rule that comes last among the first script's styles, to tell where they end. */
+const endRule = '@property --end-of-first-styles{syntax:"*";inherits:false}';
+const endOfStyles = "virtual:end-of-first-styles.css";
+
 /** @typedef {{ getModuleInfo(id: string): import("rolldown").ModuleInfo | null }} Modules */
 
 /**
- * The first script is what a start has to wait for. No screen is part of it: those that a start most likely shows
- * arrive beside it, all others in one piece after it.
+ * The first script holds what a new player is asked before anything else (`src/app/main.tsx`), and its styles stand in
+ * the page. The game itself follows in one piece, with the screens that a start most likely shows; then come those of
+ * work, and last all others. Whoever comes back gets the first two at once.
  * @returns {import("vite").Plugin}
  */
 export function screensComeLater() {
@@ -46,7 +60,7 @@ export function screensComeLater() {
           output: {
             codeSplitting: {
               groups: [
-                { name: "game", tags: ["$initial"], priority: 1 },
+                { name: "start", tags: ["$initial"], priority: 1 },
                 { name: pieceOf, debugName: "screens" },
               ],
             },
@@ -57,25 +71,33 @@ export function screensComeLater() {
     buildStart() {
       pieces = [];
     },
+    resolveId: (id) => (id === endOfStyles ? id : undefined),
+    load: (id) => (id === endOfStyles ? endRule : undefined),
+    transform: (code, id) => (id === firstModule ? `${code}\nimport "${endOfStyles}";` : undefined),
     generateBundle(_, bundle) {
-      const screens = screensOf(this);
+      const late = [...screensOf(this), ...allKnown([catalogue], this)];
       for (const id of modulesOfFirstScript(bundle)) {
-        if (!screens.includes(id)) continue;
-        const users = (this.getModuleInfo(id)?.importers ?? []).map(nameOf).join(", ");
-        this.error(`${nameOf(id)} is a screen, but comes with the first script, since ${users} imports it.`);
+        if (!late.includes(id)) continue;
+        this.error(`The first script would bring along what comes later: ${wayTo(id, this)}`);
       }
     },
-    transformIndexHtml(_, { bundle = {} }) {
-      return Object.values(bundle).flatMap((file) => {
-        if (file.type !== "chunk" || !pieces.some(([name]) => name === file.name)) return [];
-        const address = `./${file.fileName}`;
-        const [tag, attrs] =
-          file.name === "firstPage"
-            ? ["link", { rel: "modulepreload", crossorigin: true, href: address }]
-            : // For the day on which one doesn't arrive.
-              ["meta", { name: "later-script", content: address }];
-        return [{ tag, attrs, injectTo: /** @type {const} */ ("head") }];
+    transformIndexHtml(html, { bundle = {} }) {
+      const styles = Object.values(bundle).find(({ fileName }) => fileName.endsWith(".css"));
+      if (styles?.type !== "asset") return this.error("There are no styles.");
+      const [first = "", others] = String(styles.source).split(endRule);
+      if (others === undefined) return this.error("Nothing tells where the first script's styles end.");
+      styles.source = others;
+      const folder = styles.fileName.replace(/[^/]*$/, "");
+      const lines = Object.values(bundle).flatMap(({ type, name, fileName }) => {
+        const isPiece = type === "chunk" && pieces.some(([piece]) => piece === name);
+        if (!isPiece && fileName !== styles.fileName) return [];
+        const when = name === "game" || !isPiece ? "soon" : "later";
+        return [`<meta name="${when}" content="./${fileName}" />`];
       });
+      lines.push(`<style>${first.replace(/url\((?:\.\/)?(?!data:)/g, `url(./${folder}`)}</style>`);
+      return html
+        .replace(/\s*<link rel="stylesheet".*?>/, "")
+        .replace(/(\n *)(?=<script>)/, (indent) => ["", ...lines, ""].join(indent));
     },
   };
 }
@@ -93,11 +115,27 @@ function screensOf(modules) {
  * @param {Modules} modules
  */
 function withAllNeeded(ids, modules) {
-  const gone = ids.find((id) => !modules.getModuleInfo(id));
-  if (gone) throw new Error(`${nameOf(gone)} is gone, and with it what comes early (tools/firstScript.js).`);
-  const all = new Set(ids);
+  const all = new Set(allKnown(ids, modules));
   for (const id of all) for (const needed of modules.getModuleInfo(id)?.importedIds ?? []) all.add(needed);
   return all;
+}
+
+/** Which imports lead from the first module to this one. @param {string} id @param {Modules} modules */
+function wayTo(id, modules) {
+  const ways = new Map([[firstModule, nameOf(firstModule)]]);
+  for (const [from, way] of ways) {
+    for (const to of modules.getModuleInfo(from)?.importedIds ?? []) {
+      if (!ways.has(to)) ways.set(to, `${way} → ${nameOf(to)}`);
+    }
+  }
+  return ways.get(id);
+}
+
+/** @param {readonly string[]} ids @param {Modules} modules */
+function allKnown(ids, modules) {
+  const gone = ids.find((id) => !modules.getModuleInfo(id));
+  if (gone) throw new Error(`${nameOf(gone)} is gone, but tools/firstScript.js names it.`);
+  return ids;
 }
 
 /** @param {string} id */

@@ -5,7 +5,7 @@ import { gzipSync } from "node:zlib";
 const folder = "dist/assets";
 const page = readFileSync("dist/index.html", "utf8");
 
-/** The scripts that the page names. @param {"src" | "href"} attribute */
+/** The scripts that the page names. @param {string} attribute */
 const named = (attribute) =>
   [...page.matchAll(new RegExp(`${attribute}="\\./assets/([^"]+\\.js)"`, "g"))].map(([, name = ""]) => name);
 
@@ -26,7 +26,7 @@ function tellSize(what, names) {
 }
 
 tellSize("First script", firstScripts());
-tellSize("First page, which arrives beside it", named("href"));
+tellSize("The game itself, which follows", named('name="soon" content'));
 tellSize(
   "All script",
   readdirSync(folder).filter((name) => name.endsWith(".js")),

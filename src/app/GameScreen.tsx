@@ -1,4 +1,3 @@
-import { Activity } from "react";
 import { FirstStart } from "../help/views/FirstStart";
 import { roseTintedGlasses } from "../items/data/ids";
 import { dismissAll } from "../navigation/dismissAll";
@@ -7,7 +6,6 @@ import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { MainNavigationBar } from "../shell/views/MainNavigationBar";
 import type { ScreenCall } from "../state/cards";
-import { getHasAgreedToTerms } from "../state/values";
 import { CloudConflictDialog } from "../state/views/CloudConflictDialog";
 import { useGame } from "../ui/useGame";
 import { Cards, OpenCards } from "./Cards";
@@ -26,14 +24,10 @@ import { useFreeTap } from "./useFreeTap";
  */
 export function GameScreen() {
   const isAlone = useGame(isNavigationHidden);
-  // A first start is over sooner when it draws only what can be seen.
-  const isCovered = !useGame(getHasAgreedToTerms);
   useFreeTap(dismissAll);
   return (
     <>
-      <Activity mode={isCovered ? "hidden" : "visible"}>
-        <PageBody />
-      </Activity>
+      <PageBody />
       <Messages ofGains />
       <OpenCards areUnderBar />
       <KeptPlacesMenu />

@@ -6,7 +6,8 @@ import { useModalFrame } from "../ui/overlays/useModalFrame";
 import { Picture } from "../ui/pictures/Picture";
 import { useGame } from "../ui/useGame";
 import styles from "./LoadingScreen.module.css";
-import { getStartStatus, isRecentRestart, reportBug } from "./startStatus";
+import { getStartStatus } from "./stage";
+import { isRecentRestart, reportBug } from "./startStatus";
 
 /** All is loaded in one go, so this is the only figure that anybody sees. */
 const firstChunkPercent = 17;

@@ -6,7 +6,7 @@ import { dueCards } from "../shell/dueCards";
 import { translateText } from "../text/translate";
 import { useGame } from "../ui/useGame";
 import styles from "./Prompt.module.css";
-import { getStage } from "./startApp";
+import { getStage } from "./stage";
 
 const askEveryMillis = 500;
 

@@ -5,7 +5,8 @@ import { getCurrentPage } from "../state/pages";
 import { everythingWritten } from "../state/store";
 import { lateView } from "./lateView";
 import { pageScreens } from "./screens";
-import { noteGameReached, setStartStatus } from "./startStatus";
+import { setStartStatus } from "./stage";
+import { noteGameReached } from "./startStatus";
 
 const pauseMillis = 2000;
 

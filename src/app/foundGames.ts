@@ -1,6 +1,7 @@
 import { restoreLanguage } from "../shell/language";
 import { type FoundGame, findGames, goOnWithGame } from "../state/saveCopies";
 import { session } from "../state/valueTable";
+import { getStage, setStage } from "./stage";
 
 /** The games among which the player has to choose before the start can go on. */
 export const [getFoundGames, setFoundGames] = session<readonly FoundGame[]>([]);
@@ -14,20 +15,20 @@ export async function askForLostGame() {
   await new Promise<void>((answered) => {
     goOn = answered;
     setFoundGames(games);
+    setStage("lost");
   });
   await restoreLanguage();
 }
 
 /** Nothing stands for a new game. */
 export async function chooseFoundGame(game?: FoundGame) {
-  const games = getFoundGames();
-  if (games.length === 0) return;
-  setFoundGames([]);
+  if (getStage() !== "lost") return;
+  setStage("loading");
   try {
-    await goOnWithGame(game, games);
+    await goOnWithGame(game, getFoundGames());
     goOn();
   } catch (error) {
     console.error("Save Error: ", error);
-    setFoundGames(games);
+    setStage("lost");
   }
 }

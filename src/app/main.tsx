@@ -1,33 +1,83 @@
 import "@fontsource-variable/chivo";
 import "./theme.css";
 import "./titleFont.css";
-import { StrictMode } from "react";
+import { type ComponentType, StrictMode } from "react";
 import { createRoot } from "react-dom/client";
-import { device } from "../device/device";
+import { browserDevice } from "../device/browser/browserDevice";
+import { loadAnew } from "../device/browser/loadAnew";
+import { isMissingScript, scriptsAnswer } from "../device/browser/missingScripts";
+import { device, installDevice } from "../device/device";
+import { rest } from "../device/rest";
+import { isLanguageAsked, prepareLanguageQuestion } from "../shell/firstStart";
+import { awaitedLanguage, expectLanguage, restoreLanguage } from "../shell/language";
 import { App } from "./App";
-import { watchNotices } from "./noticeBoard";
-import { startApp } from "./startApp";
+import { getStage, setStage, setStartStatus } from "./stage";
 
 /** So long the page's own picture stands: most starts are over sooner than a loading screen is drawn. */
 const patienceMillis = 800;
+const pauseMillis = 100;
 
-function draw() {
-  createRoot(document.getElementById("root") as HTMLElement).render(
+const root = createRoot(document.getElementById("root") as HTMLElement);
+
+function draw(Game?: ComponentType) {
+  root.render(
     <StrictMode>
-      <App />
+      <App Game={Game} />
     </StrictMode>,
   );
 }
 
-/** The page's own picture needs no styles, so they come after it; but WebKit runs scripts without waiting for them. */
-function stylesThere() {
-  const styles = document.querySelector<HTMLLinkElement>('link[rel=stylesheet][href^="./"]');
-  if (styles && !styles.sheet) return new Promise((there) => styles.addEventListener("load", there));
+/** A new player reads what comes first while the game is still on its way. */
+async function greet() {
+  await restoreLanguage();
+  if (getStage() !== "loading") return;
+  prepareLanguageQuestion();
+  setStage("new");
+  draw();
+  window.fetchGame?.();
 }
 
-watchNotices();
-const started = startApp();
-const late = new Promise<void>((isLate) => {
-  device.timers.after(patienceMillis, isLate);
-});
-void Promise.race([started, late]).finally(stylesThere).finally(draw);
+/** The first questions have theirs in the page; all others come with the game. */
+async function areStylesThere() {
+  const styles = document.querySelector<HTMLLinkElement>('link[rel=stylesheet][href^="./"]');
+  if (!styles) return true;
+  if (!styles.sheet) {
+    await new Promise((settled) => {
+      for (const outcome of ["load", "error"]) styles.addEventListener(outcome, settled);
+    });
+  }
+  // Where a host gives a page instead, browsers tell no error: the styles are there, but without rules.
+  return Boolean(styles.sheet?.cssRules.length);
+}
+
+/** Without a connection it waits until all can be had. */
+async function fetchGame() {
+  try {
+    const [{ Game }, { startApp }] = await Promise.all([import("./Game"), import("./startApp")]);
+    if (await areStylesThere()) return { Game, startApp };
+  } catch (error) {
+    if (!isMissingScript(error)) throw error;
+  }
+  const status = "waiting for a connection";
+  setStartStatus(status);
+  document.querySelector(".starting p")?.replaceChildren(status);
+  await scriptsAnswer("meta[name=soon]");
+  loadAnew();
+  return new Promise<never>(() => {});
+}
+
+async function play() {
+  const { Game, startApp } = await fetchGame();
+  // The game begins in the language that is kept: one that a new player has just chosen would be forgotten.
+  while (isLanguageAsked() && awaitedLanguage()) await rest(pauseMillis);
+  const late = new Promise<void>((isLate) => {
+    device.timers.after(getStage() === "new" ? 0 : patienceMillis, isLate);
+  });
+  await Promise.race([startApp(), late]).finally(() => draw(Game));
+}
+
+installDevice(browserDevice());
+// The texts take a first start longest.
+expectLanguage();
+if (document.documentElement.dataset.start === "first") void greet().then(play);
+else void play();

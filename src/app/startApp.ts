@@ -1,18 +1,14 @@
 import * as soundEffects from "../audio/data/soundEffects";
 import { resumeSound } from "../audio/music";
-import {
-  askToKeepGame,
-  browserDevice,
-  withoutDatabase,
-  withoutStorage,
-} from "../device/browser/browserDevice";
+import { askToKeepGame, withoutDatabase, withoutStorage } from "../device/browser/browserDevice";
 import { isStorageRefused } from "../device/browser/database";
 import { fetchAssetsAhead } from "../device/browser/fetchAssetsAhead";
 import { device, installDevice } from "../device/device";
 import { StorageSilent } from "../device/storage";
 import { openGame, type StartStep } from "../rooms";
 import { showStatsHintWhenDue } from "../shell/dueCards";
-import { expectLanguage, speakLikelyLanguage } from "../shell/language";
+import { prepareLanguageQuestion } from "../shell/firstStart";
+import { speakLikelyLanguage } from "../shell/language";
 import { clearNotificationSchedule } from "../shell/notifications/notificationSchedule";
 import { rescheduleNotifications } from "../shell/notifications/notifications";
 import { signInWithSlot } from "../state/cloudSave";
@@ -26,12 +22,9 @@ import { translateText } from "../text/translate";
 import { fetchFirstPage, fetchFirstPageAhead } from "./firstPage";
 import { askForLostGame } from "./foundGames";
 import { goOnAtPage } from "./missingScreens";
-import { noteGameReached, noteStart, setStartStatus, waitAfterFailedStart } from "./startStatus";
-
-/** How far the game has come on its way to being played in this window. */
-export type Stage = "loading" | "playing" | "elsewhere" | "unreadable";
-
-export const [getStage, setStage] = session<Stage>("loading");
+import { watchNotices } from "./noticeBoard";
+import { getStage, setStage, setStartStatus } from "./stage";
+import { isRecentRestart, noteGameReached, noteStart, waitAfterFailedStart } from "./startStatus";
 
 /** Whether a game that can't be read has a copy to go on with. */
 export const [isCopyThere, setCopyThere] = session(false);
@@ -57,9 +50,7 @@ export function getLoadError() {
 
 /** Opens the game, or leaves it be when another window plays it. */
 export async function startApp() {
-  installDevice(browserDevice());
-  // The texts take a first start longest.
-  expectLanguage();
+  watchNotices();
   fetchFirstPageAhead();
   const claimed = device.soleWindow.claim(onLost);
   // Where there is a copy, a game was kept before: it can't be read for the moment.
@@ -113,6 +104,7 @@ async function play() {
   await fetchFirstPage();
   noteGameReached();
   workInSlicesOf(sliceMillis);
+  if (getStage() === "loading") prepareLanguageQuestion();
   if (device.visibility.isVisible()) enterGame();
   goOnAtPage();
   showStatsHintWhenDue();
@@ -140,7 +132,11 @@ async function beforeStep(step: StartStep) {
     if (getHasSeenSplashScreen()) askToKeepGame();
     noteStart();
   }
-  if (step === "loading state") await waitAfterFailedStart();
+  if (step === "loading state" && isRecentRestart()) {
+    // Also whoever is new here reads what they can do about it.
+    setStage("loading");
+    await waitAfterFailedStart();
+  }
 }
 
 function enterGame() {

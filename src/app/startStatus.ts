@@ -13,8 +13,6 @@ import { translateText } from "../text/translate";
 const recentMillis = 10_000;
 const timeToReport = 2000;
 
-export const [getStartStatus, setStartStatus] = session("loading");
-
 /** The start before this one, a moment ago, never got as far as the game. */
 export const [isRecentRestart, setRecentRestart] = session(false);
 
@@ -29,7 +27,6 @@ export function noteStart() {
 
 /** Leaves the player time to report what keeps going wrong. */
 export async function waitAfterFailedStart() {
-  if (!isRecentRestart()) return;
   await rest(timeToReport);
 }
 

@@ -1,21 +1,14 @@
-import { recordFirstRunMetric } from "../state/recordFirstRunMetric";
 import {
   getHasAgreedToTerms,
   getShowedLanguageSelectionOnStartup,
   setShowedLanguageSelectionOnStartup,
 } from "../state/values";
 import { currentLanguage, languageForLocale } from "./language";
-import { startNewGame } from "./startNewGame";
 
 /** Whoever reads English already isn't asked about it; who chooses it when asked may still change their mind. */
 export function prepareLanguageQuestion() {
   if (getShowedLanguageSelectionOnStartup()) return;
   if (currentLanguage() === languageForLocale("en_US")) setShowedLanguageSelectionOnStartup(true);
-}
-
-export function pressStartGame() {
-  recordFirstRunMetric("splash_screen_start_game");
-  startNewGame();
 }
 
 /** Whether a new player is still asked for their language; nothing else can be seen meanwhile. */

@@ -18,7 +18,7 @@ let writeScheduled = false;
 /** A change came while a transaction was under way. */
 let writeWaits = false;
 let writing: Promise<void> | undefined;
-let storage: KeyValueStorage;
+let storage: KeyValueStorage | undefined;
 let heldBack = 0;
 let simulatedMillis: number | undefined;
 
@@ -32,10 +32,12 @@ let onWriteFailed: (error: unknown) => void = () => {};
 export async function openStore(writeFailed: (error: unknown) => void = () => {}) {
   const opening = device.storage;
   const stored = await opening.open();
+  // What a new player has answered meanwhile.
+  const early = storage ? [] : [...values];
   storage = opening;
-  values = stored;
+  values = new Map([...stored, ...early]);
   unsettled = new Map();
-  unwritten = new Set();
+  unwritten = new Set(early.map(([key]) => key));
   heldBack = 0;
   simulatedMillis = undefined;
   writing = undefined;
@@ -46,6 +48,7 @@ export async function openStore(writeFailed: (error: unknown) => void = () => {}
   onWriteFailed = writeFailed;
   conditionsChanged();
   markChanged();
+  if (unwritten.size > 0) scheduleWrite();
 }
 
 function settle(key: string) {
@@ -140,7 +143,7 @@ function scheduleWrite() {
  * failed one can never leave a later change on disk without the earlier ones.
  */
 function writeNow(): Promise<void> {
-  if (unwritten.size === 0 || heldBack > 0) return writing ?? Promise.resolve();
+  if (unwritten.size === 0 || heldBack > 0 || !storage) return writing ?? Promise.resolve();
   settleAll();
   const changes = new Map([...unwritten].map((key) => [key, values.get(key)]));
   const game = new Map(values);

@@ -1,7 +1,9 @@
 declare global {
   interface Window {
     /** Stands in the page itself, which needs it when not even the game's first script arrives. */
-    readonly allScriptsAnswer?: () => Promise<void>;
+    readonly allScriptsAnswer?: (named?: string) => Promise<void>;
+    /** Begins to fetch what the game itself needs, scripts and styles; does nothing in development. */
+    readonly fetchGame?: () => void;
   }
 }
 
@@ -11,6 +13,7 @@ export function isMissingScript(error: unknown) {
   return error instanceof Error && /\bmodule\b/i.test(error.message);
 }
 
-export async function scriptsAnswer() {
-  await window.allScriptsAnswer?.();
+/** Ends once all that the page names can be had, or what of it the selector means. */
+export async function scriptsAnswer(named?: string) {
+  await window.allScriptsAnswer?.(named);
 }

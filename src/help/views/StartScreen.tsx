@@ -1,16 +1,15 @@
 import { useRef } from "react";
 import { toggleAllSound } from "../../audio/music";
-import { pressStartGame } from "../../shell/firstStart";
+import { pressStartGame } from "../../shell/startNewGame";
 import { getMusicVolumeOn } from "../../state/values";
 import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { useModalFrame } from "../../ui/overlays/useModalFrame";
-import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
-import { GameTitle } from "./GameTitle";
 import styles from "./StartScreen.module.css";
+import { TitlePage } from "./TitlePage";
 
 /** The first thing that a new player sees of the game; the rooms behind it wait. */
 export function StartScreen() {
@@ -19,16 +18,7 @@ export function StartScreen() {
   useModalFrame(frame);
   const start = translateText("Start Game");
   return (
-    <div
-      className={styles.screen}
-      role="dialog"
-      aria-modal
-      aria-label="Osrel Wilds"
-      tabIndex={-1}
-      ref={frame}
-    >
-      <Picture name="app_icon.png" className={styles.icon} />
-      <GameTitle />
+    <TitlePage role="dialog" aria-modal aria-label="Osrel Wilds" tabIndex={-1} ref={frame}>
       <div className={styles.settings}>
         <h2 className={styles.heading}>{translateText("Settings")}</h2>
         <button type="button" className={styles.sound} onClick={toggleAllSound}>
@@ -50,6 +40,6 @@ export function StartScreen() {
         />
         <span aria-hidden>{start}</span>
       </div>
-    </div>
+    </TitlePage>
   );
 }

@@ -1,4 +1,6 @@
-import styles from "./GameTitle.module.css";
+import type { ComponentProps } from "react";
+import { Picture } from "../../ui/pictures/Picture";
+import styles from "./TitlePage.module.css";
 
 /** Stroke widths and how much of each shows: together they make a glow. */
 const outlines = [
@@ -9,8 +11,19 @@ const outlines = [
   [1, 1],
 ] as const;
 
+/** What a new player sees first of the game, and what lies below it. */
+export function TitlePage({ children, ...frame }: ComponentProps<"div">) {
+  return (
+    <div className={styles.page} {...frame}>
+      <Picture name="app_icon.png" className="title-picture" />
+      <GameTitle />
+      {children}
+    </div>
+  );
+}
+
 /** The game's name in the light of its rings. */
-export function GameTitle() {
+function GameTitle() {
   return (
     <h1 className={styles.title}>
       <span className="only-spoken">Osrel Wilds</span>
