@@ -18,7 +18,6 @@ const textVersions = Object.fromEntries(
     fingerprint(readFileSync(`${translations}/${file}`)).slice(0, 8),
   ]),
 );
-const spokenLanguages = new Set(Object.keys(textVersions).map((name) => name.split("-")[0]));
 
 /**
  * By these the worker knows a file from whatever else a host answers. Hosts may add lines of their own to pages, so these
@@ -36,7 +35,11 @@ export default defineConfig({
   base: "./",
   define: {
     "import.meta.env.TEXT_VERSIONS": JSON.stringify(textVersions),
-    "import.meta.env.SPOKEN_LANGUAGES": JSON.stringify([...spokenLanguages].join(" ")),
+    "import.meta.env.TEXT_FILES": JSON.stringify(
+      Object.entries(textVersions)
+        .map(([name, version]) => `${name}.json?${version}`)
+        .join(" "),
+    ),
   },
   build: {
     chunkSizeWarningLimit: 2000,

@@ -52,12 +52,32 @@ function keepOnly(address: string, file: Blob) {
   });
 }
 
+declare global {
+  interface Window {
+    /** What a new player will most likely read: the page itself has asked for it, before any script was there. */
+    textsAhead?: {
+      readonly address: string;
+      readonly stop: AbortController;
+      readonly answer: Promise<Response>;
+    };
+  }
+}
+
+/** @returns the answer, which can be read only once */
+function ask(address: string, { signal }: AbortController) {
+  const ahead = window.textsAhead;
+  window.textsAhead = undefined;
+  if (ahead?.address !== address) return fetch(address, { signal, cache: "no-cache" });
+  signal.addEventListener("abort", () => ahead.stop.abort());
+  return ahead.answer;
+}
+
 /** The texts as JSON, and the file as it came, for the cache. */
 async function fetchTexts(address: string, stop: AbortController) {
   const silence = () => setTimeout(() => stop.abort(), longestSilence);
   let timer = silence();
   try {
-    const answer = await fetch(address, { signal: stop.signal, cache: "no-cache" });
+    const answer = await ask(address, stop);
     const reader = answer.ok ? answer.body?.getReader() : undefined;
     const decoder = new TextDecoder();
     const parts: Uint8Array<ArrayBuffer>[] = [];
