@@ -5,6 +5,7 @@ import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { baguette, oakGolemToken, timberDummyTokenHard, visionPotion } from "../items/data/ids";
 import type { ItemId } from "../items/types";
 import { activeCombatSpot, setActiveSpot, spotForId } from "../player/activity/activeSpot";
+import { noteLostGain, tellLostGainsOnReturn } from "../player/activity/lostGains";
 import { addItemStackToInventory, addOneItemToInventory, countItemInInventory } from "../player/bags/bags";
 import { applyPotionDose } from "../player/effects/effects";
 import { setCurrentEnemy } from "../player/fight/currentEnemy";
@@ -12,6 +13,7 @@ import { pictureOfItem } from "../player/knowledge/itemPictures";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../progression/data/ids";
 import { itemForId } from "../records/itemLookup";
 import { openGame } from "../rooms";
+import { whileAway } from "../state/eventQueue";
 import { startPlaying, stopPlaying } from "../state/gameFrame";
 import { takeNotices } from "../state/notices";
 import { setCurrentPlayerHealth, setSelectedConjuredCombatEnemyId } from "../state/values";
@@ -109,6 +111,16 @@ test("what finds no room beside other drops is told after them, once in a fight"
   const pictures = told("inventory is full").map(({ image }) => image);
   expect(pictures).toContain(pictureOfItem(baguette));
   expect([pictures.length > 1, new Set(pictures).size]).toEqual([true, pictures.length]);
+});
+
+test("one free place isn't room for all that a night has lost", () => {
+  const lost = dropsOf(raccoonEnemy);
+  fillInventory(1, lost);
+  whileAway(() => {
+    for (const drop of lost) noteLostGain(drop);
+  });
+  tellLostGainsOnReturn();
+  expect(told("inventory is full").map(({ image }) => image)).toEqual(picturesOf(lost.slice(1)));
 });
 
 test.each(playOrSleep)("%s, a fight that ends with the Vision Potion says so", (_, pass) => {

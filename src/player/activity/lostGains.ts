@@ -2,7 +2,7 @@ import type { ItemAmount, ItemId } from "../../items/types";
 import { isAway } from "../../state/eventQueue";
 import { noticeInterval, showMessage } from "../../state/notices";
 import { sessionOfGame } from "../../state/valueTable";
-import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../bags/bags";
+import { addItemStackToInventory, hasInventoryRoomForAll, inventoryFullText } from "../bags/bags";
 import { pictureOfItem } from "../knowledge/itemPictures";
 
 type Telling = "toTell" | "toTellOnReturn" | "told";
@@ -56,10 +56,13 @@ export function tellLostGains(afterMillis = 0) {
   return tellKinds("toTell", afterMillis);
 }
 
-/** Tells what found no room while the player was away, and has none now. 0 when there is nothing. */
+/** Tells what found no room while the player was away, and would find none now either. 0 when there is nothing. */
 export function tellLostGainsOnReturn() {
-  const hasRoomAgain = (itemId: ItemId, telling: Telling) =>
-    telling === "toTellOnReturn" && hasInventoryRoomFor(itemId);
-  setLostKinds(new Map([...getLostKinds()].filter(([itemId, telling]) => !hasRoomAgain(itemId, telling))));
+  // Together: one free place isn't room for each of them.
+  const fitting: ItemId[] = [];
+  for (const [itemId, telling] of getLostKinds()) {
+    if (telling === "toTellOnReturn" && hasInventoryRoomForAll([...fitting, itemId])) fitting.push(itemId);
+  }
+  setLostKinds(new Map([...getLostKinds()].filter(([itemId]) => !fitting.includes(itemId))));
   return tellKinds("toTellOnReturn", 0);
 }
