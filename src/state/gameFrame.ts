@@ -66,8 +66,8 @@ let isJustLoaded = false;
 let pauses = 0;
 let replacing: Promise<unknown> = Promise.resolve();
 
-/** What each step of the tick last failed with. */
-const toldFaults = new Map<RoomSteps["tick"][number], string>();
+/** What each step of the tick, and what falls due by itself, last failed with. */
+const toldFaults = new Map<unknown, string>();
 
 /** Changes when the game is opened anew; work that was begun before must not touch it then. */
 let opening = Symbol("opening");
@@ -78,6 +78,7 @@ export function installRooms(steps: RoomSteps) {
   replacing = Promise.resolve();
   pauses = 0;
   timeAway = undefined;
+  toldFaults.clear();
   haltPlay();
   installEventHandlers(steps.events, steps.afterEvent);
 }
@@ -189,7 +190,17 @@ function bringUpToDate(longestWork = sliceMillis) {
   }
   // The phone's clock was set back: go on from there instead of waiting for hours.
   if (device.clock.now() < reachedTime()) skipTimeAway();
-  return runEventsUntil(device.clock.now());
+  return runLiveEvents();
+}
+
+/** An event that fails is gone: the others follow. */
+function runLiveEvents(): boolean {
+  try {
+    return runEventsUntil(device.clock.now());
+  } catch (error) {
+    tellFault(runLiveEvents, error);
+    return runLiveEvents();
+  }
 }
 
 /** Runs what has fallen due; what is left of a time away follows as soon as the page has answered. */
@@ -217,10 +228,10 @@ function tickGame() {
   }
 }
 
-/** By itself and once: one step's fault must keep nobody from the other steps, nor from opening the game. */
-function tellFault(tick: RoomSteps["tick"][number], error: unknown) {
-  if (toldFaults.get(tick) === String(error)) return;
-  toldFaults.set(tick, String(error));
+/** By itself and once: a fault must keep nobody from the rest of the game, nor from opening it. */
+function tellFault(source: unknown, error: unknown) {
+  if (toldFaults.get(source) === String(error)) return;
+  toldFaults.set(source, String(error));
   device.timers.after(0, () => {
     throw error;
   });
