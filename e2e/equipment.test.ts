@@ -51,7 +51,7 @@ test("things move between the bags at home and those that are carried", async ()
   await openStorage(page);
   const storage = page.getByRole("dialog", { name: "Storage" });
   const place = (slot: number) => storage.locator(`[data-bag="${slot}"]`);
-  await page.locator("#dragging-help").waitFor({ state: "attached" });
+  await storage.locator("#dragging-help[data-ready]").waitFor({ state: "attached" });
   await storage.getByText("14/25", { exact: true }).waitFor();
 
   await button(page, "Iron Helm").dragTo(place(1), { steps: 10 });
