@@ -109,6 +109,23 @@ test("of two languages on their way the one that was tapped last is shown, and t
   expect([translateText("Start"), awaitedLanguage(), getLocale()]).toEqual(["Commencer", undefined, "fr_FR"]);
 });
 
+test("a language that is chosen while the game opens is the one it speaks and keeps", async () => {
+  const phone = phoneThatSpeaks("es-MX");
+  await openGame(phone);
+  const spanish = await phone.translationFiles.read("es-ES");
+  let arrive = (_texts: Translations) => {};
+  const late = new Promise<Translations>((arrived) => {
+    arrive = arrived;
+  });
+  phone.translationFiles.read = async (name) => (name === "fr-FR" ? late : spanish);
+  const choice = selectLanguage(languageForLocale("fr_FR"));
+  const opening = openGame(phone);
+  for (let turn = 0; turn < 20; turn += 1) await everythingWritten();
+  arrive(new Map([["Start", "Commencer"]]));
+  await Promise.all([choice, opening]);
+  expect([translateText("Start"), getLocale()]).toEqual(["Commencer", "fr_FR"]);
+});
+
 test.each(["Hemlock", "Schierling"])("early games kept a running activity as %s", async (name) => {
   const phone = memoryDevice();
   phone.translationFiles.languages.set("de-DE", new Map([["Hemlock", "Schierling"]]));

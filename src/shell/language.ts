@@ -86,9 +86,12 @@ function likelyLanguage() {
   return kept === undefined ? firstKnown(device.info.languages()) : languageForLocale(kept);
 }
 
+/** Ends when the texts that the player has asked for last are there, or can't be had. */
+let choice: Promise<void> | undefined;
+
 /** Begins to read the texts of that language. What is asked for afterwards takes its place. */
 export function expectLanguage() {
-  void device.translationFiles.read(translationName(likelyLanguage()));
+  if (!choice) void device.translationFiles.read(translationName(likelyLanguage()));
 }
 
 /** For a window that has to tell why it can't open the game. */
@@ -110,6 +113,8 @@ async function waitForLanguage(option: LanguageOption) {
 
 /** Before anything is shown: the language that the player chose, or else the one of the device. */
 export async function restoreLanguage() {
+  // A new player may choose while the game is still on its way.
+  while (choice) await choice;
   missed = undefined;
   const stored = getLocale();
   const wanted = firstKnown(stored === undefined ? device.info.languages() : [stored]);
@@ -120,6 +125,13 @@ export async function restoreLanguage() {
 
 /** Ends when the texts are there, or can't be had. */
 export async function selectLanguage(option: LanguageOption) {
+  const latest = changeLanguage(option);
+  choice = latest;
+  await latest;
+  if (choice === latest) choice = undefined;
+}
+
+async function changeLanguage(option: LanguageOption) {
   const isLeftToGame = missed !== undefined;
   missed = undefined;
   if (option === latestWish() && !isLeftToGame) return;
