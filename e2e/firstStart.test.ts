@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { barriers } from "./barriers";
 import { address, browser, smallPhone } from "./browser";
-import { reload, speak, stackOf } from "./player";
+import { enterGame, reload, speak, stackOf } from "./player";
 
 const spanish = speak("es-ES");
 
@@ -40,6 +40,9 @@ function watchTexts() {
   };
   new MutationObserver(look).observe(document, { subtree: true, childList: true, characterData: true });
 }
+
+const textsSeen = (page: Page) =>
+  page.evaluate(() => [...(globalThis as unknown as { seen: Set<string> }).seen]);
 
 test.each([
   ["es-MX", "es-ES", reload],
@@ -81,8 +84,7 @@ test.each([
     await button(page, say("Crafting")).tap();
     const lesson = "Looks like you're set to make Tools. You'll need to switch over to Containers.";
     await line(page, say(lesson)).waitFor();
-    const seen = await page.evaluate(() => [...(globalThis as unknown as { seen: Set<string> }).seen]);
-    expect(seen.filter((text) => say(text) !== text)).toEqual([]);
+    expect((await textsSeen(page)).filter((text) => say(text) !== text)).toEqual([]);
     await context.close();
   },
 );
@@ -146,6 +148,19 @@ test("a new player sees the picture before any script arrives, agrees before the
   await button(page, "Start Game").waitFor();
   await page.reload();
   await button(page, "Start Game").tap();
+  await context.close();
+});
+
+test("a browser that has forgotten what the game spoke, but not the game, takes nobody for a new player", async () => {
+  const context = await browser.newContext({ ...phoneWindow, serviceWorkers: "block" });
+  await context.addInitScript(watchTexts);
+  const page = await context.newPage();
+  await page.route("**/game-*.js", async (route) => {
+    await page.waitForTimeout(1000);
+    await route.continue();
+  });
+  await enterGame(page);
+  expect(await textsSeen(page)).not.toContain("Agree");
   await context.close();
 });
 

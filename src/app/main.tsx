@@ -4,18 +4,17 @@ import "./titleFont.css";
 import { type ComponentType, StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { browserDevice } from "../device/browser/browserDevice";
+import { isGameKept } from "../device/browser/database";
 import { loadAnew } from "../device/browser/loadAnew";
 import { isMissingScript, scriptsAnswer } from "../device/browser/missingScripts";
 import { device, installDevice } from "../device/device";
-import { rest } from "../device/rest";
-import { isLanguageAsked, prepareLanguageQuestion } from "../shell/firstStart";
-import { awaitedLanguage, expectLanguage, restoreLanguage } from "../shell/language";
+import { prepareLanguageQuestion } from "../shell/firstStart";
+import { expectLanguage, restoreLanguage } from "../shell/language";
 import { App } from "./App";
 import { getStage, setStage, setStartStatus } from "./stage";
 
 /** So long the page's own picture stands: most starts are over sooner than a loading screen is drawn. */
 const patienceMillis = 800;
-const pauseMillis = 100;
 
 const root = createRoot(document.getElementById("root") as HTMLElement);
 
@@ -30,11 +29,9 @@ function draw(Game?: ComponentType) {
 /** A new player reads what comes first while the game is still on its way. */
 async function greet() {
   await restoreLanguage();
-  if (getStage() !== "loading") return;
   prepareLanguageQuestion();
   setStage("new");
   draw();
-  window.fetchGame?.();
 }
 
 /** The first questions have theirs in the page; all others come with the game. */
@@ -50,8 +47,8 @@ async function areStylesThere() {
   return Boolean(styles.sheet?.cssRules.length);
 }
 
-/** Without a connection it waits until all can be had. */
-async function fetchGame() {
+/** Without a connection it takes until all can be had, and then the page is loaded anew. */
+async function untilGameArrives() {
   try {
     const [{ Game }, { startApp }] = await Promise.all([import("./Game"), import("./startApp")]);
     if (await areStylesThere()) return { Game, startApp };
@@ -67,17 +64,23 @@ async function fetchGame() {
 }
 
 async function play() {
-  const { Game, startApp } = await fetchGame();
-  // The game begins in the language that is kept: one that a new player has just chosen would be forgotten.
-  while (isLanguageAsked() && awaitedLanguage()) await rest(pauseMillis);
+  const { Game, startApp } = await untilGameArrives();
   const late = new Promise<void>((isLate) => {
     device.timers.after(getStage() === "new" ? 0 : patienceMillis, isLate);
   });
   await Promise.race([startApp(), late]).finally(() => draw(Game));
 }
 
+async function start() {
+  if (document.documentElement.dataset.start === "first") {
+    // Some browsers forget what the game spoke, but not the game.
+    if (!(await isGameKept())) await greet();
+    window.fetchGame?.();
+  }
+  await play();
+}
+
 installDevice(browserDevice());
 // The texts take a first start longest.
 expectLanguage();
-if (document.documentElement.dataset.start === "first") void greet().then(play);
-else void play();
+void start();

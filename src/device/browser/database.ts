@@ -1,8 +1,11 @@
 import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from "idb";
 import { StorageSilent, StorageTakenOver, type StoredValue } from "../storage";
+import { browserCopies } from "./browserCopies";
 import { makeRoomForSaves, noteLackOfRoom } from "./fetchAssetsAhead";
 import { endWithPage, isPageLeft } from "./leftPage";
 import { isLoadingAnew, loadAnew } from "./loadAnew";
+
+const databaseName = "osrel-wilds";
 
 interface GameDatabase extends DBSchema {
   values: { key: string; value: StoredValue };
@@ -28,7 +31,7 @@ export function gameDatabase() {
   if (connection) return connection;
   const open = () =>
     withinPatience(
-      openDB<GameDatabase>("osrel-wilds", 1, {
+      openDB<GameDatabase>(databaseName, 1, {
         upgrade(database, _version, _wanted, transaction) {
           database.createObjectStore("values");
           database.createObjectStore("files");
@@ -171,6 +174,24 @@ export async function withinPatience<Answer>(asked: Promise<Answer>) {
     return await Promise.race([asked, noAnswer]);
   } finally {
     stop();
+  }
+}
+
+/** So long a new player waits at most until it is known that they are new. */
+const shortPatienceMillis = 800;
+
+/** Whether a game has been played here, told without opening it. A browser that doesn't answer may well have one. */
+export async function isGameKept() {
+  try {
+    if ((await browserCopies.list()).length > 0) return true;
+    const late = new Promise<undefined>((isLate) => {
+      setTimeout(isLate, shortPatienceMillis);
+    });
+    const databases = await Promise.race([indexedDB.databases(), late]);
+    return !databases || databases.some(({ name }) => name === databaseName);
+  } catch {
+    // Some keep nothing, and old ones don't tell.
+    return false;
   }
 }
 
