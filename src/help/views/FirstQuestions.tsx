@@ -21,7 +21,7 @@ export function FirstQuestions({ status }: FirstQuestionsProps) {
     <>
       <TitlePage>
         {hasAgreed && (
-          <p className={styles.status} role="status" lang="en">
+          <p className={styles.status} role="status" lang="en" tabIndex={-1} data-next-step>
             {status}
           </p>
         )}
