@@ -1,9 +1,8 @@
-import { createServer } from "node:http";
-import type { AddressInfo } from "node:net";
 import type { Page, Request, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { phoneWindow } from "../tools/phone.js";
 import { address, browser } from "./browser";
+import { openCarelessHost } from "./carelessHost";
 
 async function openFirstTime() {
   const page = await (await browser.newContext(phoneWindow)).newPage();
@@ -98,28 +97,10 @@ test("a page that a host gives in place of a file isn't kept, and the game waits
   await page.reload();
   await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await page.reload();
-  await button(page, "Agree").tap();
+  // Nobody has to agree again because the page was loaded anew.
   await button(page, "Start Game").waitFor();
   await context.close();
 });
-
-/** Serves the game, but a page of its own in place of `missing`, and lets browsers keep all that for a year. */
-async function openCarelessHost() {
-  const host = { address: "", missing: /^$/, onWrongAnswer: () => {}, close: () => server.close() };
-  const server = createServer(async ({ url = "" }, response) => {
-    const isMissing = host.missing.test(url);
-    const answer = await fetch(new URL(isMissing ? "privacy.html" : url, address));
-    response.writeHead(answer.status, {
-      "content-type": answer.headers.get("content-type") ?? "",
-      "cache-control": "max-age=31536000",
-    });
-    response.end(Buffer.from(await answer.arrayBuffer()));
-    if (isMissing) host.onWrongAnswer();
-  });
-  await new Promise<void>((listens) => server.listen(0, "127.0.0.1", listens));
-  host.address = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
-  return host;
-}
 
 // The page itself needs neither.
 test.each([/\/index\.html/, /\/dom-/])(

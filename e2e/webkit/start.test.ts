@@ -1,5 +1,6 @@
 import { afterAll, expect, inject, test } from "vitest";
 import { launchWebKit } from "../../tools/webkit.js";
+import { openCarelessHost } from "../carelessHost";
 
 const address = inject("address");
 /** To the browser, another name is another site. */
@@ -33,4 +34,16 @@ test('whoever looks at another site and comes back, by address or by "Back", goe
   await phone.goBack();
   await phone.waitForButton("Skills Menu");
   expect(await phone.run('return sessionStorage.getItem("shown")')).not.toContain("another window");
+});
+
+test("a new player for whom a page comes in place of the game waits for the game, and agrees only once", async () => {
+  const host = await openCarelessHost();
+  host.missing = /\/game-/;
+  await phone.open(host.address);
+  await phone.tap("Agree");
+  const textShown = () => phone.run("return document.body.innerText");
+  await expect.poll(textShown, { timeout: 60_000 }).toContain("waiting for a connection");
+  host.missing = /^$/;
+  await phone.waitForButton("Start Game");
+  host.close();
 });

@@ -10,6 +10,7 @@ import { isMissingScript, scriptsAnswer } from "../device/browser/missingScripts
 import { device, installDevice } from "../device/device";
 import { prepareLanguageQuestion } from "../shell/firstStart";
 import { expectLanguage, restoreLanguage } from "../shell/language";
+import { everythingWritten, openStore } from "../state/store";
 import { App } from "./App";
 import { getStage, setStage, setStartStatus } from "./stage";
 
@@ -47,6 +48,12 @@ async function areStylesThere() {
   return Boolean(styles.sheet?.cssRules.length);
 }
 
+/** What a new player has answered isn't asked again by the page that takes this one's place. */
+async function keepAnswers() {
+  await openStore();
+  await everythingWritten();
+}
+
 /** Without a connection it takes until all can be had, and then the page is loaded anew. */
 async function untilGameArrives() {
   try {
@@ -59,6 +66,7 @@ async function untilGameArrives() {
   setStartStatus(status);
   document.querySelector(".starting p")?.replaceChildren(status);
   await scriptsAnswer("meta[name=soon]");
+  if (getStage() === "new") await keepAnswers().catch(console.error);
   loadAnew();
   return new Promise<never>(() => {});
 }

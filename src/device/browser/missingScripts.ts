@@ -9,8 +9,9 @@ declare global {
 
 /** Whether a script didn't arrive; one that fails while it runs is another matter. */
 export function isMissingScript(error: unknown) {
-  // "Failed to fetch dynamically imported module", "Importing a module script failed" and the like.
-  return error instanceof Error && /\bmodule\b/i.test(error.message);
+  // "Failed to fetch dynamically imported module", "Importing a module script failed" and the like; WebKit says
+  // "'text/html' is not a valid JavaScript MIME type" where a host gives a page instead.
+  return error instanceof Error && /\bmodule\b|MIME type/i.test(error.message);
 }
 
 /** Ends once all that the page names can be had, or what of it the selector means. */
