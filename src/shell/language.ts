@@ -127,8 +127,11 @@ export async function restoreLanguage() {
 export async function selectLanguage(option: LanguageOption) {
   const latest = changeLanguage(option);
   choice = latest;
-  await latest;
-  if (choice === latest) choice = undefined;
+  try {
+    await latest;
+  } finally {
+    if (choice === latest) choice = undefined;
+  }
 }
 
 async function changeLanguage(option: LanguageOption) {
