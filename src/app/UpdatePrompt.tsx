@@ -1,6 +1,7 @@
 import { useRegisterSW } from "virtual:pwa-register/react";
 import { useState } from "react";
 import { stopFetchingAssets } from "../device/browser/fetchAssetsAhead";
+import { loadAnew } from "../device/browser/loadAnew";
 import { device } from "../device/device";
 import { dueCards } from "../shell/dueCards";
 import { translateText } from "../text/translate";
@@ -8,6 +9,7 @@ import { useGame } from "../ui/useGame";
 import styles from "./Prompt.module.css";
 import { getStage } from "./stage";
 
+const makeWayMillis = 100;
 const askEveryMillis = 500;
 
 const lookEveryMillis = 60 * 60 * 1000;
@@ -19,6 +21,8 @@ export function UpdatePrompt() {
     needRefresh: [isNewThere],
     updateServiceWorker,
   } = useRegisterSW({
+    // Another window, out of sight, waits until the player comes there: it would take the game from this one.
+    onNeedReload: loadAnew,
     onRegisteredSW: (_, registration) => registration && lookOnReturn(registration, () => setPutOff(false)),
   });
   return isNewThere && !isPutOff && <Prompt onUpdate={updateServiceWorker} onLater={() => setPutOff(true)} />;
@@ -50,16 +54,15 @@ function lookOnReturn(registration: ServiceWorkerRegistration, onLook: () => voi
 const isSomethingUnread = () => getStage() === "playing" && dueCards().length > 0;
 
 /**
- * The old worker stays as long as it waits for an answer, unless it is told to make way. Chromium may look just before it
- * has done so, and looks again only after a further message. Some pages hear of no change, such as the first one, which
- * began without a worker.
+ * The old worker stays as long as it waits for an answer, unless it is told to make way. Chromium looks only when the new
+ * one asks, and finds the old one busy while that still reads its message. Some pages hear of no change, such as the first
+ * one, which began without a worker.
  */
-async function reloadWithNewWorker(takeOver: () => Promise<void>) {
+async function loadWithNewWorker(takeOver: () => Promise<void>) {
   const registration = await navigator.serviceWorker.getRegistration();
-  if (!registration?.waiting) return window.location.reload();
-  registration.active?.postMessage({ type: "MAKE_WAY" });
+  if (!registration?.waiting) return loadAnew();
   await takeOver();
-  device.timers.after(askEveryMillis, () => reloadWithNewWorker(takeOver));
+  device.timers.after(askEveryMillis, () => loadWithNewWorker(takeOver));
 }
 
 interface PromptProps {
@@ -69,9 +72,11 @@ interface PromptProps {
 
 function Prompt({ onUpdate, onLater }: PromptProps) {
   if (useGame(isSomethingUnread)) return null;
-  const update = () => {
+  const update = async () => {
     stopFetchingAssets();
-    return reloadWithNewWorker(onUpdate);
+    const registration = await navigator.serviceWorker.getRegistration();
+    registration?.active?.postMessage({ type: "MAKE_WAY" });
+    device.timers.after(makeWayMillis, () => loadWithNewWorker(onUpdate));
   };
   return (
     <div className={styles.prompt} role="status">
