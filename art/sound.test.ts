@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { musicTracks } from "../src/audio/data/musicTracks";
-import * as soundEffects from "../src/audio/data/soundEffects";
+import { musicTracks } from "../src/content/audio/musicTracks";
+import * as soundEffects from "../src/content/audio/soundEffects";
 import { files } from "./music/files.js";
 import { pitchOf } from "./music/notation.js";
 import { type Piece, type PlayedNote, perform } from "./music/perform.js";

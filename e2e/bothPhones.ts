@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { phones } from "../tools/phone.js";
-import type { Game } from "../tools/preparedGame.js";
+import { phones } from "../tools/browser/phone.js";
+import type { Game } from "../tools/browser/preparedGame.js";
 import { barriers } from "./barriers";
 import { closeAll } from "./player";
 import { playPrepared } from "./preparedPlay";

@@ -1,6 +1,6 @@
 import type { BrowserContextOptions } from "playwright-core";
 import { afterAll, inject, vi } from "vitest";
-import { launchBrowser, patience, phones, phoneWindow } from "../tools/phone.js";
+import { launchBrowser, patience, phones, phoneWindow } from "../tools/browser/phone.js";
 
 /** Where the built game is served. */
 export const address = inject("address");

@@ -1,14 +1,14 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { copperDagger, smallClaw, tinyEye } from "../src/items/data/ids";
+import { copperDagger, smallClaw, tinyEye } from "../src/content/items/ids";
+import type { Game } from "../tools/browser/preparedGame.js";
 import {
   knowAllPlaces,
   knowCouncilor,
   meetArborion,
   meetSpider,
   prepareFirstFight,
-} from "../tools/combatScenes.js";
-import type { Game } from "../tools/preparedGame.js";
+} from "../tools/scenes/combat.js";
 import { barriersForBoth, playForBoth } from "./bothPhones";
 import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";

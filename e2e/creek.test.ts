@@ -1,11 +1,11 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { allRiverItems } from "../src/events/creek/data/raceItems";
-import { paddle, riverHat } from "../src/items/data/ids";
-import { meetOnRiver, raceDay, raceTo, raceToLastRow, toRace } from "../tools/creekScenes.js";
-import { knowTheTown } from "../tools/eventScenes.js";
-import { phones } from "../tools/phone.js";
-import type { Game } from "../tools/preparedGame.js";
+import { allRiverItems } from "../src/content/events/creek/raceItems";
+import { paddle, riverHat } from "../src/content/items/ids";
+import { phones } from "../tools/browser/phone.js";
+import type { Game } from "../tools/browser/preparedGame.js";
+import { meetOnRiver, raceDay, raceTo, raceToLastRow, toRace } from "../tools/scenes/creek.js";
+import { knowTheTown } from "../tools/scenes/events.js";
 import { barriers } from "./barriers";
 import { keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";

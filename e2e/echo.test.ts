@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { coho, cookedCoho, copperDagger, ironHelm, klyniteBar, redFirLogs } from "../src/items/data/ids";
-import { knowEcho, toEcho } from "../tools/echoScenes.js";
-import { phones } from "../tools/phone.js";
+import { coho, cookedCoho, copperDagger, ironHelm, klyniteBar, redFirLogs } from "../src/content/items/ids";
+import { phones } from "../tools/browser/phone.js";
+import { knowEcho, toEcho } from "../tools/scenes/echo.js";
 import { barriers } from "./barriers";
 import { goToSkill, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { ironHelm, smallBag } from "../src/items/data/ids";
-import { dressPlayer, openStorage, putBagsAtHome } from "../tools/equipmentScenes.js";
+import { ironHelm, smallBag } from "../src/content/items/ids";
+import { dressPlayer, openStorage, putBagsAtHome } from "../tools/scenes/equipment.js";
 import { barriers } from "./barriers";
 import { smallPhone } from "./browser";
 import { closeAll, keptValues, reload, stackOf, tap } from "./player";

@@ -1,6 +1,6 @@
 import type { BrowserContextOptions, Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { phoneWindow } from "../tools/phone.js";
+import { phoneWindow } from "../tools/browser/phone.js";
 import { barriers } from "./barriers";
 import { address, browser, smallPhone } from "./browser";
 import { enterGame, reload, speak, stackOf } from "./player";

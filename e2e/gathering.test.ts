@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Game } from "../tools/preparedGame.js";
+import type { Game } from "../tools/browser/preparedGame.js";
 import { barriers } from "./barriers";
 import { smallPhone } from "./browser";
 import { goToSkill, stopClock, tap } from "./player";

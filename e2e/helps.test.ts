@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { phones } from "../tools/phone.js";
+import { phones } from "../tools/browser/phone.js";
 import { barriers } from "./barriers";
 import { address, phoneInWinter, smallPhone } from "./browser";
 import { tap as press } from "./player";

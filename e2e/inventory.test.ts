@@ -13,11 +13,11 @@ import {
   searchBox,
   smallBag,
   sunkenChest,
-} from "../src/items/data/ids";
-import { petWoody } from "../src/progression/data/ids";
-import { openStorage, putBagsAtHome } from "../tools/equipmentScenes.js";
-import { phoneWindow } from "../tools/phone.js";
-import { openPreparedGame } from "../tools/preparedGame.js";
+} from "../src/content/items/ids";
+import { petWoody } from "../src/content/progression/ids";
+import { phoneWindow } from "../tools/browser/phone.js";
+import { openPreparedGame } from "../tools/browser/preparedGame.js";
+import { openStorage, putBagsAtHome } from "../tools/scenes/equipment.js";
 import { barriers } from "./barriers";
 import { address, phoneInWinter, smallPhone } from "./browser";
 import { goToSkill, keptValues, pastTheStory, reload, stackOf, stopClock, tap } from "./player";

@@ -1,10 +1,14 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { cookedCamasBulb, oakLogs } from "../src/items/data/ids";
-import { teachingLuckyStrikes } from "../src/progression/data/ids";
-import { questAStrongerCore, questCook10Bluegill, questNiceWideDeck } from "../src/town/quests/data/questIds";
-import type { Game } from "../tools/preparedGame.js";
-import { completeFourthRun, finishAllQuests, learnSome } from "../tools/progressScenes.js";
+import { cookedCamasBulb, oakLogs } from "../src/content/items/ids";
+import { teachingLuckyStrikes } from "../src/content/progression/ids";
+import {
+  questAStrongerCore,
+  questCook10Bluegill,
+  questNiceWideDeck,
+} from "../src/content/town/quests/questIds";
+import type { Game } from "../tools/browser/preparedGame.js";
+import { completeFourthRun, finishAllQuests, learnSome } from "../tools/scenes/progress.js";
 import { barriersForBoth, playForBoth } from "./bothPhones";
 import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";

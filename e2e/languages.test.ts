@@ -1,11 +1,11 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { afterAll, expect, test } from "vitest";
+import { phones, phoneWindow } from "../tools/browser/phone.js";
+import { type Game, openPreparedGame, prepareGame } from "../tools/browser/preparedGame.js";
 import { serveGameWithRules } from "../tools/gallery/serve.js";
-import { listTexts } from "../tools/listTexts.js";
-import { madeUpTranslations } from "../tools/madeUpLanguage.js";
-import { phones, phoneWindow } from "../tools/phone.js";
-import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
+import { listTexts } from "../tools/texts/listTexts.js";
+import { madeUpTranslations } from "../tools/texts/madeUpLanguage.js";
 import { barriers } from "./barriers";
 import { browser } from "./browser";
 import { preparedAt } from "./preparedPlay";

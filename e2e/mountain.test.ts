@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { frozenChest, rareShell } from "../src/items/data/ids";
-import type { ItemId } from "../src/items/types";
-import { climbTo, dressWarmly, knowTheTown, meetBlizzard } from "../tools/eventScenes.js";
+import { frozenChest, rareShell } from "../src/content/items/ids";
+import type { ItemId } from "../src/content/items/types";
+import { climbTo, dressWarmly, knowTheTown, meetBlizzard } from "../tools/scenes/events.js";
 import { barriersForBoth, playForBoth } from "./bothPhones";
 import { closeAll, keptValues, readyForKeys, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";

@@ -1,8 +1,8 @@
 import type { BrowserContextOptions, Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
-import { tapTwice } from "../tools/fingers.js";
-import { openAllPlaces, waysToPages } from "../tools/pageScenes.js";
-import { openPreparedGame, prepareGame } from "../tools/preparedGame.js";
+import { tapTwice } from "../tools/browser/fingers.js";
+import { openPreparedGame, prepareGame } from "../tools/browser/preparedGame.js";
+import { openAllPlaces, waysToPages } from "../tools/scenes/pages.js";
 import { barriers } from "./barriers";
 import { address, phoneInWinter, smallPhone, winterDay } from "./browser";
 import { goToSkill, openSettings, readyForKeys, tap } from "./player";

@@ -1,6 +1,6 @@
 import type { Page, Request, Route } from "playwright-core";
 import { expect, test } from "vitest";
-import { phoneWindow } from "../tools/phone.js";
+import { phoneWindow } from "../tools/browser/phone.js";
 import { address, browser } from "./browser";
 import { openCarelessHost } from "./carelessHost";
 

@@ -1,6 +1,6 @@
-import { freeNeighbours, movePiece, newBearGame } from "../src/events/bear/bearGame";
-import { bearBoardSpaces } from "../src/events/bear/data/board";
-import type { BearGame } from "../src/events/bear/types";
+import { bearBoardSpaces } from "../src/content/events/bear/board";
+import type { BearGame } from "../src/content/events/bear/types";
+import { freeNeighbours, movePiece, newBearGame } from "../src/rules/events/bear/bearGame";
 
 const spaces = bearBoardSpaces.map((_, space) => space);
 

@@ -2,7 +2,7 @@ import { execFileSync } from "node:child_process";
 import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { expect } from "vitest";
-import { openPreparedGame } from "../tools/preparedGame.js";
+import { openPreparedGame } from "../tools/browser/preparedGame.js";
 import { address } from "./browser";
 
 /** What the game says in a language such as "es-ES" for each English text. */

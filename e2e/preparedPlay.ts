@@ -1,5 +1,5 @@
-import { phoneWindow } from "../tools/phone.js";
-import { type Game, openPreparedGame, prepareGame } from "../tools/preparedGame.js";
+import { phoneWindow } from "../tools/browser/phone.js";
+import { type Game, openPreparedGame, prepareGame } from "../tools/browser/preparedGame.js";
 import { address, browser, winterDay } from "./browser";
 import { ownClocks } from "./player";
 

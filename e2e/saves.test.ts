@@ -4,7 +4,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { BrowserContext, Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { launchPhone, phoneWindow } from "../tools/phone.js";
+import { launchPhone, phoneWindow } from "../tools/browser/phone.js";
 import { barriers } from "./barriers";
 import { address, browser } from "./browser";
 import {

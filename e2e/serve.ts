@@ -1,5 +1,5 @@
 import type { TestProject } from "vitest/node";
-import { serveBuilt } from "../tools/serveBuilt.js";
+import { serveBuilt } from "../tools/browser/serveBuilt.js";
 
 declare module "vitest" {
   export interface ProvidedContext {

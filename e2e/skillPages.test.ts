@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { phones } from "../tools/phone.js";
+import { phones } from "../tools/browser/phone.js";
 import { goToSkill, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 

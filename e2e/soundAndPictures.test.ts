@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { patience, phoneWindow } from "../tools/phone.js";
-import { openPreparedGame } from "../tools/preparedGame.js";
+import { patience, phoneWindow } from "../tools/browser/phone.js";
+import { openPreparedGame } from "../tools/browser/preparedGame.js";
 import { address, browser } from "./browser";
 import {
   closeAll,

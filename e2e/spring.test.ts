@@ -1,11 +1,11 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { movePiece, newBearGame } from "../src/events/bear/bearGame";
-import { bearBoardSpaces } from "../src/events/bear/data/board";
-import { luckyHat } from "../src/items/data/ids";
-import { knowEmily } from "../tools/bearScenes.js";
-import { april, gatherWith, threeHelpers } from "../tools/bloomScenes.js";
-import { knowTheTown } from "../tools/eventScenes.js";
+import { bearBoardSpaces } from "../src/content/events/bear/board";
+import { luckyHat } from "../src/content/items/ids";
+import { movePiece, newBearGame } from "../src/rules/events/bear/bearGame";
+import { knowEmily } from "../tools/scenes/bear.js";
+import { april, gatherWith, threeHelpers } from "../tools/scenes/bloom.js";
+import { knowTheTown } from "../tools/scenes/events.js";
 import { barriers } from "./barriers";
 import { barriersForBoth, playForBoth } from "./bothPhones";
 import { positionKey, solveBearGame } from "./perfectHunters";

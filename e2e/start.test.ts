@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { phoneWindow } from "../tools/phone.js";
-import { openPreparedGame } from "../tools/preparedGame.js";
+import { phoneWindow } from "../tools/browser/phone.js";
+import { openPreparedGame } from "../tools/browser/preparedGame.js";
 import { barriers } from "./barriers";
 import { address, browser } from "./browser";
 import { enterGame, goToSkill, keptValues, openSettings, tap, waitForLogs } from "./player";

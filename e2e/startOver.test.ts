@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { bagSlots } from "../src/inventory/data/bagSlots";
-import { allEquipmentSlots } from "../src/inventory/data/equipmentSlots";
-import { goldBar, hugeBag, redFirChair, redFirDugout, tidekeeper } from "../src/items/data/ids";
-import { allLegacies } from "../src/progression/data/legacies";
+import { bagSlots } from "../src/content/inventory/bagSlots";
+import { allEquipmentSlots } from "../src/content/inventory/equipmentSlots";
+import { goldBar, hugeBag, redFirChair, redFirDugout, tidekeeper } from "../src/content/items/ids";
+import { allLegacies } from "../src/content/progression/legacies";
 import { keptValues, openSettings, tap } from "./player";
 import { playPrepared } from "./preparedPlay";
 

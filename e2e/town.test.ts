@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import type { ItemId } from "../src/items/types";
-import type { Game } from "../tools/preparedGame.js";
-import { furnishHome, growTown } from "../tools/townScenes.js";
+import type { ItemId } from "../src/content/items/types";
+import type { Game } from "../tools/browser/preparedGame.js";
+import { furnishHome, growTown } from "../tools/scenes/town.js";
 import { barriersForBoth, playForBoth } from "./bothPhones";
 import { address } from "./browser";
 import { closeAll, goToSkill, keptValues, lastTapKept, reload, tap } from "./player";

@@ -1,9 +1,9 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { ancientCoin, hemlockLogs, oil, rareShell } from "../src/items/data/ids";
-import type { ItemId } from "../src/items/types";
-import type { Game } from "../tools/preparedGame.js";
-import { knowAllPartners, lendDugouts, meetPartner, ownNothing } from "../tools/tradingScenes.js";
+import { ancientCoin, hemlockLogs, oil, rareShell } from "../src/content/items/ids";
+import type { ItemId } from "../src/content/items/types";
+import type { Game } from "../tools/browser/preparedGame.js";
+import { knowAllPartners, lendDugouts, meetPartner, ownNothing } from "../tools/scenes/trading.js";
 import { barriersForBoth, playForBoth } from "./bothPhones";
 import { closeAll, keptValues, reload, tap } from "./player";
 import { playPrepared } from "./preparedPlay";

@@ -1,6 +1,6 @@
-import { absences } from "./absences.js";
-import { measureOnPhone } from "./benchPhone.js";
-import { longestWaitOfTap } from "./benchTaps.js";
+import { absences } from "./bench/absences.js";
+import { measureOnPhone } from "./bench/phone.js";
+import { longestWaitOfTap } from "./bench/taps.js";
 import { loadGameModules } from "./modules.js";
 
 const hour = 60 * 60 * 1000;

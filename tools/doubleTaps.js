@@ -6,11 +6,11 @@
  * What no tap has met is "missed".
  */
 import { parseArgs } from "node:util";
-import { tapTwice } from "./fingers.js";
-import { launchBrowser, phones } from "./phone.js";
-import { scenes } from "./scenes.js";
-import { allFetched, openScene, openSceneWindow } from "./sceneWindow.js";
-import { serveBuilt } from "./serveBuilt.js";
+import { tapTwice } from "./browser/fingers.js";
+import { launchBrowser, phones } from "./browser/phone.js";
+import { allFetched, openScene, openSceneWindow } from "./browser/sceneWindow.js";
+import { serveBuilt } from "./browser/serveBuilt.js";
+import { scenes } from "./scenes/scenes.js";
 
 /** @typedef {import("playwright-core").Page} Page */
 /** @typedef {{ key: string, name: string, x: number, y: number }} Button */

@@ -3,7 +3,7 @@ import { resolve } from "node:path";
 const firstModule = resolve("src/app/main.tsx");
 const tableOfScreens = resolve("src/app/screens.tsx");
 /** Nearly all rules need it: with one of them, the whole game would come. */
-const catalogue = resolve("src/records/catalogue.ts");
+const catalogue = resolve("src/catalogue/catalogue.ts");
 
 /** What comes before all other screens, each in a piece of its own. */
 const earlyPieces = {
@@ -12,13 +12,13 @@ const earlyPieces = {
     "src/app/startApp.ts",
     "src/app/Game.tsx",
     "src/app/GameScreen.tsx",
-    "src/inventory/views/bags/InventoryScreen.tsx",
+    "src/views/inventory/bags/InventoryScreen.tsx",
   ],
   pagesOfWork: [
-    "src/skills/views/gatheringScreens.tsx",
-    "src/skills/views/stationScreens.tsx",
-    "src/combat/views/CombatScreen.tsx",
-    "src/away/views/OfflineReportScreen.tsx",
+    "src/views/skills/gatheringScreens.tsx",
+    "src/views/skills/stationScreens.tsx",
+    "src/views/combat/CombatScreen.tsx",
+    "src/views/away/OfflineReportScreen.tsx",
   ],
 };
 

@@ -3,8 +3,8 @@
  * `node tools/languages.js de-DE` looks at one language.
  */
 import { readdirSync, readFileSync } from "node:fs";
-import { listTexts } from "./listTexts.js";
-import { translationFaults } from "./translationFaults.js";
+import { listTexts } from "./texts/listTexts.js";
+import { translationFaults } from "./texts/translationFaults.js";
 
 const folder = "public/translations";
 const english = "en-US";

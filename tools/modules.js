@@ -3,7 +3,7 @@ import { join, resolve } from "node:path";
 import { pathToFileURL } from "node:url";
 import { rolldown } from "rolldown";
 
-const withoutScreen = /^src\/(?!app\/|ui\/|device\/browser\/)(?!.*\/views\/).*(?<!\.test|\.d)\.ts$/;
+const withoutScreen = /^src\/(?!(?:app|ui|views|device\/browser)\/).*(?<!\.test|\.d)\.ts$/;
 
 /**
  * Every exported name of the game's data and rules, in one object. Two modules that export the

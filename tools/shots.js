@@ -8,15 +8,15 @@ import { mkdirSync, rmSync } from "node:fs";
 import { setTimeout as pause } from "node:timers/promises";
 import { parseArgs } from "node:util";
 import { build } from "vite";
+import { launchBrowser, phones } from "./browser/phone.js";
+import { allFetched, longestMillis, openScene, openSceneWindow } from "./browser/sceneWindow.js";
+import { serveBuilt } from "./browser/serveBuilt.js";
 import { compareShots } from "./compareShots.js";
 import { serveGallery, serveGameWithRules } from "./gallery/serve.js";
-import { listTexts } from "./listTexts.js";
-import { madeUpTranslations } from "./madeUpLanguage.js";
-import { launchBrowser, phones } from "./phone.js";
 import { ensureLetters } from "./prepare.js";
-import { scenes } from "./scenes.js";
-import { allFetched, longestMillis, openScene, openSceneWindow } from "./sceneWindow.js";
-import { serveBuilt } from "./serveBuilt.js";
+import { scenes } from "./scenes/scenes.js";
+import { listTexts } from "./texts/listTexts.js";
+import { madeUpTranslations } from "./texts/madeUpLanguage.js";
 
 /** @typedef {import("playwright-core").Page} Page */
 
@@ -67,7 +67,7 @@ async function speak(page) {
  * @param {string} path
  */
 async function photograph(page, name, path) {
-  const scene = /** @type {import("./scenes.js").Scene} */ (scenes[name]);
+  const scene = /** @type {import("./scenes/scenes.js").Scene} */ (scenes[name]);
   await openScene(page, scene, game, gallery?.address);
   if (language) await speak(page);
   await allFetched(page);

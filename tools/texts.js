@@ -5,7 +5,7 @@
  */
 import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { faultsOfLanguage } from "./languages.js";
-import { listTexts } from "./listTexts.js";
+import { listTexts } from "./texts/listTexts.js";
 
 const folder = "public/translations";
 const texts = listTexts();

@@ -1,5 +1,5 @@
 import { afterAll, expect, inject, test } from "vitest";
-import { launchWebKit } from "../../tools/webkit.js";
+import { launchWebKit } from "../../tools/browser/webkit.js";
 import { openCarelessHost } from "../carelessHost";
 
 const address = inject("address");

@@ -1,8 +1,8 @@
 import { type ComponentType, useInsertionEffect } from "react";
-import { FirstQuestions } from "../help/views/FirstQuestions";
-import { currentLanguage } from "../shell/language";
+import { currentLanguage } from "../rules/shell/language";
 import { GameFrame } from "../ui/GameFrame";
 import { useGame } from "../ui/useGame";
+import { FirstQuestions } from "../views/help/FirstQuestions";
 import { getStage, getStartStatus, isBeforeGame } from "./stage";
 
 interface AppProps {

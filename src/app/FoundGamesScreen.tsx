@@ -1,4 +1,4 @@
-import { isGameLost } from "../state/saveCopies";
+import { isGameLost } from "../rules/saves/saveCopies";
 import { formatDateAndTime } from "../text/formatDates";
 import { translateText } from "../text/translate";
 import { IconTextButton } from "../ui/buttons/IconTextButton";

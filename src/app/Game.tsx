@@ -1,7 +1,7 @@
 import { Activity, useEffect, useState } from "react";
-import { lockedTunes } from "../audio/music";
-import { getTimeAwayProgress } from "../away/offlineProgress";
 import { device } from "../device/device";
+import { lockedTunes } from "../rules/audio/music";
+import { getTimeAwayProgress } from "../rules/away/offlineProgress";
 import { getGameNumber } from "../state/gameFrame";
 import { useGame } from "../ui/useGame";
 import { FoundGamesScreen } from "./FoundGamesScreen";

@@ -1,9 +1,9 @@
 import { startTransition, useEffect, useState } from "react";
 import { device } from "../device/device";
 import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
-import { PlacesMenu } from "../shell/views/PlacesMenu";
 import { getPlacesMenuOpen } from "../state/pages";
 import { useGame } from "../ui/useGame";
+import { PlacesMenu } from "../views/shell/PlacesMenu";
 import { restMillis } from "./Rehearsal";
 
 /**

@@ -1,5 +1,5 @@
 import { type CSSProperties, useRef } from "react";
-import { getTimeAwayProgress } from "../away/offlineProgress";
+import { getTimeAwayProgress } from "../rules/away/offlineProgress";
 import { translateText } from "../text/translate";
 import { LabeledIconButton } from "../ui/buttons/LabeledIconButton";
 import { useModalFrame } from "../ui/overlays/useModalFrame";

@@ -1,9 +1,9 @@
 import { useCallback, useLayoutEffect, useRef } from "react";
-import { isNavigationHidden, isPageUsable } from "../navigation/navigation";
-import { eventOfPage, pageTitle } from "../navigation/pageTitle";
+import type { AppState } from "../content/pages";
 import { darkSkillColour, skillWithPage } from "../player/levels/skills";
+import { isNavigationHidden, isPageUsable } from "../rules/navigation/navigation";
+import { eventOfPage, pageTitle } from "../rules/navigation/pageTitle";
 import { getCurrentPage } from "../state/pages";
-import type { AppState } from "../state/types";
 import { afterNextFrame } from "../ui/afterNextFrame";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { letGoOfFocus } from "../ui/overlays/useModalFrame";

@@ -1,11 +1,11 @@
 import { Activity, startTransition, useEffect, useRef, useState } from "react";
+import type { AppState } from "../content/pages";
 import { device } from "../device/device";
-import { seasonForId, seasonOfDate } from "../events/seasons";
-import { eventOfPage } from "../navigation/pageTitle";
 import { isSkillUnlocked, skillWithPage } from "../player/levels/skills";
-import type { AppState } from "../state/types";
-import { selectionOf } from "../town/trading/tradeSelection";
-import { listedTrades } from "../town/trading/tradingPage";
+import { seasonForId, seasonOfDate } from "../rules/events/seasons";
+import { eventOfPage } from "../rules/navigation/pageTitle";
+import { selectionOf } from "../rules/town/trading/tradeSelection";
+import { listedTrades } from "../rules/town/trading/tradingPage";
 import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { keepPicturesOf } from "../ui/pictures/Picture";
 import { fetchVectorShapes } from "../ui/pictures/vectorShapes";
@@ -50,7 +50,7 @@ const pages: readonly AppState[] = [
 const cards = ["SeasonalEventsScreen", "TeachingsView", "SkillsProgressOverlay", "SettingsMenu"] as const;
 
 /** Trading draws it only over a row that was tapped. */
-const TradePanel = lateView(async () => (await import("../town/trading/views/TradePanel")).TradePanel);
+const TradePanel = lateView(async () => (await import("../views/town/trading/TradePanel")).TradePanel);
 
 function isWithinReach(page: AppState) {
   const event = eventOfPage(page);

@@ -1,5 +1,5 @@
-import { restoreLanguage } from "../shell/language";
-import { type FoundGame, findGames, goOnWithGame } from "../state/saveCopies";
+import { type FoundGame, findGames, goOnWithGame } from "../rules/saves/saveCopies";
+import { restoreLanguage } from "../rules/shell/language";
 import { session } from "../state/valueTable";
 import { getStage, setStage } from "./stage";
 

@@ -1,14 +1,14 @@
+import type { AppState } from "../content/pages";
 import { followPlayer, loadAnew, takePageToGoOn } from "../device/browser/loadAnew";
 import { isMissingScript, scriptsAnswer } from "../device/browser/missingScripts";
 import { device } from "../device/device";
 import { rest } from "../device/rest";
 import { MemoryStorage } from "../device/storage";
-import { pressSkill, pressSkillsMenu } from "../navigation/navigation";
 import { currentTutorialStep, isTutorialUnderWay } from "../player/knowledge/tutorialStep";
+import { pressSkill, pressSkillsMenu } from "../rules/navigation/navigation";
 import { getCurrentPage } from "../state/pages";
 import { selectPage } from "../state/selectPage";
 import { everythingWritten } from "../state/store";
-import type { AppState } from "../state/types";
 
 const pauseMillis = 4000;
 

@@ -1,6 +1,6 @@
 import { device } from "../device/device";
 import { rest } from "../device/rest";
-import { exportAllSaves, exportSave } from "../state/saveFiles";
+import { exportAllSaves, exportSave } from "../rules/saves/saveFiles";
 import {
   getLastOpenThroughMainMillis,
   getStartUnderWay,

@@ -1,7 +1,5 @@
 import { afterEach, expect, test } from "vitest";
-import { dayMillis, hourMillis, minuteMillis } from "../device/clock";
-import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
-import { useWrit } from "../inventory/bookOfMastery";
+import { itemForId } from "../catalogue/itemLookup";
 import {
   cedarBoards,
   hasteTea,
@@ -11,21 +9,27 @@ import {
   teaTime,
   tidekeeper,
   writOfFishing,
-} from "../items/data/ids";
+} from "../content/items/ids";
+import { infrastructureBank } from "../content/town/ids";
+import { dayMillis, hourMillis, minuteMillis } from "../device/clock";
+import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { countItemInInventory } from "../player/bags/bags";
 import { remainingCooldownMillis } from "../player/effects/cooldowns";
 import { applyPotionDose } from "../player/effects/effects";
 import { isEffectRunning } from "../player/effects/runningEffects";
-import { itemForId } from "../records/itemLookup";
-import { openGame } from "../rooms";
-import { claimFreePotion, freePotionWaitMillis } from "../shell/freePotion";
-import { isEventReady } from "../skills/canCraftRecipe";
-import { sawmillLogCount, startMapleSapBucket, startSawmill } from "../skills/collectors";
-import { startsAhead } from "../testGame";
-import { infrastructureContribution, recordTownHallVote, todaysTownHallVote } from "../town/communityShare";
-import { infrastructureBank } from "../town/data/ids";
-import { saveMenteeWorkOrder } from "../town/mentoring/workOrders";
-import { tradingPartnerEndMillis } from "../town/trading/tradingPartnerRotation";
+import { useWrit } from "../rules/inventory/bookOfMastery";
+import { openGame } from "../rules/rooms";
+import { claimFreePotion, freePotionWaitMillis } from "../rules/shell/freePotion";
+import { isEventReady } from "../rules/skills/canCraftRecipe";
+import { sawmillLogCount, startMapleSapBucket, startSawmill } from "../rules/skills/collectors";
+import {
+  infrastructureContribution,
+  recordTownHallVote,
+  todaysTownHallVote,
+} from "../rules/town/communityShare";
+import { saveMenteeWorkOrder } from "../rules/town/mentoring/workOrders";
+import { tradingPartnerEndMillis } from "../rules/town/trading/tradingPartnerRotation";
+import { startsAhead } from "../testing/testGame";
 import { startPlaying, stopPlaying } from "./gameFrame";
 import { everythingWritten } from "./store";
 import * as values from "./values";

@@ -1,22 +1,22 @@
 import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
-import { memoryDevice } from "../device/memoryDevice";
-import { goldBar, hasteTea, pearl, redFirLogs, tidekeeper, writOfAttack } from "../items/data/ids";
-import { addItemStackToInventory, allInventoryStacks } from "../player/bags/bags";
-import { skillsAtMaxLevel } from "../player/levels/levels";
-import { perkLevelCount, setPerkLevel } from "../player/levels/perks";
+import { goldBar, hasteTea, pearl, redFirLogs, tidekeeper, writOfAttack } from "../content/items/ids";
 import {
   healthSkill,
   legacySteamboats,
   miningSkill,
   teachingShellHound,
   woodcuttingSkill,
-} from "../progression/data/ids";
-import { allSkills } from "../progression/data/skills";
-import { openGame } from "../rooms";
+} from "../content/progression/ids";
+import { allSkills } from "../content/progression/skills";
+import { memoryDevice } from "../device/memoryDevice";
+import { addItemStackToInventory, allInventoryStacks } from "../player/bags/bags";
+import { skillsAtMaxLevel } from "../player/levels/levels";
+import { perkLevelCount, setPerkLevel } from "../player/levels/perks";
+import { openGame } from "../rules/rooms";
+import { importEncodedSave } from "../rules/saves/saveDocument";
 import { loadAllState, resetGameState, startPlaying, stopPlaying } from "./gameFrame";
 import { checkNetworkTime } from "./networkTime";
-import { importEncodedSave } from "./saveDocument";
 import * as values from "./values";
 
 /** A game as the first version saved it, with a value of every form. Whoever changes a form reads this one too. */

@@ -1,5 +1,5 @@
-import type { InfoChip } from "../items/data/infoTable";
-import type { SkillId } from "../progression/types";
+import type { InfoChip } from "../content/items/infoTable";
+import type { SkillId } from "../content/progression/types";
 import { signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import type { CardName, CardSubjects, PlainCardName, ScreenCall } from "./cards";

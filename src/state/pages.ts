@@ -1,5 +1,5 @@
+import type { AppState } from "../content/pages";
 import type { About, CardName, ScreenCall } from "./cards";
-import type { AppState } from "./types";
 import { session, sessionOfGame } from "./valueTable";
 
 /** The page that the body of the game shows. */

@@ -1,3 +1,4 @@
+import type { AppState } from "../content/pages";
 import {
   getCurrentPage,
   getOpenCards,
@@ -9,7 +10,6 @@ import {
   setPlacesMenuOpen,
   setPutOffCards,
 } from "./pages";
-import type { AppState } from "./types";
 
 /** What a page does when the player comes to it: it chooses what it shows, teaches, explains. */
 export type PageOpenings = { readonly [Page in AppState]?: () => void };

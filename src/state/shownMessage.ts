@@ -1,4 +1,4 @@
-import type { SkillId } from "../progression/types";
+import type { SkillId } from "../content/progression/types";
 import type { MessageNotice } from "./notices";
 import { session } from "./valueTable";
 

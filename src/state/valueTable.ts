@@ -1,5 +1,5 @@
+import type { ItemId } from "../content/items/types";
 import { earliestMillis } from "../device/build";
-import type { ItemId } from "../items/types";
 import {
   markChanged,
   putValue,

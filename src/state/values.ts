@@ -1,10 +1,10 @@
-import { copperGolemEnemy } from "../combat/data/ids";
-import type { EnemyId } from "../combat/types";
-import { bookOfMastery, hemlockLogs, tidekeeper } from "../items/data/ids";
-import type { ItemId } from "../items/types";
-import { attackSkill, legacyElectricity, woodcuttingSkill } from "../progression/data/ids";
-import { levelXpTable } from "../progression/data/levelXp";
-import type { SkillId } from "../progression/types";
+import { copperGolemEnemy } from "../content/combat/ids";
+import type { EnemyId } from "../content/combat/types";
+import { bookOfMastery, hemlockLogs, tidekeeper } from "../content/items/ids";
+import type { ItemId } from "../content/items/types";
+import { attackSkill, legacyElectricity, woodcuttingSkill } from "../content/progression/ids";
+import { levelXpTable } from "../content/progression/levelXp";
+import type { SkillId } from "../content/progression/types";
 import { translateText } from "../text/translate";
 import { putValue, readValue } from "./store";
 import {

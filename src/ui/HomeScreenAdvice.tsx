@@ -1,4 +1,4 @@
-import { homeScreenAdvice } from "../shell/homeScreen";
+import { homeScreenAdvice } from "../rules/shell/homeScreen";
 import { translateText } from "../text/translate";
 import { SignedText, signHere } from "./SignedText";
 

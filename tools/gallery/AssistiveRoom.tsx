@@ -1,8 +1,8 @@
-import { ActivityControlBar } from "../../src/skills/views/ActivityControlBar";
 import { getAssistiveMode, setAssistiveMode } from "../../src/state/values";
 import { LabeledIconButton } from "../../src/ui/buttons/LabeledIconButton";
 import { ToggleSwitch } from "../../src/ui/buttons/ToggleSwitch";
 import { useGame } from "../../src/ui/useGame";
+import { ActivityControlBar } from "../../src/views/skills/ActivityControlBar";
 import { Exhibit, nowhere } from "./Exhibit";
 
 /** What changes for those who don't see or can't press long. */

@@ -1,7 +1,5 @@
 import { useState } from "react";
-import { CaptionedImage } from "../../src/help/views/CaptionedImage";
-import { nonCombatSkills } from "../../src/progression/data/skills";
-import { SettingsToggleButton } from "../../src/shell/views/SettingsToggleButton";
+import { nonCombatSkills } from "../../src/content/progression/skills";
 import { tones } from "../../src/text/colours";
 import { AmountButtons } from "../../src/ui/buttons/AmountButtons";
 import { CategoryTab } from "../../src/ui/buttons/CategoryTab";
@@ -9,6 +7,8 @@ import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../src/ui/buttons/LabeledIconButton";
 import { TabButton } from "../../src/ui/buttons/TabButton";
 import { ToggleSwitch } from "../../src/ui/buttons/ToggleSwitch";
+import { CaptionedImage } from "../../src/views/help/CaptionedImage";
+import { SettingsToggleButton } from "../../src/views/shell/SettingsToggleButton";
 import { Exhibit, nowhere } from "./Exhibit";
 
 const amountLabels = { fewest: "Fewest", less: "Fewer", more: "More", most: "Most" };

@@ -1,8 +1,8 @@
 import { OpenCards } from "../../src/app/Cards";
-import * as items from "../../src/items/data/ids";
-import type { ItemId } from "../../src/items/types";
-import * as progression from "../../src/progression/data/ids";
-import { enchantedItemId } from "../../src/records/itemMatches";
+import { enchantedItemId } from "../../src/catalogue/itemMatches";
+import * as items from "../../src/content/items/ids";
+import type { ItemId } from "../../src/content/items/types";
+import * as progression from "../../src/content/progression/ids";
 import type { ItemCardOptions } from "../../src/state/cards";
 import { openItemCard } from "../../src/state/openItemCard";
 import { openCard } from "../../src/state/pages";

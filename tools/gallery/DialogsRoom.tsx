@@ -1,15 +1,15 @@
 import { type ReactNode, useState } from "react";
-import { axeSlot } from "../../src/inventory/data/ids";
-import { woodcuttingSkill } from "../../src/progression/data/ids";
-import { copperBarRecipe } from "../../src/recipes/data/smithing";
-import { fishingSpots, woodcuttingSpots } from "../../src/skills/data/spots";
-import { MakeHowManyDialog } from "../../src/skills/views/MakeHowManyDialog";
-import { SpotChooser } from "../../src/skills/views/SpotChooser";
-import { SwitcherSetting } from "../../src/skills/views/SwitcherSetting";
+import { axeSlot } from "../../src/content/inventory/ids";
+import { woodcuttingSkill } from "../../src/content/progression/ids";
+import { copperBarRecipe } from "../../src/content/recipes/smithing";
+import { fishingSpots, woodcuttingSpots } from "../../src/content/skills/spots";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { ConfirmCancelDialog } from "../../src/ui/overlays/ConfirmCancelDialog";
 import { EquipmentChooser } from "../../src/ui/overlays/EquipmentChooser";
 import { ShortMessageView } from "../../src/ui/overlays/ShortMessageView";
+import { MakeHowManyDialog } from "../../src/views/skills/MakeHowManyDialog";
+import { SpotChooser } from "../../src/views/skills/SpotChooser";
+import { SwitcherSetting } from "../../src/views/skills/SwitcherSetting";
 import { Exhibit, nowhere } from "./Exhibit";
 
 const dialogs: Readonly<Record<string, (close: () => void) => ReactNode>> = {

@@ -1,5 +1,5 @@
-import { seasonSpring, seasonSummer } from "../../src/events/data/ids";
-import { SeasonalEventMenu } from "../../src/events/views/SeasonalEventMenu";
+import { seasonSpring, seasonSummer } from "../../src/content/events/ids";
+import { SeasonalEventMenu } from "../../src/views/events/SeasonalEventMenu";
 import { Exhibit, nowhere } from "./Exhibit";
 
 /** The menu in the colours of the events that the game's winter doesn't show, as high as on a page. */

@@ -1,9 +1,9 @@
 import { OpenCards } from "../../src/app/Cards";
-import { musicTrackBearSong } from "../../src/audio/data/ids";
-import type { PageWithHelp } from "../../src/help/data/destinationHelp";
-import { type FirstHelpName, firstHelps } from "../../src/help/firstHelps";
-import { openScreenHelp } from "../../src/help/openScreenHelp";
-import { silverBar } from "../../src/items/data/ids";
+import { musicTrackBearSong } from "../../src/content/audio/ids";
+import type { PageWithHelp } from "../../src/content/help/destinationHelp";
+import { silverBar } from "../../src/content/items/ids";
+import { type FirstHelpName, firstHelps } from "../../src/rules/help/firstHelps";
+import { openScreenHelp } from "../../src/rules/help/openScreenHelp";
 import type { PlainCardName } from "../../src/state/cards";
 import { openCard } from "../../src/state/pages";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";

@@ -1,13 +1,13 @@
-import { InventoryItemTile } from "../../src/inventory/views/bags/InventoryItemTile";
-import * as items from "../../src/items/data/ids";
-import type { ItemAmount } from "../../src/items/types";
-import { miningSkill } from "../../src/progression/data/ids";
-import { nonCombatSkills } from "../../src/progression/data/skills";
-import { enchantedItemId } from "../../src/records/itemMatches";
-import { QuestTaskLine } from "../../src/town/views/QuestTaskLine";
+import { enchantedItemId } from "../../src/catalogue/itemMatches";
+import * as items from "../../src/content/items/ids";
+import type { ItemAmount } from "../../src/content/items/types";
+import { miningSkill } from "../../src/content/progression/ids";
+import { nonCombatSkills } from "../../src/content/progression/skills";
 import { ItemCountChip } from "../../src/ui/pictures/ItemCountChip";
 import { LockableImage } from "../../src/ui/pictures/LockableImage";
 import { Picture } from "../../src/ui/pictures/Picture";
+import { InventoryItemTile } from "../../src/views/inventory/bags/InventoryItemTile";
+import { QuestTaskLine } from "../../src/views/town/QuestTaskLine";
 import { Exhibit, nowhere } from "./Exhibit";
 
 const tiles: readonly ItemAmount[] = [

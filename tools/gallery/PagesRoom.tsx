@@ -1,12 +1,12 @@
-import { copperOre, hemlockLogs } from "../../src/items/data/ids";
-import { miningSkill, woodcuttingSkill } from "../../src/progression/data/ids";
-import { nonCombatSkills } from "../../src/progression/data/skills";
-import { ActivityControlBar } from "../../src/skills/views/ActivityControlBar";
-import { SpotBanner } from "../../src/skills/views/SpotBanner";
-import { XpRateLine } from "../../src/skills/views/XpRateLine";
+import { copperOre, hemlockLogs } from "../../src/content/items/ids";
+import { miningSkill, woodcuttingSkill } from "../../src/content/progression/ids";
+import { nonCombatSkills } from "../../src/content/progression/skills";
 import { tones } from "../../src/text/colours";
 import { PageHeader } from "../../src/ui/bars/PageHeader";
 import { DialogueLine } from "../../src/ui/pictures/DialogueLine";
+import { ActivityControlBar } from "../../src/views/skills/ActivityControlBar";
+import { SpotBanner } from "../../src/views/skills/SpotBanner";
+import { XpRateLine } from "../../src/views/skills/XpRateLine";
 import { Exhibit, nowhere } from "./Exhibit";
 
 export function PagesRoom() {

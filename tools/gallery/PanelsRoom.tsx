@@ -1,11 +1,8 @@
-import { mapleLibrary, menteeWilliam, oakLibrary, redFirWeir } from "../../src/items/data/ids";
-import type { TownBuilding } from "../../src/items/types";
+import { itemForId } from "../../src/catalogue/itemLookup";
+import { mapleLibrary, menteeWilliam, oakLibrary, redFirWeir } from "../../src/content/items/ids";
+import type { TownBuilding } from "../../src/content/items/types";
+import { communitySkill } from "../../src/content/progression/ids";
 import { skillForId } from "../../src/player/levels/skills";
-import { communitySkill } from "../../src/progression/data/ids";
-import { CombatLevelPanel } from "../../src/progression/views/CombatLevelPanel";
-import { itemForId } from "../../src/records/itemLookup";
-import { QrCodeView } from "../../src/shell/views/QrCodeView";
-import { InfrastructureProgressCard } from "../../src/town/views/InfrastructureProgressCard";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { BulletNote } from "../../src/ui/overlays/BulletNote";
 import { HighlightFrame } from "../../src/ui/overlays/HighlightFrame";
@@ -13,6 +10,9 @@ import { LogoPanel } from "../../src/ui/pictures/LogoPanel";
 import { PictureFrames } from "../../src/ui/pictures/PictureFrames";
 import { RatingStar } from "../../src/ui/pictures/RatingStar";
 import { StarCard } from "../../src/ui/pictures/StarCard";
+import { CombatLevelPanel } from "../../src/views/progression/CombatLevelPanel";
+import { QrCodeView } from "../../src/views/shell/QrCodeView";
+import { InfrastructureProgressCard } from "../../src/views/town/InfrastructureProgressCard";
 import { Exhibit, nowhere } from "./Exhibit";
 
 export function PanelsRoom() {

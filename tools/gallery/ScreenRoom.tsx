@@ -1,15 +1,15 @@
-import * as items from "../../src/items/data/ids";
+import * as items from "../../src/content/items/ids";
+import { woodcuttingSkill } from "../../src/content/progression/ids";
+import { woodcuttingSpots } from "../../src/content/skills/spots";
 import type { GatheringPlace } from "../../src/player/activity/activeSpot";
-import { woodcuttingSkill } from "../../src/progression/data/ids";
-import { woodcuttingSpots } from "../../src/skills/data/spots";
-import { ActivityControlBar } from "../../src/skills/views/ActivityControlBar";
-import { BirdFlight } from "../../src/skills/views/BirdFlight";
-import { SkillPageFoot } from "../../src/skills/views/SkillPage";
-import { SpotBanner } from "../../src/skills/views/SpotBanner";
-import { formatXpRate } from "../../src/skills/xpRates";
+import { formatXpRate } from "../../src/rules/skills/xpRates";
 import { PageHeader } from "../../src/ui/bars/PageHeader";
 import { CategoryTab } from "../../src/ui/buttons/CategoryTab";
 import { ItemCountChip } from "../../src/ui/pictures/ItemCountChip";
+import { ActivityControlBar } from "../../src/views/skills/ActivityControlBar";
+import { BirdFlight } from "../../src/views/skills/BirdFlight";
+import { SkillPageFoot } from "../../src/views/skills/SkillPage";
+import { SpotBanner } from "../../src/views/skills/SpotBanner";
 import { nowhere } from "./Exhibit";
 
 const colour = "#338855";

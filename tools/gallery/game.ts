@@ -1,15 +1,20 @@
-import * as items from "../../src/items/data/ids";
+import * as items from "../../src/content/items/ids";
+import {
+  fishingSkill,
+  miningSkill,
+  smithingSkill,
+  woodcuttingSkill,
+} from "../../src/content/progression/ids";
+import { woodcuttingSpots } from "../../src/content/skills/spots";
 import type { GatheringPlace } from "../../src/player/activity/activeSpot";
 import { addItemStackToInventory } from "../../src/player/bags/bags";
 import { applyPotionDose } from "../../src/player/effects/effects";
 import { toggleEquipItem } from "../../src/player/gear/equipment";
-import { fishingSkill, miningSkill, smithingSkill, woodcuttingSkill } from "../../src/progression/data/ids";
-import { woodcuttingSpots } from "../../src/skills/data/spots";
-import { toggleSkillAction } from "../../src/skills/startWork";
+import { toggleSkillAction } from "../../src/rules/skills/startWork";
 import { startPlaying } from "../../src/state/gameFrame";
 import { simulationAwareNowMillis } from "../../src/state/store";
 import { setMenteeXp, setPlaceholderResourceIds, setRetakesPotion, setSkillXp } from "../../src/state/values";
-import { completeBuilding } from "../../src/testGame";
+import { completeBuilding } from "../../src/testing/testGame";
 
 /** A player who has come some way, so that every view has something to show. */
 export function giveTheGalleryItsGame() {

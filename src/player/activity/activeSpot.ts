@@ -1,9 +1,9 @@
-import { combatLocations } from "../../combat/data/locations";
-import type { CombatLocation } from "../../combat/types";
-import { communitySkill } from "../../progression/data/ids";
-import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "../../skills/data/spots";
-import { allStations, townPlaces } from "../../skills/data/stations";
-import type { MultiResourceSpot, SingleResourceSpot, Station } from "../../skills/types";
+import { combatLocations } from "../../content/combat/locations";
+import type { CombatLocation } from "../../content/combat/types";
+import { communitySkill } from "../../content/progression/ids";
+import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "../../content/skills/spots";
+import { allStations, townPlaces } from "../../content/skills/stations";
+import type { MultiResourceSpot, SingleResourceSpot, Station } from "../../content/skills/types";
 import { dropEvents, scheduleEvent } from "../../state/eventQueue";
 import { simulationAwareNowMillis } from "../../state/store";
 import {

@@ -1,4 +1,4 @@
-import type { ItemAmount, ItemId } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../content/items/types";
 import { isAway } from "../../state/eventQueue";
 import { type MessageNotice, showMessage } from "../../state/notices";
 

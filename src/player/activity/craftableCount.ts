@@ -1,4 +1,4 @@
-import type { RecipeDefinition } from "../../recipes/types";
+import type { RecipeDefinition } from "../../content/recipes/types";
 import { countItemInInventory } from "../bags/bags";
 import { getRecipeInputs } from "../knowledge/recipeAmounts";
 

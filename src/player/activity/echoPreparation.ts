@@ -1,5 +1,5 @@
+import { echoPerkScoutMaster } from "../../content/progression/ids";
 import { minuteMillis } from "../../device/clock";
-import { echoPerkScoutMaster } from "../../progression/data/ids";
 import { showMessage } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getExpeditionsEchoStartMillis } from "../../state/values";

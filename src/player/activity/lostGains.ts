@@ -1,4 +1,4 @@
-import type { ItemAmount, ItemId } from "../../items/types";
+import type { ItemAmount, ItemId } from "../../content/items/types";
 import { isAway } from "../../state/eventQueue";
 import { noticeInterval, showMessage } from "../../state/notices";
 import { sessionOfGame } from "../../state/valueTable";

@@ -1,7 +1,7 @@
-import { normalCore, strongCore, weakCore } from "../../items/data/ids";
-import type { ItemAmount, ItemId } from "../../items/types";
-import { petEmma } from "../../progression/data/ids";
-import type { RecipeDefinition } from "../../recipes/types";
+import { normalCore, strongCore, weakCore } from "../../content/items/ids";
+import type { ItemAmount, ItemId } from "../../content/items/types";
+import { petEmma } from "../../content/progression/ids";
+import type { RecipeDefinition } from "../../content/recipes/types";
 import { getNumToOffer } from "../../state/values";
 import { resourceUnlockLevel } from "../knowledge/requiredLevels";
 import { resourceWorth } from "../knowledge/resourceWorth";

@@ -1,4 +1,4 @@
-import type { RecipeCategory } from "../../recipes/types";
+import type { RecipeCategory } from "../../content/recipes/types";
 import { sessionOfGame } from "../../state/valueTable";
 
 const [getPickedCategories, setPickedCategories] = sessionOfGame<ReadonlyMap<number, RecipeCategory["id"]>>(

@@ -1,4 +1,11 @@
-import type { ItemId } from "../../items/types";
+import { itemForId } from "../../catalogue/itemLookup";
+import {
+  findRecipeByOutput,
+  recipeMakesCore,
+  recipeMatchesOutput,
+  recipeProduct,
+} from "../../catalogue/recipeLookup";
+import type { ItemId } from "../../content/items/types";
 import {
   alchemySkill,
   carpentrySkill,
@@ -7,18 +14,11 @@ import {
   craftingSkill,
   enchantingSkill,
   smithingSkill,
-} from "../../progression/data/ids";
-import type { SkillId } from "../../progression/types";
-import { coreUpgradeRecipes } from "../../recipes/data/enchanting";
-import type { RecipeDefinition } from "../../recipes/types";
-import { itemForId } from "../../records/itemLookup";
-import {
-  findRecipeByOutput,
-  recipeMakesCore,
-  recipeMatchesOutput,
-  recipeProduct,
-} from "../../records/recipeLookup";
-import type { Station } from "../../skills/types";
+} from "../../content/progression/ids";
+import type { SkillId } from "../../content/progression/types";
+import { coreUpgradeRecipes } from "../../content/recipes/enchanting";
+import type { RecipeDefinition } from "../../content/recipes/types";
+import type { Station } from "../../content/skills/types";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { conditionsChanged } from "../../state/store";
 import {

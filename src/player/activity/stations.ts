@@ -1,4 +1,13 @@
-import { seaweed } from "../../items/data/ids";
+import { hasFirstOutput } from "../../catalogue/recipeLookup";
+import {
+  alchemyRecipes,
+  allCommunityRecipes,
+  carpentryRecipes,
+  craftingRecipes,
+  enchantingRecipes,
+  smithingRecipes,
+} from "../../catalogue/recipeSets";
+import { seaweed } from "../../content/items/ids";
 import {
   alchemySkill,
   carpentrySkill,
@@ -7,21 +16,12 @@ import {
   craftingSkill,
   enchantingSkill,
   smithingSkill,
-} from "../../progression/data/ids";
-import type { SkillId } from "../../progression/types";
-import { cookingRecipes } from "../../recipes/data/cooking";
-import type { RecipeDefinition } from "../../recipes/types";
-import { hasFirstOutput } from "../../records/recipeLookup";
-import {
-  alchemyRecipes,
-  allCommunityRecipes,
-  carpentryRecipes,
-  craftingRecipes,
-  enchantingRecipes,
-  smithingRecipes,
-} from "../../records/recipeSets";
-import { allStations } from "../../skills/data/stations";
-import type { Station } from "../../skills/types";
+} from "../../content/progression/ids";
+import type { SkillId } from "../../content/progression/types";
+import { cookingRecipes } from "../../content/recipes/cooking";
+import type { RecipeDefinition } from "../../content/recipes/types";
+import { allStations } from "../../content/skills/stations";
+import type { Station } from "../../content/skills/types";
 import { offeringRecipe } from "./offerings";
 
 const recipesOfSkills: { readonly [skill: SkillId]: () => readonly RecipeDefinition[] } = {

@@ -1,7 +1,13 @@
-import { bagSlots, echoStorageSlots } from "../../inventory/data/bagSlots";
-import { hugeBag } from "../../items/data/ids";
-import type { BagItem, InventoryBoxItem, ItemAmount, ItemDefinition, ItemId } from "../../items/types";
-import { itemForId } from "../../records/itemLookup";
+import { itemForId } from "../../catalogue/itemLookup";
+import { bagSlots, echoStorageSlots } from "../../content/inventory/bagSlots";
+import { hugeBag } from "../../content/items/ids";
+import type {
+  BagItem,
+  InventoryBoxItem,
+  ItemAmount,
+  ItemDefinition,
+  ItemId,
+} from "../../content/items/types";
 import { conditionsChanged } from "../../state/store";
 import {
   getPlaceholderResourceIds,

@@ -1,4 +1,4 @@
-import type { ItemAmount } from "../../items/types";
+import type { ItemAmount } from "../../content/items/types";
 import { showMessage } from "../../state/notices";
 import { translateText } from "../../text/translate";
 import { bagHolding, bagsInUse } from "./bagContents";

@@ -1,6 +1,6 @@
-import { bagSlots, echoStorageSlots } from "../../inventory/data/bagSlots";
-import { houseSlot } from "../../inventory/data/ids";
-import type { BagSlot } from "../../inventory/types";
+import { bagSlots, echoStorageSlots } from "../../content/inventory/bagSlots";
+import { houseSlot } from "../../content/inventory/ids";
+import type { BagSlot } from "../../content/inventory/types";
 import { isExpeditionsEchoOpen } from "../activity/echoPreparation";
 import { slotHoldsItem } from "../gear/equipmentSlots";
 

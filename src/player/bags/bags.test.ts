@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
-import { seededChance } from "../../device/chance";
-import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
-import { moveStackToBag } from "../../inventory/moveStackToBag";
+import { allItems } from "../../catalogue/catalogue";
+import { enchantedItemId } from "../../catalogue/itemMatches";
 import {
   boxOfInsight,
   cookedBluegill,
@@ -17,11 +16,12 @@ import {
   redFirLogs,
   smallBag,
   steak,
-} from "../../items/data/ids";
-import type { ItemAmount, ItemId } from "../../items/types";
-import { allItems } from "../../records/catalogue";
-import { enchantedItemId } from "../../records/itemMatches";
-import { openGame } from "../../rooms";
+} from "../../content/items/ids";
+import type { ItemAmount, ItemId } from "../../content/items/types";
+import { seededChance } from "../../device/chance";
+import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
+import { moveStackToBag } from "../../rules/inventory/moveStackToBag";
+import { openGame } from "../../rules/rooms";
 import { resetGameState } from "../../state/gameFrame";
 import { takeNotices } from "../../state/notices";
 import { everythingWritten } from "../../state/store";
@@ -31,7 +31,7 @@ import {
   setExpeditionsEchoStartMillis,
   setPlaceholderResourceIds,
 } from "../../state/values";
-import { putBag } from "../../testGame";
+import { putBag } from "../../testing/testGame";
 import { bagInSlot, bagsInUse, exchangeBags, setBagInSlot } from "./bagContents";
 import { freeInventorySlots, hasRoomForStacks } from "./bagRoom";
 import {

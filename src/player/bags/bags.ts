@@ -1,7 +1,7 @@
-import { hasteTea, redFirLogs } from "../../items/data/ids";
-import type { ItemAmount, ItemId } from "../../items/types";
-import { itemForId } from "../../records/itemLookup";
-import { baseItemId, enchantmentIdOf, isEnchantedItemId, itemMatches } from "../../records/itemMatches";
+import { itemForId } from "../../catalogue/itemLookup";
+import { baseItemId, enchantmentIdOf, isEnchantedItemId, itemMatches } from "../../catalogue/itemMatches";
+import { hasteTea, redFirLogs } from "../../content/items/ids";
+import type { ItemAmount, ItemId } from "../../content/items/types";
 import { whileConditionsHold } from "../../state/conditions";
 import { getPlaceholderResourceIds } from "../../state/values";
 import { translateText } from "../../text/translate";

@@ -1,7 +1,13 @@
-import { clarifyingAndOilItems, spiceItems } from "../../items/data/itemSets";
-import type { BoxFilter, EquipmentType, InventoryBoxItem, ItemDefinition, ItemId } from "../../items/types";
-import { cookingRecipes } from "../../recipes/data/cooking";
-import { equipmentTypeOf, isEdible, isEffectConsumable } from "../../records/itemKinds";
+import { equipmentTypeOf, isEdible, isEffectConsumable } from "../../catalogue/itemKinds";
+import { clarifyingAndOilItems, spiceItems } from "../../content/items/itemSets";
+import type {
+  BoxFilter,
+  EquipmentType,
+  InventoryBoxItem,
+  ItemDefinition,
+  ItemId,
+} from "../../content/items/types";
+import { cookingRecipes } from "../../content/recipes/cooking";
 
 /** What is worn but belongs in no wardrobe. */
 export const wardrobeExcludedTypes: readonly EquipmentType[] = [

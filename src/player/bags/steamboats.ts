@@ -1,8 +1,8 @@
-import { allEquipmentSlots } from "../../inventory/data/equipmentSlots";
-import { redFirDugout } from "../../items/data/ids";
-import { legacySteamboats } from "../../progression/data/ids";
+import { allEquipmentSlots } from "../../content/inventory/equipmentSlots";
+import { redFirDugout } from "../../content/items/ids";
+import { legacySteamboats } from "../../content/progression/ids";
+import { questTradingTroubles } from "../../content/town/quests/questIds";
 import { getDugoutsAdded, getEquippedItemId, setDugoutsAdded, setEquippedItemId } from "../../state/values";
-import { questTradingTroubles } from "../../town/quests/data/questIds";
 import { isQuestCompleted } from "../knowledge/questProgress";
 import { perkLevel } from "../levels/perks";
 

@@ -1,7 +1,7 @@
+import { baseItemId } from "../../catalogue/itemMatches";
+import { paddle, tidekeeper } from "../../content/items/ids";
+import type { ItemId } from "../../content/items/types";
 import { dayMillis, hourMillis } from "../../device/clock";
-import { paddle, tidekeeper } from "../../items/data/ids";
-import type { ItemId } from "../../items/types";
-import { baseItemId } from "../../records/itemMatches";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getLastPaddleUseMillis, getLastTidekeeperMillis, getStoredWritTimes } from "../../state/values";
 import { parseWholeNumber } from "../../state/valueTable";

@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
-import { reflectedRealmLocation } from "../../combat/data/ids";
-import { minuteMillis } from "../../device/clock";
-import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
-import { firstTomeSlot, syrupSlot } from "../../inventory/data/ids";
-import { riverOutfitItems } from "../../items/data/gearSets";
+import { reflectedRealmLocation } from "../../content/combat/ids";
+import { firstTomeSlot, syrupSlot } from "../../content/inventory/ids";
+import { riverOutfitItems } from "../../content/items/gearSets";
 import {
   blackPearl,
   frontierFastlane,
@@ -16,17 +14,19 @@ import {
   visionPotion,
   woodcuttingPotion,
   writOfHealth,
-} from "../../items/data/ids";
-import type { ItemId } from "../../items/types";
+} from "../../content/items/ids";
+import type { ItemId } from "../../content/items/types";
 import {
   alchemySkill,
   attackSkill,
   teachingTheChosenOne,
   teachingWellRead,
   woodcuttingSkill,
-} from "../../progression/data/ids";
-import { openGame } from "../../rooms";
-import { hemlockSpot } from "../../skills/data/ids";
+} from "../../content/progression/ids";
+import { hemlockSpot } from "../../content/skills/ids";
+import { minuteMillis } from "../../device/clock";
+import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
+import { openGame } from "../../rules/rooms";
 import { whileAway } from "../../state/eventQueue";
 import { startPlaying, stopPlaying } from "../../state/gameFrame";
 import { takeNotices } from "../../state/notices";
@@ -42,7 +42,7 @@ import {
   setSecondTidekeeperPearlId,
   setStoredActivePotions,
 } from "../../state/values";
-import { stayAway } from "../../testGame";
+import { stayAway } from "../../testing/testGame";
 import { activeSpot, setActiveSpot, spotForId } from "../activity/activeSpot";
 import { addItemStackToInventory, countItemInInventory, removeOneFromBags } from "../bags/bags";
 import { toggleEquipItem } from "../gear/equipment";

@@ -1,6 +1,6 @@
-import { allEffectConsumables } from "../../items/data/gearSets";
-import { spiceCadet } from "../../items/data/ids";
-import type { ItemId } from "../../items/types";
+import { allEffectConsumables } from "../../content/items/gearSets";
+import { spiceCadet } from "../../content/items/ids";
+import type { ItemId } from "../../content/items/types";
 import { conditionsChanged } from "../../state/store";
 import { getStoredActivePotions, setStoredActivePotions } from "../../state/values";
 import { parseWholeNumber } from "../../state/valueTable";

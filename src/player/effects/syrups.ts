@@ -1,7 +1,7 @@
-import { syrupSlot } from "../../inventory/data/ids";
-import { blackberrySyrup, blueberrySyrup, camasSyrup, mapleSyrup } from "../../items/data/ids";
-import type { ItemId } from "../../items/types";
-import { itemForId } from "../../records/itemLookup";
+import { itemForId } from "../../catalogue/itemLookup";
+import { syrupSlot } from "../../content/inventory/ids";
+import { blackberrySyrup, blueberrySyrup, camasSyrup, mapleSyrup } from "../../content/items/ids";
+import type { ItemId } from "../../content/items/types";
 import { isAway } from "../../state/eventQueue";
 import {
   getBlackberrySyrupPotionIds,

@@ -1,5 +1,5 @@
-import { blackPearl, pearl } from "../../items/data/ids";
-import type { ItemId } from "../../items/types";
+import { blackPearl, pearl } from "../../content/items/ids";
+import type { ItemId } from "../../content/items/types";
 import {
   getFirstTidekeeperPearlId,
   getSecondTidekeeperPearlId,

@@ -1,6 +1,6 @@
-import { reflectedRealmLocation } from "../../combat/data/ids";
-import { combatLocations } from "../../combat/data/locations";
-import type { ItemId, UsableRule } from "../../items/types";
+import { reflectedRealmLocation } from "../../content/combat/ids";
+import { combatLocations } from "../../content/combat/locations";
+import type { ItemId, UsableRule } from "../../content/items/types";
 import {
   petEmma,
   petHelio,
@@ -9,7 +9,7 @@ import {
   petNewton,
   petRufus,
   petWoody,
-} from "../../progression/data/ids";
+} from "../../content/progression/ids";
 import {
   alchemyAnnexStation,
   buildingBlockStation,
@@ -17,10 +17,10 @@ import {
   craftCornerStation,
   enchantEnclaveStation,
   forestForgeStation,
-} from "../../skills/data/ids";
-import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "../../skills/data/spots";
-import { townPlaces } from "../../skills/data/stations";
-import type { Spot } from "../../skills/types";
+} from "../../content/skills/ids";
+import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "../../content/skills/spots";
+import { townPlaces } from "../../content/skills/stations";
+import type { Spot } from "../../content/skills/types";
 import { getActiveSpotId } from "../../state/values";
 import { isCommunityPlaySelected } from "../activity/activeSpot";
 import { isPetUnlocked } from "../levels/pets";

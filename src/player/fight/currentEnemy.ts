@@ -1,5 +1,5 @@
-import type { EnemyId } from "../../combat/types";
-import { enemyById } from "../../records/enemies";
+import { enemyById } from "../../catalogue/enemies";
+import type { EnemyId } from "../../content/combat/types";
 import {
   getCombatSpotEnemyFullHealth,
   getCombatSpotEnemyHealth,

@@ -1,10 +1,10 @@
-import type { EnemyId, GearRegionTotals } from "../../combat/types";
-import { enchantWeaponForestForce, iceBreaker, thirstThief, tomeOfIce } from "../../items/data/ids";
-import type { CombatStats } from "../../items/types";
-import { petThomas } from "../../progression/data/ids";
-import { fullStats } from "../../records/combatStats";
-import { enemyById } from "../../records/enemies";
-import { type EnemyOpponent, enemyStatsAgainst } from "../../records/enemyStats";
+import { fullStats } from "../../catalogue/combatStats";
+import { enemyById } from "../../catalogue/enemies";
+import { type EnemyOpponent, enemyStatsAgainst } from "../../catalogue/enemyStats";
+import type { EnemyId, GearRegionTotals } from "../../content/combat/types";
+import { enchantWeaponForestForce, iceBreaker, thirstThief, tomeOfIce } from "../../content/items/ids";
+import type { CombatStats } from "../../content/items/types";
+import { petThomas } from "../../content/progression/ids";
 import { whileConditionsHold, whileConditionsHoldFor } from "../../state/conditions";
 import { isEffectRunning } from "../effects/runningEffects";
 import { isItemEquipped } from "../gear/equipmentSlots";

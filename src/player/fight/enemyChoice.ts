@@ -1,9 +1,9 @@
-import { conjuredCombatLocation, copperGolemEnemy, expeditionsEchoLocation } from "../../combat/data/ids";
-import type { CombatLocation, EnemyId, WeightedDrop } from "../../combat/types";
+import { combatLocationById, lowestEnemyWeight } from "../../catalogue/enemies";
+import { conjuredCombatLocation, copperGolemEnemy, expeditionsEchoLocation } from "../../content/combat/ids";
+import type { CombatLocation, EnemyId, WeightedDrop } from "../../content/combat/types";
+import { helmSlot } from "../../content/inventory/ids";
+import { alchemistsMask, headhunterPotion } from "../../content/items/ids";
 import { pickWeightedRandom } from "../../device/chance";
-import { helmSlot } from "../../inventory/data/ids";
-import { alchemistsMask, headhunterPotion } from "../../items/data/ids";
-import { combatLocationById, lowestEnemyWeight } from "../../records/enemies";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { engineChance } from "../../state/engineChance";
 import { getExpeditionsEchoEnemyIndex, getSelectedConjuredCombatEnemyId } from "../../state/values";

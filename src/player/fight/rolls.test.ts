@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { applyDamageModifiers, combatXp, poisonDamage, reflectedDamage } from "../../combat/damage";
-import { spiderEnemy } from "../../combat/data/ids";
+import { enemyById } from "../../catalogue/enemies";
+import { spiderEnemy } from "../../content/combat/ids";
 import { pickWeightedRandom, seededChance } from "../../device/chance";
-import { enemyById } from "../../records/enemies";
+import { applyDamageModifiers, combatXp, poisonDamage, reflectedDamage } from "../../rules/combat/damage";
 import { giantSlayerBonus, maxHit, rollDamage, rollHitType } from "./rolls";
 
 /** Gives these numbers one after the other. */

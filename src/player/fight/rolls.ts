@@ -1,4 +1,4 @@
-import type { HitType } from "../../combat/types";
+import type { HitType } from "../../content/combat/types";
 import { randomBelow } from "../../device/chance";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { engineChance } from "../../state/engineChance";

@@ -1,11 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
-import { octopusEnemy, spiderEnemy } from "../../combat/data/ids";
-import { combatLocations } from "../../combat/data/locations";
-import { pickRandomSetMember, seededChance } from "../../device/chance";
-import { memoryDevice } from "../../device/memoryDevice";
-import { closeEchoRun, startExpeditionsEcho } from "../../expeditions/echo/echoRun";
-import { bagSlots } from "../../inventory/data/bagSlots";
-import { allEquipmentSlots } from "../../inventory/data/equipmentSlots";
+import { enchantedItemId } from "../../catalogue/itemMatches";
+import { octopusEnemy, spiderEnemy } from "../../content/combat/ids";
+import { combatLocations } from "../../content/combat/locations";
+import { bagSlots } from "../../content/inventory/bagSlots";
+import { allEquipmentSlots } from "../../content/inventory/equipmentSlots";
 import {
   craftingChairSlot,
   dugoutSlot,
@@ -15,7 +13,7 @@ import {
   secondTomeSlot,
   smithingChairSlot,
   weaponSlot,
-} from "../../inventory/data/ids";
+} from "../../content/inventory/ids";
 import {
   batWing,
   cedarDugout,
@@ -38,17 +36,19 @@ import {
   redFirHut,
   thirstThief,
   tomeOfFire,
-} from "../../items/data/ids";
-import type { ItemId } from "../../items/types";
+} from "../../content/items/ids";
+import type { ItemId } from "../../content/items/types";
 import {
   craftingSkill,
   legacySteamboats,
   petJane,
   smithingSkill,
   teachingHealthyAura,
-} from "../../progression/data/ids";
-import { enchantedItemId } from "../../records/itemMatches";
-import { openGame } from "../../rooms";
+} from "../../content/progression/ids";
+import { pickRandomSetMember, seededChance } from "../../device/chance";
+import { memoryDevice } from "../../device/memoryDevice";
+import { closeEchoRun, startExpeditionsEcho } from "../../rules/expeditions/echo/echoRun";
+import { openGame } from "../../rules/rooms";
 import { takeNotices } from "../../state/notices";
 import {
   getCurrentPlayerHealth,
@@ -58,7 +58,7 @@ import {
   setCurrentPlayerHealth,
   setEquippedItemId,
 } from "../../state/values";
-import { oneOfEach } from "../../testGame";
+import { oneOfEach } from "../../testing/testGame";
 import { setActiveSpot } from "../activity/activeSpot";
 import { bagsInUse, setBagInSlot } from "../bags/bagContents";
 import { freeInventorySlots } from "../bags/bagRoom";

@@ -1,7 +1,7 @@
-import { allEquipmentSlots, combatEquipmentSlots } from "../../inventory/data/equipmentSlots";
-import type { ItemId } from "../../items/types";
-import { equipmentTypeOf } from "../../records/itemKinds";
-import { itemForId } from "../../records/itemLookup";
+import { equipmentTypeOf } from "../../catalogue/itemKinds";
+import { itemForId } from "../../catalogue/itemLookup";
+import { allEquipmentSlots, combatEquipmentSlots } from "../../content/inventory/equipmentSlots";
+import type { ItemId } from "../../content/items/types";
 import { showMessage } from "../../state/notices";
 import { getEquippedItemId, setEquippedItemId } from "../../state/values";
 import { translateText } from "../../text/translate";

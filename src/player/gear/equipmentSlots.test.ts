@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
+import { enchantedItemId } from "../../catalogue/itemMatches";
+import { allEquipmentSlots } from "../../content/inventory/equipmentSlots";
+import { legsSlot } from "../../content/inventory/ids";
+import { enchantLegsDefenceII, klyniteLegs, trailLegs } from "../../content/items/ids";
 import { memoryDevice } from "../../device/memoryDevice";
-import { allEquipmentSlots } from "../../inventory/data/equipmentSlots";
-import { legsSlot } from "../../inventory/data/ids";
-import { enchantLegsDefenceII, klyniteLegs, trailLegs } from "../../items/data/ids";
-import { enchantedItemId } from "../../records/itemMatches";
-import { openGame } from "../../rooms";
+import { openGame } from "../../rules/rooms";
 import { setEquippedItemId } from "../../state/values";
 import { isItemEquipped, slotHoldsItem, slotPlaceholderImage } from "./equipmentSlots";
 

@@ -1,9 +1,9 @@
-import { allEquipmentSlots } from "../../inventory/data/equipmentSlots";
-import type { EquipmentSlot } from "../../inventory/types";
-import type { ItemDefinition, ItemId } from "../../items/types";
-import { equipmentTypeOf } from "../../records/itemKinds";
-import { itemForId } from "../../records/itemLookup";
-import { itemMatches } from "../../records/itemMatches";
+import { equipmentTypeOf } from "../../catalogue/itemKinds";
+import { itemForId } from "../../catalogue/itemLookup";
+import { itemMatches } from "../../catalogue/itemMatches";
+import { allEquipmentSlots } from "../../content/inventory/equipmentSlots";
+import type { EquipmentSlot } from "../../content/inventory/types";
+import type { ItemDefinition, ItemId } from "../../content/items/types";
 import { whileConditionsHold } from "../../state/conditions";
 import { getEquippedItemId } from "../../state/values";
 

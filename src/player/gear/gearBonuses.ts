@@ -1,5 +1,9 @@
-import { lanternItems, metalArmourItems } from "../../items/data/gearSets";
-import { eternalCandle } from "../../items/data/ids";
+import { addCombatStats, fullStats } from "../../catalogue/combatStats";
+import { itemForId } from "../../catalogue/itemLookup";
+import { baseItemId, isLanternItem, itemMatches } from "../../catalogue/itemMatches";
+import { smithingRecipes } from "../../catalogue/recipeSets";
+import { lanternItems, metalArmourItems } from "../../content/items/gearSets";
+import { eternalCandle } from "../../content/items/ids";
 import type {
   AnySkillGear,
   CombatGear,
@@ -8,7 +12,7 @@ import type {
   ItemId,
   StatsRecord,
   StatsSkillGearItem,
-} from "../../items/types";
+} from "../../content/items/types";
 import {
   petJane,
   petJasper,
@@ -17,11 +21,7 @@ import {
   smithingSkill,
   teachingDeftDaggering,
   teachingHeadStart,
-} from "../../progression/data/ids";
-import { addCombatStats, fullStats } from "../../records/combatStats";
-import { itemForId } from "../../records/itemLookup";
-import { baseItemId, isLanternItem, itemMatches } from "../../records/itemMatches";
-import { smithingRecipes } from "../../records/recipeSets";
+} from "../../content/progression/ids";
 import { effectiveSkillLevel } from "../levels/effectiveSkillLevel";
 import { getUpgradeCurrentValue } from "../levels/perks";
 import { isPetUnlocked } from "../levels/pets";

@@ -1,7 +1,7 @@
-import { thirstThief } from "../../items/data/ids";
-import type { SkillId } from "../../progression/types";
-import { enemyById } from "../../records/enemies";
-import { isSkillGear } from "../../records/itemKinds";
+import { enemyById } from "../../catalogue/enemies";
+import { isSkillGear } from "../../catalogue/itemKinds";
+import { thirstThief } from "../../content/items/ids";
+import type { SkillId } from "../../content/progression/types";
 import { whileConditionsHold, whileConditionsHoldFor } from "../../state/conditions";
 import { activeCombatSpot } from "../activity/activeSpot";
 import { currentEnemy } from "../fight/currentEnemy";

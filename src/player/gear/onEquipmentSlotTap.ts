@@ -1,4 +1,4 @@
-import { itemForId } from "../../records/itemLookup";
+import { itemForId } from "../../catalogue/itemLookup";
 import { showMessage } from "../../state/notices";
 import { getEquippedItemId } from "../../state/values";
 import { translateText } from "../../text/translate";

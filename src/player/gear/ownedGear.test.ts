@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { memoryDevice } from "../../device/memoryDevice";
-import { axeSlot, firstTomeSlot, houseSlot, secondTomeSlot } from "../../inventory/data/ids";
+import { axeSlot, firstTomeSlot, houseSlot, secondTomeSlot } from "../../content/inventory/ids";
 import {
   azuriteAxe,
   copperAxe,
@@ -9,8 +8,9 @@ import {
   redFirHut,
   tomeOfFire,
   tomeOfWater,
-} from "../../items/data/ids";
-import { openGame } from "../../rooms";
+} from "../../content/items/ids";
+import { memoryDevice } from "../../device/memoryDevice";
+import { openGame } from "../../rules/rooms";
 import { addItemStackToInventory } from "../bags/bags";
 import { toggleEquipItem } from "./equipment";
 import { gearForSlot } from "./ownedGear";

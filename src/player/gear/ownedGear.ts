@@ -1,7 +1,7 @@
-import { allEquipmentSlots } from "../../inventory/data/equipmentSlots";
-import type { EquipmentType, ItemDefinition } from "../../items/types";
-import { equipmentTypeOf, isSkillGear } from "../../records/itemKinds";
-import { itemForId } from "../../records/itemLookup";
+import { equipmentTypeOf, isSkillGear } from "../../catalogue/itemKinds";
+import { itemForId } from "../../catalogue/itemLookup";
+import { allEquipmentSlots } from "../../content/inventory/equipmentSlots";
+import type { EquipmentType, ItemDefinition } from "../../content/items/types";
 import { getEquippedItemId } from "../../state/values";
 import { allInventoryStacks } from "../bags/bags";
 import { resourceUnlockLevel } from "../knowledge/requiredLevels";

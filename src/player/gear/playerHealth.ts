@@ -1,5 +1,5 @@
-import { healthSkill, teachingHealthyAura } from "../../progression/data/ids";
-import { getEnchantmentOfItem } from "../../records/enchantedGear";
+import { getEnchantmentOfItem } from "../../catalogue/enchantedGear";
+import { healthSkill, teachingHealthyAura } from "../../content/progression/ids";
 import { whileConditionsHold } from "../../state/conditions";
 import { getCurrentPlayerHealth, setCurrentPlayerHealth } from "../../state/values";
 import { effectiveSkillLevel } from "../levels/effectiveSkillLevel";

@@ -1,6 +1,6 @@
-import { helmSlot } from "../../inventory/data/ids";
-import { verdantOutfitItems } from "../../items/data/gearSets";
-import { alchemistsMask, luckyHat, seekersPotion } from "../../items/data/ids";
+import { helmSlot } from "../../content/inventory/ids";
+import { verdantOutfitItems } from "../../content/items/gearSets";
+import { alchemistsMask, luckyHat, seekersPotion } from "../../content/items/ids";
 import { whileConditionsHold } from "../../state/conditions";
 import { isEffectRunning } from "../effects/runningEffects";
 import { isItemEquipped, slotHoldsItem } from "./equipmentSlots";

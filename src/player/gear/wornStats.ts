@@ -1,8 +1,8 @@
-import { bodySlot } from "../../inventory/data/ids";
-import { gloamDuster } from "../../items/data/ids";
-import type { CombatGear, CombatStats } from "../../items/types";
-import { addCombatStats, fullStats } from "../../records/combatStats";
-import { isCombatGear } from "../../records/itemKinds";
+import { addCombatStats, fullStats } from "../../catalogue/combatStats";
+import { isCombatGear } from "../../catalogue/itemKinds";
+import { bodySlot } from "../../content/inventory/ids";
+import { gloamDuster } from "../../content/items/ids";
+import type { CombatGear, CombatStats } from "../../content/items/types";
 import { whileConditionsHold } from "../../state/conditions";
 import { slotHoldsItem, wornPieces } from "./equipmentSlots";
 import { adjustedGearStats } from "./gearBonuses";

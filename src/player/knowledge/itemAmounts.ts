@@ -1,5 +1,5 @@
-import type { ItemId } from "../../items/types";
-import { nameOfItem } from "../../records/itemNames";
+import { nameOfItem } from "../../catalogue/itemNames";
+import type { ItemId } from "../../content/items/types";
 import { type AmountOptions, showAmount } from "../../state/notices";
 import { pictureOfItem } from "./itemPictures";
 

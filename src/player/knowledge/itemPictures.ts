@@ -1,4 +1,8 @@
-import { riverOutfitItems } from "../../items/data/gearSets";
+import { allItems } from "../../catalogue/catalogue";
+import { isEffectConsumable } from "../../catalogue/itemKinds";
+import { itemForId } from "../../catalogue/itemLookup";
+import { baseItemId, isLanternItem } from "../../catalogue/itemMatches";
+import { riverOutfitItems } from "../../content/items/gearSets";
 import {
   eternalCandle,
   offensiveCandle,
@@ -8,12 +12,8 @@ import {
   riverSandals,
   riverShirt,
   riverShorts,
-} from "../../items/data/ids";
-import type { ItemBase, ItemDefinition, ItemId } from "../../items/types";
-import { allItems } from "../../records/catalogue";
-import { isEffectConsumable } from "../../records/itemKinds";
-import { itemForId } from "../../records/itemLookup";
-import { baseItemId, isLanternItem } from "../../records/itemMatches";
+} from "../../content/items/ids";
+import type { ItemBase, ItemDefinition, ItemId } from "../../content/items/types";
 import {
   getRiverGlovesColorIndex,
   getRiverHatColorIndex,

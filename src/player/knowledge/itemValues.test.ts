@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { memoryDevice } from "../../device/memoryDevice";
+import { itemForId } from "../../catalogue/itemLookup";
 import {
   blueberry,
   calmwaterElixir,
@@ -8,11 +8,11 @@ import {
   hemlockLogs,
   smallClaw,
   teaTime,
-} from "../../items/data/ids";
-import { legacyCanning, legacyGoldRush, petHelio, petWillow } from "../../progression/data/ids";
-import { itemForId } from "../../records/itemLookup";
-import { openGame } from "../../rooms";
-import { xpOfItem } from "../../skills/lessons";
+} from "../../content/items/ids";
+import { legacyCanning, legacyGoldRush, petHelio, petWillow } from "../../content/progression/ids";
+import { memoryDevice } from "../../device/memoryDevice";
+import { openGame } from "../../rules/rooms";
+import { xpOfItem } from "../../rules/skills/lessons";
 import { applyPotionDose } from "../effects/effects";
 import { setPerkLevel } from "../levels/perks";
 import { unlockPet } from "../levels/pets";

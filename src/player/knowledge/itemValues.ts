@@ -1,9 +1,9 @@
-import { calmwaterElixir } from "../../items/data/ids";
-import type { ItemId } from "../../items/types";
-import { legacyCanning, legacyGoldRush, petHelio, petWillow } from "../../progression/data/ids";
-import { goldBarAndArmorItems } from "../../progression/data/legacies";
-import { isEdible } from "../../records/itemKinds";
-import { itemForId } from "../../records/itemLookup";
+import { isEdible } from "../../catalogue/itemKinds";
+import { itemForId } from "../../catalogue/itemLookup";
+import { calmwaterElixir } from "../../content/items/ids";
+import type { ItemId } from "../../content/items/types";
+import { legacyCanning, legacyGoldRush, petHelio, petWillow } from "../../content/progression/ids";
+import { goldBarAndArmorItems } from "../../content/progression/legacies";
 import { isEffectRunning } from "../effects/runningEffects";
 import { getUpgradeCurrentValue, isPerkComplete } from "../levels/perks";
 import { isPetUnlocked } from "../levels/pets";

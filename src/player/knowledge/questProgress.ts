@@ -1,10 +1,10 @@
+import { allQuests } from "../../content/town/quests/quests";
 import {
   getCompletedQuestIds,
   getViewedQuestIds,
   setCompletedQuestIds,
   setViewedQuestIds,
 } from "../../state/values";
-import { allQuests } from "../../town/quests/data/quests";
 import { spentExplorersMarks } from "../levels/perks";
 
 export function isQuestCompleted(id: number) {

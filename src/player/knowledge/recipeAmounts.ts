@@ -1,9 +1,9 @@
-import { boardItems } from "../../items/data/itemSets";
-import type { ItemAmount } from "../../items/types";
-import { legacyElectricity, petWoody } from "../../progression/data/ids";
-import { oilRecipe, pineKnotOilRecipe } from "../../recipes/data/alchemy";
-import { furnitureRecipes } from "../../recipes/data/carpentry";
-import type { RecipeDefinition } from "../../recipes/types";
+import { boardItems } from "../../content/items/itemSets";
+import type { ItemAmount } from "../../content/items/types";
+import { legacyElectricity, petWoody } from "../../content/progression/ids";
+import { oilRecipe, pineKnotOilRecipe } from "../../content/recipes/alchemy";
+import { furnitureRecipes } from "../../content/recipes/carpentry";
+import type { RecipeDefinition } from "../../content/recipes/types";
 import { getUpgradeCurrentValue } from "../levels/perks";
 import { isPetUnlocked } from "../levels/pets";
 

@@ -1,15 +1,15 @@
-import type { ItemId } from "../../items/types";
-import { legacyGoldRush, legacyTelegraph, teachingTopSecretTools } from "../../progression/data/ids";
-import { goldBarAndArmorItems } from "../../progression/data/legacies";
+import { recipeProduct } from "../../catalogue/recipeLookup";
+import type { ItemId } from "../../content/items/types";
+import { legacyGoldRush, legacyTelegraph, teachingTopSecretTools } from "../../content/progression/ids";
+import { goldBarAndArmorItems } from "../../content/progression/legacies";
 import {
   jadeAdzeRecipe,
   jadeAxeRecipe,
   jadePickaxeRecipe,
   jadeSpearRecipe,
-} from "../../recipes/data/crafting";
-import { enchantWeaponForestForceRecipe } from "../../recipes/data/enchanting";
-import type { RecipeDefinition } from "../../recipes/types";
-import { recipeProduct } from "../../records/recipeLookup";
+} from "../../content/recipes/crafting";
+import { enchantWeaponForestForceRecipe } from "../../content/recipes/enchanting";
+import type { RecipeDefinition } from "../../content/recipes/types";
 import { getRecipeLearned } from "../../state/values";
 import { isPerkComplete } from "../levels/perks";
 

@@ -1,5 +1,5 @@
-import { pineKnotOilRecipe } from "../../recipes/data/alchemy";
-import type { RecipeDefinition } from "../../recipes/types";
+import { pineKnotOilRecipe } from "../../content/recipes/alchemy";
+import type { RecipeDefinition } from "../../content/recipes/types";
 import { resourceUnlockLevel } from "./requiredLevels";
 
 /** Oil belongs to a far higher level; this recipe brings it to players who have only just met it. */

@@ -1,11 +1,11 @@
-import { goldOre } from "../../items/data/ids";
-import type { ItemId } from "../../items/types";
-import { legacyGoldRush } from "../../progression/data/ids";
-import { goldBarAndArmorItems } from "../../progression/data/legacies";
-import { itemForId } from "../../records/itemLookup";
-import { baseItemId } from "../../records/itemMatches";
-import { goldSpot } from "../../skills/data/ids";
-import type { MultiResourceSpot, SingleResourceSpot } from "../../skills/types";
+import { itemForId } from "../../catalogue/itemLookup";
+import { baseItemId } from "../../catalogue/itemMatches";
+import { goldOre } from "../../content/items/ids";
+import type { ItemId } from "../../content/items/types";
+import { legacyGoldRush } from "../../content/progression/ids";
+import { goldBarAndArmorItems } from "../../content/progression/legacies";
+import { goldSpot } from "../../content/skills/ids";
+import type { MultiResourceSpot, SingleResourceSpot } from "../../content/skills/types";
 import { getUpgradeCurrentValue, isPerkComplete } from "../levels/perks";
 
 /** The skill level that gathering or making the item takes. */

@@ -1,7 +1,7 @@
-import { goldBar } from "../../items/data/ids";
-import type { ItemId } from "../../items/types";
-import { legacyGoldRush } from "../../progression/data/ids";
-import { itemForId } from "../../records/itemLookup";
+import { itemForId } from "../../catalogue/itemLookup";
+import { goldBar } from "../../content/items/ids";
+import type { ItemId } from "../../content/items/types";
+import { legacyGoldRush } from "../../content/progression/ids";
 import { isPerkComplete } from "../levels/perks";
 
 /** What an item is worth to traders and as an offering. */

@@ -1,5 +1,5 @@
-import { tutorialSteps } from "../../help/data/tutorialSteps";
-import type { TutorialStep } from "../../help/types";
+import { tutorialSteps } from "../../content/help/tutorialSteps";
+import type { TutorialStep } from "../../content/help/types";
 import { getPlacesMenuOpen } from "../../state/pages";
 import { getHasSeenSplashScreen, getStoredTutorialStep, setStoredTutorialStep } from "../../state/values";
 import { getSpotWithOpenChooser } from "../activity/openChooser";

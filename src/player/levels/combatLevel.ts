@@ -1,5 +1,5 @@
-import type { CombatStats } from "../../items/types";
-import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../progression/data/ids";
+import type { CombatStats } from "../../content/items/types";
+import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../content/progression/ids";
 import { learnedSkillLevel } from "./levels";
 
 export function combatStatsLevel({

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
-import { memoryDevice } from "../../device/memoryDevice";
-import { helmSlot } from "../../inventory/data/ids";
+import { findRecipeByOutput } from "../../catalogue/recipeLookup";
+import { helmSlot } from "../../content/inventory/ids";
 import {
   afterglowTeaTime,
   alchemistsMask,
@@ -9,11 +9,11 @@ import {
   minorAttackPotion,
   spiceCadet,
   woodcuttingPotion,
-} from "../../items/data/ids";
-import { attackSkill, woodcuttingSkill } from "../../progression/data/ids";
-import { learnRecipe } from "../../progression/learnedRecipes";
-import { findRecipeByOutput } from "../../records/recipeLookup";
-import { openGame } from "../../rooms";
+} from "../../content/items/ids";
+import { attackSkill, woodcuttingSkill } from "../../content/progression/ids";
+import { memoryDevice } from "../../device/memoryDevice";
+import { learnRecipe } from "../../rules/progression/learnedRecipes";
+import { openGame } from "../../rules/rooms";
 import { takeNotices } from "../../state/notices";
 import { setEquippedItemId, setRecipeLearned, setSkillXp } from "../../state/values";
 import { applyPotionDose } from "../effects/effects";

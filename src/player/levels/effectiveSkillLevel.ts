@@ -1,10 +1,10 @@
-import { helmSlot } from "../../inventory/data/ids";
-import { specialConsumables } from "../../items/data/gearSets";
-import { alchemistsMask } from "../../items/data/ids";
-import type { ItemId } from "../../items/types";
-import type { SkillId } from "../../progression/types";
-import { isEffectConsumable } from "../../records/itemKinds";
-import { itemForId } from "../../records/itemLookup";
+import { isEffectConsumable } from "../../catalogue/itemKinds";
+import { itemForId } from "../../catalogue/itemLookup";
+import { helmSlot } from "../../content/inventory/ids";
+import { specialConsumables } from "../../content/items/gearSets";
+import { alchemistsMask } from "../../content/items/ids";
+import type { ItemId } from "../../content/items/types";
+import type { SkillId } from "../../content/progression/types";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { isConditionEffect, runningEffects, stackedEffects, stackingEffect } from "../effects/runningEffects";
 import { slotHoldsItem } from "../gear/equipmentSlots";

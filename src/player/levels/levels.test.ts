@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
+import { carpentrySkill, healthSkill, miningSkill } from "../../content/progression/ids";
+import { questWorkingWood } from "../../content/town/quests/questIds";
 import { memoryDevice } from "../../device/memoryDevice";
-import { carpentrySkill, healthSkill, miningSkill } from "../../progression/data/ids";
-import { openGame } from "../../rooms";
+import { openGame } from "../../rules/rooms";
 import { resetGameState } from "../../state/gameFrame";
 import { setCompletedQuestIds, setSkillXp } from "../../state/values";
-import { questWorkingWood } from "../../town/quests/data/questIds";
 import { levelForXp, totalLevel, xpForCurrentLevel, xpForFractionalLevel, xpForNextLevel } from "./levels";
 import { isSkillUnlocked } from "./skills";
 

@@ -1,7 +1,7 @@
-import { healthSkill } from "../../progression/data/ids";
-import { levelXpTable } from "../../progression/data/levelXp";
-import { allSkills } from "../../progression/data/skills";
-import type { SkillId } from "../../progression/types";
+import { healthSkill } from "../../content/progression/ids";
+import { levelXpTable } from "../../content/progression/levelXp";
+import { allSkills } from "../../content/progression/skills";
+import type { SkillId } from "../../content/progression/types";
 import { getSkillXp, setSkillXp } from "../../state/values";
 
 export const highestLevel = 99;

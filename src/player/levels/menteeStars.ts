@@ -1,4 +1,4 @@
-import type { ItemId } from "../../items/types";
+import type { ItemId } from "../../content/items/types";
 import { getMenteeXp } from "../../state/values";
 import { xpForFractionalLevel } from "./levels";
 

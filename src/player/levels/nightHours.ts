@@ -1,4 +1,4 @@
-import { menteeWilliam } from "../../items/data/ids";
+import { menteeWilliam } from "../../content/items/ids";
 import { simulationAwareNow } from "../../state/store";
 import { hasAllStars } from "./menteeStars";
 

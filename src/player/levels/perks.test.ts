@@ -1,6 +1,4 @@
 import { beforeEach, expect, test } from "vitest";
-import { memoryDevice } from "../../device/memoryDevice";
-import { resetEchoPerks } from "../../expeditions/echo/echoRun";
 import {
   echoPerkArmoredAdvantage,
   echoPerkBasicBundle,
@@ -14,10 +12,13 @@ import {
   teachingLuckyStrikes,
   teachingOverflowingVials,
   teachingSwiftStylist,
-} from "../../progression/data/ids";
-import { perkDescriptionText } from "../../progression/perkTexts";
-import { spendSkillPoint } from "../../progression/skillPoints";
-import { openGame } from "../../rooms";
+} from "../../content/progression/ids";
+import { questWorkingWood } from "../../content/town/quests/questIds";
+import { memoryDevice } from "../../device/memoryDevice";
+import { resetEchoPerks } from "../../rules/expeditions/echo/echoRun";
+import { perkDescriptionText } from "../../rules/progression/perkTexts";
+import { spendSkillPoint } from "../../rules/progression/skillPoints";
+import { openGame } from "../../rules/rooms";
 import { takeNotices } from "../../state/notices";
 import {
   getSkillLegacyPoints,
@@ -25,7 +26,6 @@ import {
   setExpeditionsEchoStartMillis,
   setNumPerkPoints,
 } from "../../state/values";
-import { questWorkingWood } from "../../town/quests/data/questIds";
 import {
   arePrerequisitesComplete,
   getUpgradeCurrentValue,

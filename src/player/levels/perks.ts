@@ -1,7 +1,7 @@
-import { expeditionsEchoPerks } from "../../progression/data/echoPerks";
-import { allLegacies } from "../../progression/data/legacies";
-import { allTeachingsList } from "../../progression/data/teachings";
-import type { Perk } from "../../progression/types";
+import { expeditionsEchoPerks } from "../../content/progression/echoPerks";
+import { allLegacies } from "../../content/progression/legacies";
+import { allTeachingsList } from "../../content/progression/teachings";
+import type { Perk } from "../../content/progression/types";
 import { getNumPerkPoints, getStoredPerkLevel, setStoredPerkLevel } from "../../state/values";
 
 const oneLevelWorthOne = [1];

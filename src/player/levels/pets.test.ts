@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
+import { bodySlot, bootsSlot } from "../../content/inventory/ids";
+import { verdantBoots, verdantShirt } from "../../content/items/ids";
+import { miningSkill, petJane, petLuna } from "../../content/progression/ids";
 import { memoryDevice } from "../../device/memoryDevice";
-import { bodySlot, bootsSlot } from "../../inventory/data/ids";
-import { verdantBoots, verdantShirt } from "../../items/data/ids";
-import { miningSkill, petJane, petLuna } from "../../progression/data/ids";
-import { openGame } from "../../rooms";
+import { openGame } from "../../rules/rooms";
 import { setEquippedItemId, setSkillXp } from "../../state/values";
 import { isPetFound, unlockPet } from "./pets";
 

@@ -1,7 +1,7 @@
-import type { ItemId } from "../../items/types";
-import { petJane, petThomas } from "../../progression/data/ids";
-import { allPets } from "../../progression/data/pets";
-import type { Pet } from "../../progression/types";
+import type { ItemId } from "../../content/items/types";
+import { petJane, petThomas } from "../../content/progression/ids";
+import { allPets } from "../../content/progression/pets";
+import type { Pet } from "../../content/progression/types";
 import { whileConditionsHold } from "../../state/conditions";
 import {
   getHasFoundJane,

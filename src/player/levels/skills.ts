@@ -1,5 +1,5 @@
-import { allSkills, nonCombatSkills } from "../../progression/data/skills";
-import type { NonCombatSkillDefinition, SkillDefinition, SkillId } from "../../progression/types";
+import { allSkills, nonCombatSkills } from "../../content/progression/skills";
+import type { NonCombatSkillDefinition, SkillDefinition, SkillId } from "../../content/progression/types";
 import { darkenColor } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { isQuestCompleted } from "../knowledge/questProgress";

@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
+import { alchemyChairSlot } from "../../content/inventory/ids";
+import { hemlockChair, lunarElixir, masteryPotion, miniMasteryPotion } from "../../content/items/ids";
+import type { ItemId } from "../../content/items/types";
+import { alchemySkill, legacyArithmometer } from "../../content/progression/ids";
 import { memoryDevice } from "../../device/memoryDevice";
-import { alchemyChairSlot } from "../../inventory/data/ids";
-import { hemlockChair, lunarElixir, masteryPotion, miniMasteryPotion } from "../../items/data/ids";
-import type { ItemId } from "../../items/types";
-import { alchemySkill, legacyArithmometer } from "../../progression/data/ids";
-import { openGame } from "../../rooms";
+import { openGame } from "../../rules/rooms";
 import { conditionsRevision } from "../../state/conditions";
 import { getSkillXp, setEquippedItemId } from "../../state/values";
 import { applyPotionDose } from "../effects/effects";

@@ -1,7 +1,7 @@
-import { masteryPotions } from "../../items/data/gearSets";
-import { lunarElixir } from "../../items/data/ids";
-import { legacyArithmometer } from "../../progression/data/ids";
-import type { SkillId } from "../../progression/types";
+import { masteryPotions } from "../../content/items/gearSets";
+import { lunarElixir } from "../../content/items/ids";
+import { legacyArithmometer } from "../../content/progression/ids";
+import type { SkillId } from "../../content/progression/types";
 import { whileConditionsHold } from "../../state/conditions";
 import { getSkillXp, setSkillXp } from "../../state/values";
 import { isEffectRunning } from "../effects/runningEffects";

@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactNode } from "react";
+import type { SkillId } from "../../content/progression/types";
 import { skillForId } from "../../player/levels/skills";
-import type { SkillId } from "../../progression/types";
 import type { Success } from "../../state/notices";
 import { tones } from "../../text/colours";
 import { tintOnTile } from "../legibleColour";

@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactNode } from "react";
-import type { ItemId } from "../../items/types";
+import type { ItemId } from "../../content/items/types";
 import { ItemCountChip } from "../pictures/ItemCountChip";
 import { TileShine } from "./Celebration";
 import styles from "./Gains.module.css";

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import type { TutorialStep } from "../../help/types";
+import type { TutorialStep } from "../../content/help/types";
 import { currentTutorialStep } from "../../player/knowledge/tutorialStep";
 import { useGame } from "../useGame";
 import styles from "./GuideTarget.module.css";

@@ -1,6 +1,6 @@
 import { type CSSProperties, useLayoutEffect, useRef } from "react";
-import type { InfoChip } from "../../items/data/infoTable";
-import type { SkillId } from "../../progression/types";
+import type { InfoChip } from "../../content/items/infoTable";
+import type { SkillId } from "../../content/progression/types";
 import type { Success } from "../../state/notices";
 import { getCurrentPage } from "../../state/pages";
 import { Celebration, PageShine } from "../celebration/Celebration";

@@ -1,4 +1,4 @@
-import type { InfoChip } from "../../items/data/infoTable";
+import type { InfoChip } from "../../content/items/infoTable";
 import styles from "./ChipGroups.module.css";
 import { Picture } from "./Picture";
 import { Sign } from "./Sign";

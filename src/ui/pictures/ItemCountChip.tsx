@@ -1,10 +1,10 @@
 import type { CSSProperties } from "react";
-import { itemLevelGlow } from "../../items/itemLevelColours";
-import type { ItemId } from "../../items/types";
+import { itemForId } from "../../catalogue/itemLookup";
+import { getItemDisplayName } from "../../catalogue/itemNames";
+import type { ItemId } from "../../content/items/types";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
-import { itemForId } from "../../records/itemLookup";
-import { getItemDisplayName } from "../../records/itemNames";
+import { itemLevelGlow } from "../../rules/items/itemLevelColours";
 import type { ItemCardOptions } from "../../state/cards";
 import { showMessage } from "../../state/notices";
 import { openItemCard } from "../../state/openItemCard";

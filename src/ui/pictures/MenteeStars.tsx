@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import type { ItemId } from "../../items/types";
+import type { ItemId } from "../../content/items/types";
 import { menteeStarLevel, mostMenteeStars } from "../../player/levels/menteeStars";
 import { contrastingShade, lightenColor } from "../../text/colours";
 import { useGame } from "../useGame";

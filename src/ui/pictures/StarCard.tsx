@@ -1,9 +1,9 @@
 import type { CSSProperties } from "react";
-import type { ItemId } from "../../items/types";
+import { itemForId } from "../../catalogue/itemLookup";
+import { getItemDisplayName } from "../../catalogue/itemNames";
+import type { ItemId } from "../../content/items/types";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { menteeStarProgress } from "../../player/levels/menteeStars";
-import { itemForId } from "../../records/itemLookup";
-import { getItemDisplayName } from "../../records/itemNames";
 import { contrastingShade } from "../../text/colours";
 import { useGame } from "../useGame";
 import { MenteeStars } from "./MenteeStars";

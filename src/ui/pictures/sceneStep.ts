@@ -1,4 +1,4 @@
-import { frontierFastlane } from "../../items/data/ids";
+import { frontierFastlane } from "../../content/items/ids";
 import { isEffectRunning } from "../../player/effects/runningEffects";
 
 /** How long each frame of fires, birds and other moving pictures is shown. */

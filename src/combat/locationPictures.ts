@@ -1,6 +1,0 @@
-import type { CombatLocation } from "./types";
-
-/** What lies behind the enemies of a place. */
-export function locationPicture({ name }: CombatLocation) {
-  return name.toLowerCase().replaceAll("'", "").replaceAll(" ", "_");
-}

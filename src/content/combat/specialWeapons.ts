@@ -1,0 +1,71 @@
+import { cedarLogs, elderwoodLogs, hemlockLogs, mapleLogs, oakLogs, redFirLogs } from "../items/ids";
+import type { ItemId } from "../items/types";
+import {
+  ancientKnightEnemy,
+  aurumLordEnemy,
+  aurumMajorEnemy,
+  aurumPeonEnemy,
+  aurumSoldierEnemy,
+  azuriteGolemEnemy,
+  basaltGolemEnemy,
+  captainIzzyEnemy,
+  captainRedfistEnemy,
+  copperGolemEnemy,
+  cutpurseEnemy,
+  facelessOneEnemy,
+  highCouncilorEnemy,
+  majorPennyEnemy,
+  mouseCadetEnemy,
+  mouseketeerEnemy,
+  oldKnightEnemy,
+  orcFootmanEnemy,
+  orcLeaderEnemy,
+  orcShamanEnemy,
+  orcTrackerEnemy,
+  orcWarriorEnemy,
+  smallDemonEnemy,
+  soulKeeperEnemy,
+  tinyDemonEnemy,
+  trapperTeddyEnemy,
+} from "./ids";
+import type { EnemyId } from "./types";
+
+/** Enemies that the Saltblade hits harder. */
+export const saltbladeTargets: readonly EnemyId[] = [
+  mouseCadetEnemy,
+  mouseketeerEnemy,
+  tinyDemonEnemy,
+  smallDemonEnemy,
+  orcFootmanEnemy,
+  orcTrackerEnemy,
+  orcShamanEnemy,
+  orcWarriorEnemy,
+  orcLeaderEnemy,
+  cutpurseEnemy,
+  aurumPeonEnemy,
+  aurumSoldierEnemy,
+  aurumMajorEnemy,
+  aurumLordEnemy,
+  facelessOneEnemy,
+  oldKnightEnemy,
+  ancientKnightEnemy,
+  soulKeeperEnemy,
+  captainRedfistEnemy,
+  highCouncilorEnemy,
+  copperGolemEnemy,
+  azuriteGolemEnemy,
+  basaltGolemEnemy,
+  captainIzzyEnemy,
+  majorPennyEnemy,
+  trapperTeddyEnemy,
+];
+
+/** The logs that the Arborbiter burns, the first that is at hand, and the share of damage that each adds. */
+export const arborbiterLogs: readonly (readonly [log: ItemId, bonus: number])[] = [
+  [elderwoodLogs, 0.5],
+  [cedarLogs, 0.4],
+  [mapleLogs, 0.3],
+  [oakLogs, 0.2],
+  [redFirLogs, 0.1],
+  [hemlockLogs, 0.05],
+];

@@ -1,0 +1,51 @@
+import {
+  fishingSkill as fishing,
+  gatheringSkill as gathering,
+  miningSkill as mining,
+  woodcuttingSkill as woodcutting,
+} from "../progression/ids";
+import type { SkillId } from "../progression/types";
+import {
+  ancientCoin,
+  cockle,
+  fireOpal,
+  geoduck,
+  hiddenCache,
+  jade,
+  kuroshiosBoots,
+  luckyClover,
+  massiveLog,
+  normalShell,
+  obsidian,
+  oyster,
+  pineKnot,
+  rareShell,
+  razorClam,
+  seaweed,
+  sunkenChest,
+  sunstone,
+  turquoise,
+} from "./ids";
+
+/** What turns up while the player gathers something else, and at which skills. */
+export const itemFoundInSkills: ReadonlyMap<number, readonly SkillId[]> = new Map([
+  [massiveLog, [woodcutting]],
+  [pineKnot, [woodcutting]],
+  [hiddenCache, [woodcutting, gathering]],
+  [ancientCoin, [woodcutting, mining, fishing, gathering]],
+  [kuroshiosBoots, [fishing]],
+  [rareShell, [fishing]],
+  [normalShell, [fishing]],
+  [seaweed, [fishing]],
+  [sunkenChest, [fishing]],
+  [razorClam, [fishing, gathering]],
+  [cockle, [fishing, gathering]],
+  [oyster, [fishing, gathering]],
+  [luckyClover, [gathering]],
+  [geoduck, [gathering]],
+  [turquoise, [mining]],
+  [sunstone, [mining]],
+  [obsidian, [mining]],
+  [fireOpal, [mining]],
+  [jade, [mining]],
+]);

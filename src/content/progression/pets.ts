@@ -1,0 +1,47 @@
+import {
+  alchemySkill,
+  carpentrySkill,
+  communitySkill,
+  cookingSkill,
+  craftingSkill,
+  enchantingSkill,
+  fishingSkill,
+  gatheringSkill,
+  miningSkill,
+  petBella,
+  petEmma,
+  petHelio,
+  petJane,
+  petJasper,
+  petJay,
+  petLuna,
+  petMary,
+  petNewton,
+  petOtto,
+  petRufus,
+  petThomas,
+  petWillow,
+  petWoody,
+  smithingSkill,
+  woodcuttingSkill,
+} from "./ids";
+import type { Pet } from "./types";
+
+/** In the order in which screens list them. */
+// biome-ignore format: a pet is one line of a table.
+export const allPets: readonly Pet[] = [
+  { id: petThomas, name: "Thomas", species: "Dog", imageFile: "thomas1.png", worth: 1, level: 1, bonusText: "-5 Strength to all enemies", petValue: 2.5e-7 },
+  { id: petJane, name: "Jane", species: "Cat", imageFile: "jane1.png", worth: 1, level: 1, bonusText: "+5 Attack on all weapons", petValue: 2.5e-6 },
+  { id: petJasper, name: "Jasper", species: "Turtle", imageFile: "jasper1.png", worth: 1, level: 1, bonusText: "+5 Defence to all shields", petValue: 2.5e-7 },
+  { id: petWillow, name: "Willow", species: "Beaver", imageFile: "willow1.png", worth: 1, level: 1, skill: woodcuttingSkill, bonusText: "0.1 second faster Woodcutting" },
+  { id: petLuna, name: "Luna", species: "Burrowing Owl", imageFile: "luna1.png", worth: 1, level: 1, skill: miningSkill, bonusText: "Mined ore has 2% chance to be a bar" },
+  { id: petOtto, name: "Otto", species: "Otter", imageFile: "otto1.png", worth: 1, level: 1, skill: fishingSkill, bonusText: "Ocean fishing can yield shellfish", petValue: 2e-6 },
+  { id: petBella, name: "Bella", species: "Pika", imageFile: "bella1.png", worth: 1, level: 1, skill: gatheringSkill, bonusText: "Lucky Clovers are 10% more likely" },
+  { id: petJay, name: "Jay", species: "Steller's Jay", imageFile: "jay1.png", worth: 1, level: 1, skill: craftingSkill, bonusText: "Crafting has 2% chance to 2x rings" },
+  { id: petRufus, name: "Rufus", species: "Bighorn Sheep", imageFile: "rufus1.png", worth: 1, level: 1, skill: smithingSkill, bonusText: "Smithable armor has +1 Atk & Str" },
+  { id: petMary, name: "Mary", species: "Snail", imageFile: "mary1.png", worth: 1, level: 1, skill: cookingSkill, bonusText: "Spices are 2% more effective" },
+  { id: petNewton, name: "Newton", species: "Newt", imageFile: "newton1.png", worth: 1, level: 1, skill: alchemySkill, bonusText: "Alchemy rarely rewards reagents" },
+  { id: petWoody, name: "Woody", species: "Woodpecker", imageFile: "woody1.png", worth: 1, level: 1, skill: carpentrySkill, bonusText: "Furniture uses 1 less board" },
+  { id: petEmma, name: "Emma", species: "Monarch Butterfly", imageFile: "emma1.png", worth: 1, level: 1, skill: enchantingSkill, bonusText: "Offerings are valued 20% higher" },
+  { id: petHelio, name: "Hélio", species: "Hummingbird", imageFile: "helio1.png", worth: 1, level: 1, skill: communitySkill, bonusText: "Events give 20% more experience" },
+];

@@ -1,0 +1,11 @@
+import { itemForId } from "../../../catalogue/itemLookup";
+import type { ActionProvider } from "../../../content/inventory/types";
+import { translateText } from "../../../text/translate";
+import { openEnchantChooser } from "../enchantItem";
+import { canActOnSheetItem } from "../inventoryPage";
+
+export const enchantActions: ActionProvider = (itemId) => {
+  if (itemForId(itemId)?.kind !== "enchantment" || !canActOnSheetItem(itemId)) return [];
+  const run = () => openEnchantChooser(itemId);
+  return [{ id: "applyEnchant", label: translateText("Apply enchant"), sign: "enchanting", run }];
+};
