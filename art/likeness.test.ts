@@ -1,7 +1,7 @@
 import { Resvg } from "@resvg/resvg-js";
 import { expect, test } from "vitest";
+import { pictureStem } from "../src/catalogue/pictureStem";
 import { itemPictureNames } from "../src/player/knowledge/itemPictures";
-import { pictureStem } from "../src/text/pictureStem";
 import { svgOf } from "./pictures/recipes.js";
 
 /** As small as pictures of items get, and the part of them that a mark fills. */

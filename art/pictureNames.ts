@@ -1,4 +1,5 @@
 import { enemyImageKey } from "../src/catalogue/enemies";
+import { pictureStem } from "../src/catalogue/pictureStem";
 import { allEnemies } from "../src/content/combat/enemies";
 import { combatLocations } from "../src/content/combat/locations";
 import { flowerKinds } from "../src/content/events/bloom/flowers";
@@ -21,7 +22,6 @@ import { allTradePartners } from "../src/content/town/trading/partners";
 import { slotPlaceholderImage } from "../src/player/gear/equipmentSlots";
 import { itemPictureNames } from "../src/player/knowledge/itemPictures";
 import { locationPicture } from "../src/rules/combat/locationPictures";
-import { pictureStem } from "../src/text/pictureStem";
 
 const numbered = (stem: string, count: number) =>
   Array.from({ length: count }, (_, frame) => `${stem}${frame}`);

@@ -8,7 +8,7 @@ import { decodeQR } from "qr/decode.js";
 import sharp from "sharp";
 import { expect, test } from "vitest";
 import { hemlockLogs, vanguardsValorItem } from "../src/content/items/ids";
-import { giftSeparator } from "../src/content/shell/giftSeparator";
+import { giftSeparator } from "../src/content/shop/giftSeparator";
 import { launchOptions, phoneWindow } from "../tools/browser/phone.js";
 import { barriers } from "./barriers";
 import { address, browser, phoneInWinter, smallPhone, winterDay } from "./browser";

@@ -3,7 +3,7 @@ import { resolve } from "node:path";
 const firstModule = resolve("src/app/main.tsx");
 const tableOfScreens = resolve("src/app/screens.tsx");
 /** Nearly all rules need it: with one of them, the whole game would come. */
-const catalogue = resolve("src/catalogue/catalogue.ts");
+const catalogue = resolve("src/catalogue/items.ts");
 
 /** What comes before all other screens, each in a piece of its own. */
 const earlyPieces = {

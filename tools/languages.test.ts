@@ -1,6 +1,6 @@
 import { readdirSync } from "node:fs";
 import { expect, test } from "vitest";
-import { supportedLanguages } from "../src/content/shell/languages";
+import { supportedLanguages } from "../src/content/settings/languages";
 import { faultsOfLanguage } from "./languages.js";
 
 const sound = {

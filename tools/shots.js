@@ -130,6 +130,6 @@ async function hanging() {
 
 await Promise.all(Array.from({ length: sideBySide }, work));
 // All pictures side by side: items, enemies, places, faces.
-if (words.length === 0 || words.includes("sheets")) await import("../art/sheets.js");
+if (words.length === 0 || words.includes("sheets")) await import("./contactSheets.js");
 // Ends the browser and the servers too.
 process.exit(failed ? 1 : 0);

@@ -1,5 +1,5 @@
 import { type ComponentType, useInsertionEffect } from "react";
-import { currentLanguage } from "../rules/shell/language";
+import { currentLanguage } from "../rules/settings/language";
 import { GameFrame } from "../ui/GameFrame";
 import { useGame } from "../ui/useGame";
 import { FirstQuestions } from "../views/help/FirstQuestions";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { dueCards } from "../rules/shell/dueCards";
+import { dueCards } from "../rules/pages/dueCards";
 import type { CardName } from "../state/cards";
 import { cardKey, closeCard, getOpenCards, isAnythingOpen } from "../state/pages";
 import { useGame } from "../ui/useGame";

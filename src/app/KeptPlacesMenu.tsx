@@ -3,7 +3,7 @@ import { device } from "../device/device";
 import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
 import { getPlacesMenuOpen } from "../state/pages";
 import { useGame } from "../ui/useGame";
-import { PlacesMenu } from "../views/shell/PlacesMenu";
+import { PlacesMenu } from "../views/navigation/PlacesMenu";
 import { restMillis } from "./Rehearsal";
 
 /**

@@ -1,4 +1,4 @@
-import { getGameNumber } from "../state/gameFrame";
+import { getGameNumber } from "../state/gameLoop";
 import { openCard } from "../state/pages";
 import { translateText } from "../text/translate";
 import { BuildErrorPanel } from "../ui/BuildErrorPanel";

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { stopFetchingAssets } from "../device/browser/fetchAssetsAhead";
 import { loadAnew } from "../device/browser/loadAnew";
 import { device } from "../device/device";
-import { dueCards } from "../rules/shell/dueCards";
+import { dueCards } from "../rules/pages/dueCards";
 import { translateText } from "../text/translate";
 import { useGame } from "../ui/useGame";
 import styles from "./Prompt.module.css";

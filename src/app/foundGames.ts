@@ -1,5 +1,5 @@
 import { type FoundGame, findGames, goOnWithGame } from "../rules/saves/saveCopies";
-import { restoreLanguage } from "../rules/shell/language";
+import { restoreLanguage } from "../rules/settings/language";
 import { session } from "../state/valueTable";
 import { getStage, setStage } from "./stage";
 

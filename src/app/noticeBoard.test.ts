@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
-import { openGame } from "../rules/rooms";
+import { openGame } from "../rules/engine";
 import { announce, showAmount, showMessage } from "../state/notices";
 import { getShownMessage } from "../state/shownMessage";
 import { getAnnouncements, setAnnouncements, watchNotices } from "./noticeBoard";

@@ -44,7 +44,7 @@ export const pageScreens: { readonly [Page in AppState]: LateView } = {
     async () => (await import("../views/events/mountain/MountainScreen")).MountainScreen,
   ),
   trading: lateView(async () => (await import("../views/town/trading/TradingScreen")).TradingScreen),
-  shop: lateView(async () => (await import("../views/shell/ShopPage")).ShopPage),
+  shop: lateView(async () => (await import("../views/shop/ShopPage")).ShopPage),
 };
 
 /**
@@ -99,16 +99,16 @@ export const namedViews = cardViews({
   BloomFlowerGuide: () => import("../views/events/bloom/BloomFlowerGuide"),
   BloomHelpOverlay: () => import("../views/events/bloom/BloomHelpOverlay"),
   CreekToCoastHelpOverlay: () => import("../views/events/creek/CreekToCoastHelpOverlay"),
-  EchoHelpOverlay: () => import("../views/expeditions/echo/EchoHelpOverlay"),
-  EchoRunEndOverlay: () => import("../views/expeditions/echo/EchoRunEndOverlay"),
-  EchoScreen: () => import("../views/expeditions/echo/EchoScreen"),
-  EchoStatusBar: () => import("../views/expeditions/echo/EchoStatusBar"),
+  EchoHelpOverlay: () => import("../views/echo/EchoHelpOverlay"),
+  EchoRunEndOverlay: () => import("../views/echo/EchoRunEndOverlay"),
+  EchoScreen: () => import("../views/echo/EchoScreen"),
+  EchoStatusBar: () => import("../views/echo/EchoStatusBar"),
   MountainEventGuide: () => import("../views/events/mountain/MountainEventGuide"),
   MountainHelpOverlay: () => import("../views/events/mountain/MountainHelpOverlay"),
   RiverEventGuide: () => import("../views/events/creek/RiverEventGuide"),
   SeasonalEventsScreen: () => import("../views/events/SeasonalEventsScreen"),
   TeamMemberCard: () => import("../views/events/TeamMemberCard"),
-  TideHelpView: () => import("../views/events/tides/TideHelpView"),
+  TideHelpView: () => import("../views/tides/TideHelpView"),
 
   // Helps
   ArborionHelpOverlay: () => import("../views/help/ArborionHelpOverlay"),
@@ -142,17 +142,17 @@ export const namedViews = cardViews({
   ToolsHelpOverlay: () => import("../views/help/ToolsHelpOverlay"),
 
   // Settings, saves and what the game tells by itself
-  CreditsScreen: () => import("../views/shell/CreditsScreen"),
-  FeedbackSheet: () => import("../views/shell/FeedbackSheet"),
-  GiftReceivePanel: () => import("../views/shell/GiftReceivePanel"),
-  GiftSharePage: () => import("../views/shell/GiftSharePage"),
-  LanguageDialog: () => import("../views/shell/LanguageDialog"),
-  MailErrorOverlay: () => import("../views/shell/MailErrorOverlay"),
-  MoreSettingsPage: () => import("../views/shell/MoreSettingsPage"),
-  MusicTrackChooser: () => import("../views/shell/MusicTrackChooser"),
-  NotificationSettingsPage: () => import("../views/shell/notifications/NotificationSettingsPage"),
+  CreditsScreen: () => import("../views/settings/CreditsScreen"),
+  FeedbackSheet: () => import("../views/settings/FeedbackSheet"),
+  GiftReceivePanel: () => import("../views/shop/GiftReceivePanel"),
+  GiftSharePage: () => import("../views/shop/GiftSharePage"),
+  LanguageDialog: () => import("../views/settings/LanguageDialog"),
+  MailErrorOverlay: () => import("../views/settings/MailErrorOverlay"),
+  MoreSettingsPage: () => import("../views/settings/MoreSettingsPage"),
+  MusicTrackChooser: () => import("../views/settings/MusicTrackChooser"),
+  NotificationSettingsPage: () => import("../views/settings/notifications/NotificationSettingsPage"),
   OfflineReportScreen: () => import("../views/away/OfflineReportScreen"),
   SavedGamesScreen: () => import("../views/saves/SavedGamesScreen"),
   SaveFilesScreen: () => import("../views/saves/SaveFilesScreen"),
-  SettingsMenu: () => import("../views/shell/SettingsMenu"),
+  SettingsMenu: () => import("../views/settings/SettingsMenu"),
 });

@@ -33,7 +33,7 @@ import { adjustedGearStats, getEffectiveGearBonus } from "../player/gear/gearBon
 import { xpForFractionalLevel } from "../player/levels/levels";
 import { getUpgradeCurrentValue, setPerkLevel } from "../player/levels/perks";
 import { unlockPet } from "../player/levels/pets";
-import { openGame } from "../rules/rooms";
+import { openGame } from "../rules/engine";
 import { setSkillXp } from "../state/values";
 import { applyEnchantment, baseItemOf, getEnchantmentOfItem } from "./enchantedGear";
 import { isCombatGear, isSkillGear } from "./itemKinds";

@@ -1,8 +1,8 @@
 import type { EnchantmentDefinition, ItemBase, ItemDefinition, ItemId } from "../content/items/types";
-import { catalogueItem } from "./catalogue";
 import { addCombatStats, fullStats, overlayCombatStats } from "./combatStats";
 import { equipmentTypeOf } from "./itemKinds";
 import { baseItemId, enchantedItemId, enchantmentIdOf } from "./itemMatches";
+import { catalogueItem } from "./items";
 
 const enchantedPieces = new Map<number, ItemDefinition>();
 

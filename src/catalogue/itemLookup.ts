@@ -1,7 +1,7 @@
 import type { ItemDefinition, ItemId } from "../content/items/types";
-import { catalogueItem } from "./catalogue";
 import { resolveCompositeItem } from "./enchantedGear";
 import { isEnchantedItemId } from "./itemMatches";
+import { catalogueItem } from "./items";
 
 /** The item with this identifier, enchanted pieces included. Pets are no items of the bags. */
 export function itemForId(id: ItemId | undefined): ItemDefinition | undefined {

@@ -17,9 +17,9 @@ import { countItemInInventory } from "../player/bags/bags";
 import { remainingCooldownMillis } from "../player/effects/cooldowns";
 import { applyPotionDose } from "../player/effects/effects";
 import { isEffectRunning } from "../player/effects/runningEffects";
+import { openGame } from "../rules/engine";
 import { useWrit } from "../rules/inventory/bookOfMastery";
-import { openGame } from "../rules/rooms";
-import { claimFreePotion, freePotionWaitMillis } from "../rules/shell/freePotion";
+import { claimFreePotion, freePotionWaitMillis } from "../rules/shop/freePotion";
 import { isEventReady } from "../rules/skills/canCraftRecipe";
 import { sawmillLogCount, startMapleSapBucket, startSawmill } from "../rules/skills/collectors";
 import {
@@ -30,7 +30,7 @@ import {
 import { saveMenteeWorkOrder } from "../rules/town/mentoring/workOrders";
 import { tradingPartnerEndMillis } from "../rules/town/trading/tradingPartnerRotation";
 import { startsAhead } from "../testing/testGame";
-import { startPlaying, stopPlaying } from "./gameFrame";
+import { startPlaying, stopPlaying } from "./gameLoop";
 import { everythingWritten } from "./store";
 import * as values from "./values";
 

@@ -65,7 +65,7 @@ export function whileAway<Result>(work: () => Result): Result {
  */
 export function scheduleEvent(planned: DueEvent) {
   if (!handlers.has(planned.kind)) {
-    throw new Error(`Nothing answers the event "${planned.kind}": name its handler in src/rules/rooms.ts.`);
+    throw new Error(`Nothing answers the event "${planned.kind}": name its handler in src/rules/engine.ts.`);
   }
   const dueMillis = Math.max(planned.dueMillis, gameMillis());
   if (Number.isNaN(dueMillis)) return;

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { installDevice } from "../device/device";
 import { memoryDevice } from "../device/memoryDevice";
 import { restartEventsAt, scheduleEvent } from "./eventQueue";
-import { installRooms, startPlaying, stopPlaying } from "./gameFrame";
+import { installRooms, startPlaying, stopPlaying } from "./gameLoop";
 
 test("an event or a step of the tick that fails keeps the player from nothing else, and each fault is told once", () => {
   const phone = memoryDevice();

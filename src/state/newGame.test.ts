@@ -13,9 +13,9 @@ import { memoryDevice } from "../device/memoryDevice";
 import { addItemStackToInventory, allInventoryStacks } from "../player/bags/bags";
 import { skillsAtMaxLevel } from "../player/levels/levels";
 import { perkLevelCount, setPerkLevel } from "../player/levels/perks";
-import { openGame } from "../rules/rooms";
+import { openGame } from "../rules/engine";
 import { importEncodedSave } from "../rules/saves/saveDocument";
-import { loadAllState, resetGameState, startPlaying, stopPlaying } from "./gameFrame";
+import { loadAllState, resetGameState, startPlaying, stopPlaying } from "./gameLoop";
 import { checkNetworkTime } from "./networkTime";
 import * as values from "./values";
 

@@ -1,7 +1,7 @@
-import { allItems } from "../catalogue/catalogue";
 import { equipmentTypeOf } from "../catalogue/itemKinds";
 import { itemForId } from "../catalogue/itemLookup";
 import { enchantedItemId } from "../catalogue/itemMatches";
+import { allItems } from "../catalogue/items";
 import { expeditionsEchoLocation } from "../content/combat/ids";
 import { allEquipmentSlots } from "../content/inventory/equipmentSlots";
 import { helmSlot } from "../content/inventory/ids";
@@ -37,7 +37,7 @@ import { xpForFractionalLevel } from "../player/levels/levels";
 import { perkLevelCount, setPerkLevel } from "../player/levels/perks";
 import { healPlayer } from "../rules/combat/health";
 import { loadCombat } from "../rules/combat/loadCombat";
-import { startExpeditionsEcho } from "../rules/expeditions/echo/echoRun";
+import { startExpeditionsEcho } from "../rules/echo/echoRun";
 import { lightSelectedFireLog } from "../rules/skills/fires";
 import { gameMillis } from "../state/eventQueue";
 import {

@@ -8,7 +8,7 @@ import { LabeledIconButton } from "../../src/ui/buttons/LabeledIconButton";
 import { TabButton } from "../../src/ui/buttons/TabButton";
 import { ToggleSwitch } from "../../src/ui/buttons/ToggleSwitch";
 import { CaptionedImage } from "../../src/views/help/CaptionedImage";
-import { SettingsToggleButton } from "../../src/views/shell/SettingsToggleButton";
+import { SettingsToggleButton } from "../../src/views/settings/SettingsToggleButton";
 import { Exhibit, nowhere } from "./Exhibit";
 
 const amountLabels = { fewest: "Fewest", less: "Fewer", more: "More", most: "Most" };

@@ -1,5 +1,5 @@
 import { type CSSProperties, type ReactNode, useState } from "react";
-import { currentLanguage } from "../../src/rules/shell/language";
+import { currentLanguage } from "../../src/rules/settings/language";
 import frame from "../../src/ui/GameFrame.module.css";
 import { setUsableScreenSize } from "../../src/ui/sizes";
 import { toneProperties } from "../../src/ui/toneProperties";

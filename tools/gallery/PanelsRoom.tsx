@@ -11,7 +11,7 @@ import { PictureFrames } from "../../src/ui/pictures/PictureFrames";
 import { RatingStar } from "../../src/ui/pictures/RatingStar";
 import { StarCard } from "../../src/ui/pictures/StarCard";
 import { CombatLevelPanel } from "../../src/views/progression/CombatLevelPanel";
-import { QrCodeView } from "../../src/views/shell/QrCodeView";
+import { QrCodeView } from "../../src/views/shop/QrCodeView";
 import { InfrastructureProgressCard } from "../../src/views/town/InfrastructureProgressCard";
 import { Exhibit, nowhere } from "./Exhibit";
 

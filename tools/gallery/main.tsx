@@ -3,11 +3,11 @@ import "../../src/app/theme.css";
 import "../../src/app/titleFont.css";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
-import { supportedLanguages } from "../../src/content/shell/languages";
+import { supportedLanguages } from "../../src/content/settings/languages";
 import { browserDevice } from "../../src/device/browser/browserDevice";
 import { memoryDevice } from "../../src/device/memoryDevice";
-import { openGame } from "../../src/rules/rooms";
-import { selectLanguage } from "../../src/rules/shell/language";
+import { openGame } from "../../src/rules/engine";
+import { selectLanguage } from "../../src/rules/settings/language";
 import { Gallery } from "./Gallery";
 import { giveTheGalleryItsGame } from "./game";
 

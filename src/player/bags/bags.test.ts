@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
-import { allItems } from "../../catalogue/catalogue";
 import { enchantedItemId } from "../../catalogue/itemMatches";
+import { allItems } from "../../catalogue/items";
 import {
   boxOfInsight,
   cookedBluegill,
@@ -20,9 +20,9 @@ import {
 import type { ItemAmount, ItemId } from "../../content/items/types";
 import { seededChance } from "../../device/chance";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
+import { openGame } from "../../rules/engine";
 import { moveStackToBag } from "../../rules/inventory/moveStackToBag";
-import { openGame } from "../../rules/rooms";
-import { resetGameState } from "../../state/gameFrame";
+import { resetGameState } from "../../state/gameLoop";
 import { takeNotices } from "../../state/notices";
 import { everythingWritten } from "../../state/store";
 import {

@@ -26,9 +26,9 @@ import {
 import { hemlockSpot } from "../../content/skills/ids";
 import { minuteMillis } from "../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
-import { openGame } from "../../rules/rooms";
+import { openGame } from "../../rules/engine";
 import { whileAway } from "../../state/eventQueue";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { takeNotices } from "../../state/notices";
 import { everythingWritten } from "../../state/store";
 import {

@@ -47,8 +47,8 @@ import {
 } from "../../content/progression/ids";
 import { pickRandomSetMember, seededChance } from "../../device/chance";
 import { memoryDevice } from "../../device/memoryDevice";
-import { closeEchoRun, startExpeditionsEcho } from "../../rules/expeditions/echo/echoRun";
-import { openGame } from "../../rules/rooms";
+import { closeEchoRun, startExpeditionsEcho } from "../../rules/echo/echoRun";
+import { openGame } from "../../rules/engine";
 import { takeNotices } from "../../state/notices";
 import {
   getCurrentPlayerHealth,

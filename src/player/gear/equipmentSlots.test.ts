@@ -4,7 +4,7 @@ import { allEquipmentSlots } from "../../content/inventory/equipmentSlots";
 import { legsSlot } from "../../content/inventory/ids";
 import { enchantLegsDefenceII, klyniteLegs, trailLegs } from "../../content/items/ids";
 import { memoryDevice } from "../../device/memoryDevice";
-import { openGame } from "../../rules/rooms";
+import { openGame } from "../../rules/engine";
 import { setEquippedItemId } from "../../state/values";
 import { isItemEquipped, slotHoldsItem, slotPlaceholderImage } from "./equipmentSlots";
 

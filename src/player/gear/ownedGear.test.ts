@@ -10,7 +10,7 @@ import {
   tomeOfWater,
 } from "../../content/items/ids";
 import { memoryDevice } from "../../device/memoryDevice";
-import { openGame } from "../../rules/rooms";
+import { openGame } from "../../rules/engine";
 import { addItemStackToInventory } from "../bags/bags";
 import { toggleEquipItem } from "./equipment";
 import { gearForSlot } from "./ownedGear";

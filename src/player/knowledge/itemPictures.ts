@@ -1,7 +1,7 @@
-import { allItems } from "../../catalogue/catalogue";
 import { isEffectConsumable } from "../../catalogue/itemKinds";
 import { itemForId } from "../../catalogue/itemLookup";
 import { baseItemId, isLanternItem } from "../../catalogue/itemMatches";
+import { allItems } from "../../catalogue/items";
 import { riverOutfitItems } from "../../content/items/gearSets";
 import {
   eternalCandle,

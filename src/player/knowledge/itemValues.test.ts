@@ -11,7 +11,7 @@ import {
 } from "../../content/items/ids";
 import { legacyCanning, legacyGoldRush, petHelio, petWillow } from "../../content/progression/ids";
 import { memoryDevice } from "../../device/memoryDevice";
-import { openGame } from "../../rules/rooms";
+import { openGame } from "../../rules/engine";
 import { xpOfItem } from "../../rules/skills/lessons";
 import { applyPotionDose } from "../effects/effects";
 import { setPerkLevel } from "../levels/perks";

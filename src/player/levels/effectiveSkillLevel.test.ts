@@ -12,8 +12,8 @@ import {
 } from "../../content/items/ids";
 import { attackSkill, woodcuttingSkill } from "../../content/progression/ids";
 import { memoryDevice } from "../../device/memoryDevice";
+import { openGame } from "../../rules/engine";
 import { learnRecipe } from "../../rules/progression/learnedRecipes";
-import { openGame } from "../../rules/rooms";
 import { takeNotices } from "../../state/notices";
 import { setEquippedItemId, setRecipeLearned, setSkillXp } from "../../state/values";
 import { applyPotionDose } from "../effects/effects";

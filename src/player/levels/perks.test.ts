@@ -15,10 +15,10 @@ import {
 } from "../../content/progression/ids";
 import { questWorkingWood } from "../../content/town/quests/questIds";
 import { memoryDevice } from "../../device/memoryDevice";
-import { resetEchoPerks } from "../../rules/expeditions/echo/echoRun";
+import { resetEchoPerks } from "../../rules/echo/echoRun";
+import { openGame } from "../../rules/engine";
 import { perkDescriptionText } from "../../rules/progression/perkTexts";
 import { spendSkillPoint } from "../../rules/progression/skillPoints";
-import { openGame } from "../../rules/rooms";
 import { takeNotices } from "../../state/notices";
 import {
   getSkillLegacyPoints,

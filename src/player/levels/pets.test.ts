@@ -3,7 +3,7 @@ import { bodySlot, bootsSlot } from "../../content/inventory/ids";
 import { verdantBoots, verdantShirt } from "../../content/items/ids";
 import { miningSkill, petJane, petLuna } from "../../content/progression/ids";
 import { memoryDevice } from "../../device/memoryDevice";
-import { openGame } from "../../rules/rooms";
+import { openGame } from "../../rules/engine";
 import { setEquippedItemId, setSkillXp } from "../../state/values";
 import { isPetFound, unlockPet } from "./pets";
 

@@ -4,7 +4,7 @@ import { hemlockChair, lunarElixir, masteryPotion, miniMasteryPotion } from "../
 import type { ItemId } from "../../content/items/types";
 import { alchemySkill, legacyArithmometer } from "../../content/progression/ids";
 import { memoryDevice } from "../../device/memoryDevice";
-import { openGame } from "../../rules/rooms";
+import { openGame } from "../../rules/engine";
 import { conditionsRevision } from "../../state/conditions";
 import { getSkillXp, setEquippedItemId } from "../../state/values";
 import { applyPotionDose } from "../effects/effects";

@@ -11,7 +11,7 @@ import {
   setSelectedAudioTrackId,
   setStoredEnemyKills,
 } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { buildSaveDocument, importEncodedSave } from "../saves/saveDocument";
 import {
   announceAudioTrack,

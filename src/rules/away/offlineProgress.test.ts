@@ -8,12 +8,12 @@ import { setActiveSpot, spotForId } from "../../player/activity/activeSpot";
 import { countItemInInventory } from "../../player/bags/bags";
 import { setTutorialStep } from "../../player/knowledge/tutorialStep";
 import { installEventHandlers, scheduleEvent } from "../../state/eventQueue";
-import { startPlaying, stopPlaying, workInSlicesOf } from "../../state/gameFrame";
+import { startPlaying, stopPlaying, workInSlicesOf } from "../../state/gameLoop";
 import { everythingWritten } from "../../state/store";
 import { setSkillXp } from "../../state/values";
 import { stayAway, takeMessages } from "../../testing/testGame";
-import { startExpeditionsEcho } from "../expeditions/echo/echoRun";
-import { openGame } from "../rooms";
+import { startExpeditionsEcho } from "../echo/echoRun";
+import { openGame } from "../engine";
 import {
   closeOfflineReport,
   getOfflineSummary,

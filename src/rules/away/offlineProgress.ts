@@ -9,7 +9,7 @@ import { tellLostGainsOnReturn } from "../../player/activity/lostGains";
 import { inventoryFullText } from "../../player/bags/bags";
 import { highestLevel, levelForXp } from "../../player/levels/levels";
 import { continueAt, reachedTime, runEventsUntil, whileAway } from "../../state/eventQueue";
-import type { TimeAway } from "../../state/gameFrame";
+import type { TimeAway } from "../../state/gameLoop";
 import { noticeInterval, openScreen } from "../../state/notices";
 import { letWatchersRest, resumeWriting, suspendWriting, tellWatchers } from "../../state/store";
 import {

@@ -3,7 +3,7 @@ import { batWing, hemlockLogs, redFirLogs } from "../../content/items/ids";
 import { fishingSkill, miningSkill, woodcuttingSkill } from "../../content/progression/ids";
 import { memoryDevice } from "../../device/memoryDevice";
 import { oneOfEach } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { setOfflineSummary } from "./offlineProgress";
 import {
   hasRoomForTips,

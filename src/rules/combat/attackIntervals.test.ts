@@ -14,7 +14,7 @@ import { addOneItemToInventory, removeOneFromBags } from "../../player/bags/bags
 import { applyPotionDose, endPotionEffect } from "../../player/effects/effects";
 import { getUpgradeCurrentValue, setPerkLevel } from "../../player/levels/perks";
 import { setEquippedItemId, setExpeditionsEchoStartMillis } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { playerAttackIntervalMillis } from "./attackIntervals";
 
 const fullMoon = new Date(2026, 0, 3, 12).getTime();

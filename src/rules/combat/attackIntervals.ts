@@ -23,7 +23,7 @@ import { getUpgradeCurrentValue, perkLevel } from "../../player/levels/perks";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getEquippedItemId } from "../../state/values";
-import { moonPhaseBonus, moonPhaseOn } from "../events/tides/moonPhase";
+import { moonPhaseBonus, moonPhaseOn } from "../tides/moonPhase";
 
 const usualSeconds = 3;
 

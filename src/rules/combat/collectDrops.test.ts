@@ -21,12 +21,12 @@ import { applyPotionDose } from "../../player/effects/effects";
 import { setCurrentEnemy } from "../../player/fight/currentEnemy";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { whileAway } from "../../state/eventQueue";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { takeNotices } from "../../state/notices";
 import { setCurrentPlayerHealth, setSelectedConjuredCombatEnemyId } from "../../state/values";
 import { fillInventory, reachLevel, stayAway } from "../../testing/testGame";
 import { closeOfflineReport } from "../away/offlineProgress";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import { listedDrops } from "./enemyInfo";
 

@@ -51,7 +51,7 @@ import { markQuestCompleted } from "../../player/knowledge/questProgress";
 import { xpForFractionalLevel } from "../../player/levels/levels";
 import { simulationAwareNowMillis } from "../../state/store";
 import { setEquippedItemId, setSkillXp } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { combatDropGains, weightedDrops } from "./combatDrops";
 
 beforeEach(() => openGame(memoryDevice()));

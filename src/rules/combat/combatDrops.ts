@@ -42,7 +42,7 @@ import { whileConditionsHold, whileConditionsHoldFor } from "../../state/conditi
 import { engineChance, happensOnceIn } from "../../state/engineChance";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getHasFoundPirateCove } from "../../state/values";
-import { echoAdjustedDrops } from "../expeditions/echo/echoAdjustedDrops";
+import { echoAdjustedDrops } from "../echo/echoAdjustedDrops";
 import { isQuestUnlocked } from "../town/quests/quests";
 import { tellOfFight } from "./fightDisplay";
 import { healPlayer } from "./health";

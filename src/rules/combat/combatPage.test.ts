@@ -21,7 +21,7 @@ import { activeCombatSpot, setActiveSpot } from "../../player/activity/activeSpo
 import { addItemStackToInventory, countItemInInventory, removeStackFromBags } from "../../player/bags/bags";
 import { applyPotionDose } from "../../player/effects/effects";
 import { currentEnemy, enemyHealth } from "../../player/fight/currentEnemy";
-import { startPlaying } from "../../state/gameFrame";
+import { startPlaying } from "../../state/gameLoop";
 import { getCurrentPage, getOpenCards } from "../../state/pages";
 import {
   getEquippedItemId,
@@ -35,9 +35,9 @@ import {
   setStoredTides,
 } from "../../state/values";
 import { fillInventory, reachLevel, stayAway, takeMessages } from "../../testing/testGame";
-import { encodeTidePrediction } from "../events/tides/tidePredictions";
-import { startExpeditionsEcho } from "../expeditions/echo/echoRun";
-import { openGame } from "../rooms";
+import { startExpeditionsEcho } from "../echo/echoRun";
+import { openGame } from "../engine";
+import { encodeTidePrediction } from "../tides/tidePredictions";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import { goToEnemy } from "./goToEnemy";
 import { gatedCombatSpots, normalLocationTiles } from "./locationMap";

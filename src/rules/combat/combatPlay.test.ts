@@ -36,7 +36,7 @@ import { wornPieces } from "../../player/gear/equipmentSlots";
 import { gearForSlot } from "../../player/gear/ownedGear";
 import { maxPlayerHealth } from "../../player/gear/playerHealth";
 import { perkLevelCount, setPerkLevel } from "../../player/levels/perks";
-import { startPlaying } from "../../state/gameFrame";
+import { startPlaying } from "../../state/gameLoop";
 import { takeNotices } from "../../state/notices";
 import { setOpenCards } from "../../state/pages";
 import {
@@ -49,12 +49,12 @@ import {
   setTomeOfDarknessCharges,
 } from "../../state/values";
 import { fillInventory, reachLevel } from "../../testing/testGame";
+import { openGame } from "../engine";
 import { chooseFood, foodCandidates, openFoodChoice } from "../inventory/foodChoice";
 import { pressFrontWeapon } from "../inventory/frontWeapon";
 import { chooseGear, gearChoices } from "../inventory/gearChoice";
 import { pressHealthButton } from "../inventory/healthButton";
 import { holdTomeSlot, pressTomeSlot } from "../inventory/tomeSlots";
-import { openGame } from "../rooms";
 import { trainNextCombatStyle } from "./combatStyle";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import { closeDefeat, isDefeatShown } from "./defeat";

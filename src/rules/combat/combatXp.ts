@@ -12,7 +12,7 @@ import { translateText } from "../../text/translate";
 import { announceLevelUp } from "../progression/levelUps";
 import { selectedCombatStyle } from "./combatStyle";
 import { combatXp } from "./damage";
-import { playerAgainst } from "./player";
+import { playerAgainst } from "./playerInFight";
 
 const unlockMessageDelay = 2000;
 

@@ -3,7 +3,7 @@ import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { resetEnemyHealth } from "../../player/fight/currentEnemy";
 import { getCurrentPlayerHealth, setCurrentPlayerHealth } from "../../state/values";
 import { sessionOfGame } from "../../state/valueTable";
-import { loseEchoRun } from "../expeditions/echo/echoRun";
+import { loseEchoRun } from "../echo/echoRun";
 
 /** Burns beside the beaten player. */
 // biome-ignore format: one frame after the other.

@@ -19,7 +19,7 @@ import { damageCurrentEnemy } from "./damageToEnemy";
 import { checkPlayerDefeat } from "./defeat";
 import { showDamageToPlayer, soundOfFight, tellOfFight } from "./fightDisplay";
 import { autoEatFood } from "./food";
-import { playerInFight } from "./player";
+import { playerInFight } from "./playerInFight";
 
 const sounds: Readonly<Record<HitType, readonly [name: string, volume: number]>> = {
   miss: [soundEnemyMiss, 0.25],

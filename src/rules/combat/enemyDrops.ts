@@ -2,7 +2,7 @@ import { enemiesOfLocation } from "../../catalogue/enemies";
 import { allEnemies } from "../../content/combat/enemies";
 import type { CombatLocation, EnemyDefinition } from "../../content/combat/types";
 import type { ItemId } from "../../content/items/types";
-import { echoAdjustedDrops } from "../expeditions/echo/echoAdjustedDrops";
+import { echoAdjustedDrops } from "../echo/echoAdjustedDrops";
 
 const dropsItem = (item: ItemId) => (enemy: EnemyDefinition) =>
   echoAdjustedDrops(enemy.id).some(([drop]) => drop?.[0] === item);

@@ -1,8 +1,8 @@
 import { rarityFor } from "../../catalogue/rarity";
+import { droppedByEnemy } from "../../content/combat/droppedByEnemy";
 import { combatLocations } from "../../content/combat/locations";
 import { questDrops } from "../../content/combat/questDrops";
 import type { EnemyDefinition, EnemyId } from "../../content/combat/types";
-import { droppedByEnemy } from "../../content/inventory/droppedByEnemy";
 import type { ItemId } from "../../content/items/types";
 import { attackSkill, defenceSkill, teachingCombatInsight } from "../../content/progression/ids";
 import { playerOwnsItem } from "../../player/bags/ownership";
@@ -12,10 +12,10 @@ import { totalAttackBonus, totalDefenceBonus } from "../../player/gear/gearSums"
 import { isQuestCompleted } from "../../player/knowledge/questProgress";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { isPerkComplete } from "../../player/levels/perks";
-import { echoAdjustedDrops } from "../expeditions/echo/echoAdjustedDrops";
+import { echoAdjustedDrops } from "../echo/echoAdjustedDrops";
 import { hitChancePercent } from "./hitChancePercent";
 import { isEnemyKnown } from "./mapActions";
-import { playerMaxHit } from "./player";
+import { playerMaxHit } from "./playerInFight";
 
 type EnemyDrop = EnemyDefinition["drops"][number];
 

@@ -51,7 +51,7 @@ import { applyPotionDose } from "../../player/effects/effects";
 import { currentEnemy, enemyHealth, fullEnemyHealth, setCurrentEnemy } from "../../player/fight/currentEnemy";
 import { setPerkLevel } from "../../player/levels/perks";
 import { nextEventOf } from "../../state/eventQueue";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { everythingWritten } from "../../state/store";
 import {
   getArborionStartMillis,
@@ -69,7 +69,7 @@ import {
   setSelectedConjuredCombatEnemyId,
 } from "../../state/values";
 import { reachLevel } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { playerAttackIntervalMillis } from "./attackIntervals";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import { closeDefeat, isDefeatShown } from "./defeat";

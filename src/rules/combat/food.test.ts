@@ -23,7 +23,7 @@ import {
   setSkillXp,
   setUseNextFoodFromFoodBox,
 } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { autoEatFood, nextFoodFromFoodBox } from "./food";
 import { healPlayer } from "./health";
 

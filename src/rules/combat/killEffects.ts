@@ -15,7 +15,7 @@ import {
   setTomeOfDarknessCharges,
 } from "../../state/values";
 import { announceAudioTrack } from "../audio/music";
-import { countEchoDefeat } from "../expeditions/echo/echoProgress";
+import { countEchoDefeat } from "../echo/echoProgress";
 import { learnRecipe } from "../progression/learnedRecipes";
 import { tellOfLast } from "../skills/missingSupplies";
 import { noteArborionTime } from "./arborionTimes";

@@ -4,7 +4,7 @@ import type { CombatLocation, LocationRule } from "../../content/combat/types";
 import { visionPotion } from "../../content/items/ids";
 import { isEchoPreparationOver, isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { isEffectRunning } from "../../player/effects/runningEffects";
-import { currentTideState } from "../events/tides/tides";
+import { currentTideState } from "../tides/tides";
 import { hasConjureTokenForSelectedEnemy } from "./conjureTokens";
 
 const rules: Readonly<Record<LocationRule, () => boolean>> = {

@@ -18,7 +18,7 @@ import { applyDamageModifiers } from "./damage";
 import { damageCurrentEnemy } from "./damageToEnemy";
 import { showDamageToEnemy, soundOfFight, tellOfFight } from "./fightDisplay";
 import { healPlayer } from "./health";
-import { playerAgainst, playerAttack, playerInFight, playerMaxHit } from "./player";
+import { playerAgainst, playerAttack, playerInFight, playerMaxHit } from "./playerInFight";
 
 /** What lands later on whoever the player fights then: poison, fire and floods. */
 export const lateHitEvents = { poison: "poisonHit", fire: "fireHit", flood: "floodHit" } as const;

@@ -7,8 +7,8 @@ import { addItemStackToInventory } from "../../player/bags/bags";
 import { applyPotionDose, endPotionEffect } from "../../player/effects/effects";
 import { toggleEquipItem } from "../../player/gear/equipment";
 import { nextEventOf } from "../../state/eventQueue";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
-import { openGame } from "../rooms";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
+import { openGame } from "../engine";
 import { playerAttackIntervalMillis } from "./attackIntervals";
 
 afterEach(stopPlaying);

@@ -18,7 +18,7 @@ import {
   setNumSnowCoins,
 } from "../../state/values";
 import { putBag, reachLevel, takeMessages } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import {
   buyEventShopItem,
   eventStartCost,

@@ -9,7 +9,7 @@ import { dayMillis, hourMillis } from "../../device/clock";
 import { memoryDevice } from "../../device/memoryDevice";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { allInventoryStacks } from "../../player/bags/bags";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import {
   getBloomFestivalStarted,
   getNumBloomFestivalStars,
@@ -19,8 +19,8 @@ import {
   setNumBloomFestivalStars,
 } from "../../state/values";
 import { fillInventory, putBag, reopen } from "../../testing/testGame";
-import { restoreStateAfterEcho, startExpeditionsEcho } from "../expeditions/echo/echoRun";
-import { openGame } from "../rooms";
+import { restoreStateAfterEcho, startExpeditionsEcho } from "../echo/echoRun";
+import { openGame } from "../engine";
 import { isBearGameOver } from "./bear/bearGame";
 import {
   bearGameRewardIntervalMillis,

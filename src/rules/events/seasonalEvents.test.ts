@@ -8,7 +8,7 @@ import {
 } from "../../content/events/ids";
 import { teamMemberMountainPilar } from "../../content/events/mountain/ids";
 import { memoryDevice } from "../../device/memoryDevice";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import {
   coinBalance,
   isTeamMemberSelected,

@@ -6,7 +6,7 @@ import { communitySkill } from "../../content/progression/ids";
 import { hourMillis } from "../../device/clock";
 import { memoryDevice } from "../../device/memoryDevice";
 import { reachLevel } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { nextSeasonStart, seasonCountdown, seasonStartPosition, seasonsByAccess } from "./calendar";
 import { isSeasonEventOpen, seasonAfter, seasonOfDate } from "./seasons";
 

@@ -8,12 +8,12 @@ import { activeSpot, setActiveSpot, spotForId } from "../../player/activity/acti
 import { setRunningRecipe } from "../../player/activity/runningRecipe";
 import { addItemStackToInventory, allInventoryStacks } from "../../player/bags/bags";
 import { currentTutorialStep, setTutorialStep } from "../../player/knowledge/tutorialStep";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { getCurrentPage } from "../../state/pages";
 import { everythingWritten } from "../../state/store";
 import { setHasSeenSplashScreen } from "../../state/values";
 import { takeMessages } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { skipTutorial } from "./bagLesson";
 import { advanceStoryStep, isReadyForTap, tellStory, toldLines } from "./story";
 

@@ -1,6 +1,6 @@
-import { allItems } from "../../catalogue/catalogue";
 import { baseItemId } from "../../catalogue/itemMatches";
 import { nameOfItem } from "../../catalogue/itemNames";
+import { allItems } from "../../catalogue/items";
 import type { ItemAmount, ItemId } from "../../content/items/types";
 import { bagInSlot, setBagInSlot } from "../../player/bags/bagContents";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";

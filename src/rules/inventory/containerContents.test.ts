@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
-import { allItems } from "../../catalogue/catalogue";
 import { itemForId } from "../../catalogue/itemLookup";
+import { allItems } from "../../catalogue/items";
 import { ringSlot } from "../../content/inventory/ids";
 import {
   cockle,
@@ -18,7 +18,7 @@ import { memoryDevice } from "../../device/memoryDevice";
 import { isBagKind, setBagInSlot } from "../../player/bags/bagContents";
 import { addItemStackToInventory, countItemInInventory } from "../../player/bags/bags";
 import { setEquippedItemId } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { rollContainerContents } from "./containerContents";
 import { possibleDrops } from "./dropTable";
 import { getLootSummary } from "./inventoryPage";

@@ -1,3 +1,4 @@
+import type { Bands } from "../../content/inventory/types";
 import {
   containerFinds,
   masteryFinds,
@@ -8,8 +9,7 @@ import {
   seafoodFinds,
   sunkenGems,
   sunkenGemsWithAmber,
-} from "../../content/inventory/containerFinds";
-import type { Bands } from "../../content/inventory/types";
+} from "../../content/items/containerFinds";
 import {
   barBreakerRecipeItem,
   carePackage,
@@ -45,7 +45,7 @@ import { playerOwnsItem } from "../../player/bags/ownership";
 import { isItemEquipped } from "../../player/gear/equipmentSlots";
 import { recipeUnlockLevel } from "../../player/knowledge/recipeUnlockLevel";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
-import { royalChestPool } from "../items/royalChest";
+import { royalChestPool } from "../descriptions/royalChest";
 import { isPageKnown } from "../recipes/recipePages";
 import { gems, gemsWithAmber, knowsAmber } from "../skills/actionGains";
 

@@ -1,6 +1,6 @@
 import { itemForId } from "../../catalogue/itemLookup";
 import { rarityFor } from "../../catalogue/rarity";
-import { containerFinds } from "../../content/inventory/containerFinds";
+import { containerFinds } from "../../content/items/containerFinds";
 import { blackPearl } from "../../content/items/ids";
 import type { ItemId, LootEntry } from "../../content/items/types";
 import { formatDecimals, percentText } from "../../text/formatNumbers";

@@ -8,6 +8,7 @@ import type { EquipmentSlot } from "../../content/inventory/types";
 import { flamebringer, floodbringer } from "../../content/items/ids";
 import { currentEnemy } from "../../player/fight/currentEnemy";
 import { slotForId, slotHoldsItem, slotPlaceholderImage } from "../../player/gear/equipmentSlots";
+import { itemLevelGlow } from "../../player/knowledge/itemLevelColours";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { showMessage } from "../../state/notices";
 import {
@@ -17,9 +18,8 @@ import {
   getWeaponInFront,
   setWeaponInFront,
 } from "../../state/values";
-import { isRegionWeaponTarget, isSlayerTarget } from "../combat/player";
+import { isRegionWeaponTarget, isSlayerTarget } from "../combat/playerInFight";
 import { selectedCombatLocation } from "../combat/selectedLocation";
-import { itemLevelGlow } from "../items/itemLevelColours";
 import { openGearChoice } from "./gearChoice";
 
 /** These strike a great blow with every tenth hit. */

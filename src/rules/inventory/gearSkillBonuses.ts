@@ -7,7 +7,7 @@ import { nonCombatSkills } from "../../content/progression/skills";
 import type { SkillId } from "../../content/progression/types";
 import { bagsHoldItem } from "../../player/bags/bags";
 import { getEquippedItemId } from "../../state/values";
-import { skillBonuses } from "../items/gearInfo";
+import { skillBonuses } from "../descriptions/gearInfo";
 
 /** Skills that the worn gear makes equally faster. */
 interface GearSkillBonus {

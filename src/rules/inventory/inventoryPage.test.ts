@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
-import { allItems } from "../../catalogue/catalogue";
 import { enchantedItemId } from "../../catalogue/itemMatches";
+import { allItems } from "../../catalogue/items";
 import { weaponSlot } from "../../content/inventory/ids";
 import {
   ancientCoin,
@@ -31,7 +31,7 @@ import {
 } from "../../state/values";
 import { putBag, takeMessages } from "../../testing/testGame";
 import { closeDefeat, setDefeatShown } from "../combat/defeat";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { cycleBagSort } from "./bagOrder";
 import { confirmBagRemoval, fitsAmongOthers, requestBagRemoval } from "./bagTabs";
 import { shouldShowEquipHint } from "./equipHint";

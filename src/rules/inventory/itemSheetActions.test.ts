@@ -1,7 +1,7 @@
 import { beforeAll, describe, expect, test } from "vitest";
-import { allItems } from "../../catalogue/catalogue";
 import { itemForId } from "../../catalogue/itemLookup";
 import { baseItemId, enchantedItemId } from "../../catalogue/itemMatches";
+import { allItems } from "../../catalogue/items";
 import { dugoutSlot, houseSlot } from "../../content/inventory/ids";
 import {
   blackPearl,
@@ -38,7 +38,7 @@ import {
   setSkillXp,
   setStoredTutorialStep,
 } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { confirmEnchant, enchantCandidates, toggleEnchantCandidate } from "./enchantItem";
 import { getLootSummary, getSelectedStack, openItemSheet } from "./inventoryPage";
 import { buildItemSheetActions, runItemSheetAction } from "./itemSheetActions";

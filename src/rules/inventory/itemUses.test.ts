@@ -44,7 +44,7 @@ import {
   setNumTimesRestartedGame,
 } from "../../state/values";
 import { oneOfEach, putBag, takeMessages } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { bookWrits, useWrit } from "./bookOfMastery";
 import { confirmEnchant, enchantCandidates, toggleEnchantCandidate } from "./enchantItem";
 import { equipBagFromSheet } from "./equipBag";

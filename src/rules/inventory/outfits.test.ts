@@ -39,7 +39,7 @@ import {
   setStoredOutfitItems,
 } from "../../state/values";
 import { fillInventory, takeMessages } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { chooseFood, foodAtHand, pressFoodSlot } from "./foodChoice";
 import { gearSkillBonuses } from "./gearSkillBonuses";
 import {

@@ -19,7 +19,7 @@ import {
   setTomeOfDarknessCharges,
 } from "../../state/values";
 import { takeMessages } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { eatFoodQuickAction, useConsumableQuickAction } from "./quickActions";
 
 beforeEach(async () => {

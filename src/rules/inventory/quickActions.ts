@@ -24,7 +24,7 @@ import { translateText } from "../../text/translate";
 import { damageCurrentEnemy } from "../combat/damageToEnemy";
 import { switchFood } from "../combat/food";
 import { healPlayer } from "../combat/health";
-import { itemInfo } from "../items/itemInfo";
+import { itemInfo } from "../descriptions/itemInfo";
 import { dismissAll } from "../navigation/dismissAll";
 
 /** Eats one of a food at the player's wish, and says how much health it gave. */

@@ -17,7 +17,7 @@ import { bagInSlot, isBagKind } from "../../player/bags/bagContents";
 import { takeNotices } from "../../state/notices";
 import { getStoredBagContents, getStoredBagItemId, setEquippedItemId } from "../../state/values";
 import { oneOfEach, putBag, takeMessages } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import {
   dropStackInSlot,
   getMarkedStorageSlot,

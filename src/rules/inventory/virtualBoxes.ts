@@ -15,7 +15,7 @@ import { getRecentItemIds, getStoredBagFilter, setStoredBagFilter } from "../../
 import { nameContains } from "../../text/names";
 import { translateText } from "../../text/translate";
 import { everydayResources } from "../combat/combatDrops";
-import { echoAdjustedDrops } from "../expeditions/echo/echoAdjustedDrops";
+import { echoAdjustedDrops } from "../echo/echoAdjustedDrops";
 import { sortedBy } from "./bagOrder";
 import { getInventorySearchText, setInventorySearchText, stepBackItemSheet } from "./inventoryPage";
 

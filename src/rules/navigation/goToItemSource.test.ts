@@ -24,7 +24,7 @@ import {
   setHasFoundExpeditionsEnd,
 } from "../../state/values";
 import { reachLevel } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { goToItemSource, hasItemSource } from "./goToItemSource";
 
 beforeEach(async () => {

@@ -25,9 +25,9 @@ import {
 } from "../../state/values";
 import { offlineSummaryHasContent, setOfflineSummary } from "../away/offlineProgress";
 import { isDefeatShown, setDefeatShown } from "../combat/defeat";
-import { openGame } from "../rooms";
-import { dueCards } from "../shell/dueCards";
-import { startNewGame } from "../shell/startNewGame";
+import { openGame } from "../engine";
+import { dueCards } from "../pages/dueCards";
+import { startNewGame } from "../pages/startNewGame";
 import { dismissAll } from "./dismissAll";
 import {
   openSeasonalEvents,

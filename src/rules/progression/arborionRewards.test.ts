@@ -7,7 +7,7 @@ import { takeNotices } from "../../state/notices";
 import { getOpenCards } from "../../state/pages";
 import { setBestArborionTime, setExpeditionsEchoStartMillis } from "../../state/values";
 import { oneOfEach, putBag, takeMessages } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { claimArborionReward, isArborionRewardClaimable } from "./arborionRewards";
 
 function claim(limitSeconds: number) {

@@ -9,9 +9,9 @@ import { chosenRecipe, setChosenRecipe } from "../../player/activity/runningReci
 import { defaultRecipe, stationForId } from "../../player/activity/stations";
 import { addItemStackToInventory, countItemInInventory } from "../../player/bags/bags";
 import { perkLevelCount, setPerkLevel } from "../../player/levels/perks";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { reachLevel, takeMessages } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { toggleStationAction } from "../skills/startWork";
 import { resetTeachings } from "./teachings";
 

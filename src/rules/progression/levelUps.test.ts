@@ -7,7 +7,7 @@ import { memoryDevice } from "../../device/memoryDevice";
 import { xpForFractionalLevel } from "../../player/levels/levels";
 import { takeNotices } from "../../state/notices";
 import { setCompletedQuestIds, setSkillXp } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { announceLevelUps, skillLevels } from "./levelUps";
 
 beforeEach(() => openGame(memoryDevice()));

@@ -1,6 +1,6 @@
-import { itemsBySkill } from "../../catalogue/catalogue";
 import { equipmentTypeOf } from "../../catalogue/itemKinds";
 import { getItemDisplayName } from "../../catalogue/itemNames";
+import { itemsBySkill } from "../../catalogue/items";
 import { findRecipeByOutput } from "../../catalogue/recipeLookup";
 import { soundLevelUp } from "../../content/audio/soundEffects";
 import {

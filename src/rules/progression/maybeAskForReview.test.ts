@@ -4,7 +4,7 @@ import { allSkills } from "../../content/progression/skills";
 import type { SkillDefinition } from "../../content/progression/types";
 import { dayMillis } from "../../device/clock";
 import { memoryDevice } from "../../device/memoryDevice";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { announceLevelUp } from "./levelUps";
 import { maybeAskForReview } from "./maybeAskForReview";
 

@@ -7,8 +7,8 @@ import { closeCard } from "../../state/pages";
 import { selectPage } from "../../state/selectPage";
 import { setSeenPetIds, setUnlockedPetIds } from "../../state/values";
 import { leaveStoryBehind } from "../../testing/testGame";
-import { openGame } from "../rooms";
-import { dueCards } from "../shell/dueCards";
+import { openGame } from "../engine";
+import { dueCards } from "../pages/dueCards";
 import { listedPets, markPetSeen } from "./petting";
 
 beforeEach(async () => {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { fishingSkill, miningSkill } from "../../content/progression/ids";
 import { memoryDevice } from "../../device/memoryDevice";
 import { setSkillXp } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { levelProgress, toggleShowTotalXp, xpFiguresText } from "./skillLevelFigures";
 
 beforeEach(() => openGame(memoryDevice()));

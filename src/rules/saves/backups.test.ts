@@ -3,7 +3,7 @@ import { dayMillis, hourMillis } from "../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { everythingWritten } from "../../state/store";
 import { setCurrentSaveName } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { rollBackupFiles } from "./backups";
 import { readSaveDocument } from "./saveDocument";
 

@@ -3,7 +3,7 @@ import { miningSkill } from "../../content/progression/ids";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { everythingWritten } from "../../state/store";
 import { getLastCloudSaveMillis, getSkillXp, setCurrentSaveName, setSkillXp } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import {
   answerCloudConflict,
   type ConflictChoice,

@@ -2,8 +2,8 @@ import { type ComponentType, createElement } from "react";
 import { renderToString } from "react-dom/server";
 import { expect, test, vi } from "vitest";
 import { namedViews, pageScreens } from "../../app/screens";
-import { allItems } from "../../catalogue/catalogue";
 import { applyEnchantment } from "../../catalogue/enchantedGear";
+import { allItems } from "../../catalogue/items";
 import { creekToCoastEvent, mountainExpeditionEvent } from "../../content/events/ids";
 import { bagSlots } from "../../content/inventory/bagSlots";
 import { rareShell } from "../../content/items/ids";
@@ -13,11 +13,13 @@ import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { allInventoryStacks } from "../../player/bags/bags";
 import { resourceWorth } from "../../player/knowledge/resourceWorth";
 import type { CardName } from "../../state/cards";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { everythingWritten, putValue, storeRevision } from "../../state/store";
 import { getCurrentPlayerHealth, getStoredEchoItemsSold } from "../../state/values";
 import { allValueEntries } from "../../state/valueTable";
 import { startsAhead } from "../../testing/testGame";
+import { closeEchoRun, restoreStateAfterEcho, startExpeditionsEcho } from "../echo/echoRun";
+import { openGame } from "../engine";
 import {
   bearRewardRemainingMillis,
   getBearGame,
@@ -39,8 +41,6 @@ import { choiceDetails } from "../events/eventChoices";
 import { mountainBoard, mountainChoices } from "../events/mountain/mountainChoices";
 import * as mountain from "../events/mountain/mountainExpedition";
 import { allTriangleKeys, triangleOf } from "../events/mountain/triangles";
-import { closeEchoRun, restoreStateAfterEcho, startExpeditionsEcho } from "../expeditions/echo/echoRun";
-import { openGame } from "../rooms";
 import { confirmTrade } from "../town/trading/confirmTrade";
 import { changeTradeAmount, selectTrade, startTradeMode } from "../town/trading/tradeSelection";
 import { listedTrades } from "../town/trading/tradingPage";

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { miningSkill } from "../../content/progression/ids";
 import { dayMillis, minuteMillis } from "../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
-import { getGameNumber, startPlaying, stopPlaying } from "../../state/gameFrame";
+import { getGameNumber, startPlaying, stopPlaying } from "../../state/gameLoop";
 import { everythingWritten } from "../../state/store";
 import {
   getCurrentSaveName,
@@ -12,7 +12,7 @@ import {
   setFxVolumeOn,
   setSkillXp,
 } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { copyBeforeLeaving, copyGame, findGames, goOnWithGame, mendSlots } from "./saveCopies";
 import { buildSaveDocument } from "./saveDocument";
 import { changeSavedGames, openSavedGames } from "./savedGamesState";

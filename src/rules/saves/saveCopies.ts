@@ -1,5 +1,5 @@
 import { device } from "../../device/device";
-import { getGameNumber } from "../../state/gameFrame";
+import { getGameNumber } from "../../state/gameLoop";
 import {
   copyOfAllValues,
   everythingWritten,

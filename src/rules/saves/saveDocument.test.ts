@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { copyOfAllValues, putValue, readValue } from "../../state/store";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import {
   buildSaveDocument,
   decodeSaveDocument,

@@ -1,6 +1,6 @@
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
-import { leaveOldGame, loadAllState, replaceGame, skipTimeAway } from "../../state/gameFrame";
+import { leaveOldGame, loadAllState, replaceGame, skipTimeAway } from "../../state/gameLoop";
 import { showMessage } from "../../state/notices";
 import { copyOfAllValues, replaceAllValues, type StoredValue } from "../../state/store";
 import { setCurrentSaveName } from "../../state/values";

@@ -4,7 +4,7 @@ import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { takeNotices } from "../../state/notices";
 import { getCurrentPage } from "../../state/pages";
 import { getCurrentSaveName, getSkillXp, setCurrentSaveName, setSkillXp } from "../../state/values";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import {
   buildSaveDocument,
   decodeSaveDocument,

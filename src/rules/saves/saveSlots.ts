@@ -1,5 +1,5 @@
 import { device } from "../../device/device";
-import { replaceGame, resetGameState, whileGameStays } from "../../state/gameFrame";
+import { replaceGame, resetGameState, whileGameStays } from "../../state/gameLoop";
 import { showMessage } from "../../state/notices";
 import { everythingWritten } from "../../state/store";
 import { getCurrentSaveName, setCurrentSaveName } from "../../state/values";

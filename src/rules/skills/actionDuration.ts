@@ -41,7 +41,7 @@ import { hasAllStars } from "../../player/levels/menteeStars";
 import { getUpgradeCurrentValue, perkLevel } from "../../player/levels/perks";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { getSkillLegacyPoints } from "../../state/values";
-import { currentTideState } from "../events/tides/tides";
+import { currentTideState } from "../tides/tides";
 import { actionTimeReduction } from "./actionTimeReduction";
 import { isGrunionCollectionDue } from "./grunions";
 import { followsTide, unlockedSpotResources } from "./spotResources";

@@ -16,7 +16,7 @@ import { bagsHoldItem } from "../../player/bags/bags";
 import { isItemEquipped } from "../../player/gear/equipmentSlots";
 import { getEffectiveGearBonus } from "../../player/gear/gearBonuses";
 import { getEquippedItemId } from "../../state/values";
-import { moonPhaseBonus } from "../events/tides/moonPhase";
+import { moonPhaseBonus } from "../tides/moonPhase";
 import { activeInfrastructureTier } from "../town/infrastructure";
 
 const saws: readonly ItemId[] = [handSaw, sturdyHandSaw];

@@ -78,7 +78,7 @@ import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { xpForFractionalLevel } from "../../player/levels/levels";
 import { setPerkLevel } from "../../player/levels/perks";
 import { nextEventOf } from "../../state/eventQueue";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { type MessageNotice, takeNotices } from "../../state/notices";
 import { everythingWritten, setSimulatedClock } from "../../state/store";
 import {
@@ -102,7 +102,7 @@ import {
   takeMessages,
 } from "../../testing/testGame";
 import { closeOfflineReport } from "../away/offlineProgress";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { saveMenteeWorkOrder } from "../town/mentoring/workOrders";
 import { actionDuration } from "./actionDuration";
 import { activityPhase } from "./activity";

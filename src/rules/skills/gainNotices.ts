@@ -1,6 +1,5 @@
 import { itemForId } from "../../catalogue/itemLookup";
 import { isRareFind } from "../../catalogue/rareFinds";
-import { craftCategoryOfRecipe } from "../../catalogue/recipeCategories";
 import { hasFirstOutput } from "../../catalogue/recipeLookup";
 import { craftingRecipes } from "../../catalogue/recipeSets";
 import {
@@ -58,6 +57,7 @@ import { tones } from "../../text/colours";
 import { formatDecimals, signedNumber } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { xpOfItem } from "./lessons";
+import { craftCategoryOfRecipe } from "./recipeCategories";
 
 type SoundAndVolume = readonly [name: string, volume: number];
 

@@ -9,7 +9,7 @@ import { xpForFractionalLevel } from "../../player/levels/levels";
 import { mostMenteeStars } from "../../player/levels/menteeStars";
 import { setCollectGrunionsWhenAvailable, setMenteeXp, setStoredTides } from "../../state/values";
 import { reachLevel, takeMessages } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { onGrunionToggleTap } from "./grunions";
 import { unlockedSpotResources } from "./spotResources";
 

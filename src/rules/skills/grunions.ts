@@ -7,7 +7,7 @@ import { whileConditionsHold } from "../../state/conditions";
 import { showMessage } from "../../state/notices";
 import { getCollectGrunionsWhenAvailable, setCollectGrunionsWhenAvailable } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { currentTideState } from "../events/tides/tides";
+import { currentTideState } from "../tides/tides";
 
 const highestGrunionTide = 0.25;
 const warningDelay = 2000;

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { allItems } from "../../catalogue/catalogue";
 import { itemForId } from "../../catalogue/itemLookup";
+import { allItems } from "../../catalogue/items";
 import { spiceSlot } from "../../content/inventory/ids";
 import { grunion, hemlockLogs, hugeBag, oil, seaweed, smallBag } from "../../content/items/ids";
 import { boxItems, gemItems, oreItems } from "../../content/items/itemSets";
@@ -23,13 +23,13 @@ import { stationRecipes } from "../../player/activity/stations";
 import { freeInventorySlots } from "../../player/bags/bagRoom";
 import { addItemStackToInventory, countItemInInventory } from "../../player/bags/bags";
 import { getRecipeInputs, getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { getEquippedItemId, setHowManyLeftToMakeX } from "../../state/values";
 import { arrangeGame } from "../../testing/randomGame";
 import { leaveStoryBehind, putBag, reopen, stayAway, takeMessages } from "../../testing/testGame";
 import { closeOfflineReport } from "../away/offlineProgress";
-import { restoreStateAfterEcho } from "../expeditions/echo/echoRun";
-import { openGame } from "../rooms";
+import { restoreStateAfterEcho } from "../echo/echoRun";
+import { openGame } from "../engine";
 import { todayOrchardUses, todayWeirUses } from "./dailyQuotas";
 import { toggleSkillAction, toggleStationAction } from "./startWork";
 

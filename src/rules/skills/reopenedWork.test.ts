@@ -11,12 +11,12 @@ import { addItemStackToInventory, countItemInInventory } from "../../player/bags
 import { applyPotionDose } from "../../player/effects/effects";
 import { perkLevelCount, setPerkLevel } from "../../player/levels/perks";
 import { nextEventOf } from "../../state/eventQueue";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { everythingWritten } from "../../state/store";
 import { getEventLastCompletedMillis, setSelectedSmithingLogId } from "../../state/values";
 import { reachLevel, startsAhead, stayAway } from "../../testing/testGame";
-import { openGame } from "../rooms";
-import { estimateActivityFinishMillis } from "../shell/notifications/notificationEstimates";
+import { openGame } from "../engine";
+import { estimateActivityFinishMillis } from "../settings/notifications/notificationEstimates";
 import { playCommunityRecipe } from "./communityRecipes";
 import { fireMillisLeft, lightSelectedFireLog, logBurnSeconds } from "./fires";
 

@@ -36,7 +36,7 @@ import {
 import { recipeWithoutInputs, setChosenRecipe } from "../../player/activity/runningRecipe";
 import { applyPotionDose } from "../../player/effects/effects";
 import { xpForFractionalLevel } from "../../player/levels/levels";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { everythingWritten } from "../../state/store";
 import {
   getSkillXp,
@@ -55,7 +55,7 @@ import {
   skipFirstHelps,
   takeMessages,
 } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { activeActionDuration } from "./activity";
 import { playCommunityRecipe, townCenter } from "./communityRecipes";
 import { finishAction } from "./finishAction";

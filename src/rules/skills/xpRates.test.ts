@@ -28,7 +28,7 @@ import { setPerkLevel } from "../../player/levels/perks";
 import { simulationAwareNowMillis } from "../../state/store";
 import { getSkillXp, setEquippedItemId, setPotionOfChoiceResourceId } from "../../state/values";
 import { reachLevel } from "../../testing/testGame";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { finishAction } from "./finishAction";
 import { xpPerAction } from "./xpRates";
 

@@ -37,7 +37,7 @@ import { toggleEquipItem } from "../../player/gear/equipment";
 import { gearForSlot } from "../../player/gear/ownedGear";
 import { getRecipeInputs, getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
 import { isPetUnlocked, unlockPet } from "../../player/levels/pets";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import {
   getActiveCookingLogId,
   getActiveSmithingLogId,
@@ -60,8 +60,8 @@ import {
   stayAway,
   takeMessages,
 } from "../../testing/testGame";
-import { restoreStateAfterEcho, startExpeditionsEcho } from "../expeditions/echo/echoRun";
-import { openGame } from "../rooms";
+import { restoreStateAfterEcho, startExpeditionsEcho } from "../echo/echoRun";
+import { openGame } from "../engine";
 import { allInputsHeld } from "../skills/canCraftRecipe";
 import { playCommunityRecipe, recipeOfTownWork } from "../skills/communityRecipes";
 import { chooseTownRecipe, townRecipe } from "../skills/page/townPage";

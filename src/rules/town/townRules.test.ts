@@ -22,7 +22,7 @@ import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { addItemStackToInventory, countItemInInventory } from "../../player/bags/bags";
 import { xpForFractionalLevel } from "../../player/levels/levels";
 import { setPerkLevel } from "../../player/levels/perks";
-import { startPlaying, stopPlaying } from "../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { takeNotices } from "../../state/notices";
 import {
   getBankPayoutAmount,
@@ -36,7 +36,7 @@ import {
 } from "../../state/values";
 import { stayAway, takeMessages } from "../../testing/testGame";
 import { getOfflineSummary } from "../away/offlineProgress";
-import { openGame } from "../rooms";
+import { openGame } from "../engine";
 import { bankInterestFor } from "./bank";
 import { communityOutputForDay, infrastructureContribution } from "./communityShare";
 import { activeInfrastructureTier } from "./infrastructure";

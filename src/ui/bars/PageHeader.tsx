@@ -1,6 +1,6 @@
 import type { CSSProperties } from "react";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
-import { isEchoWaveShown } from "../../rules/expeditions/echo/echoStatus";
+import { isEchoWaveShown } from "../../player/activity/echoStatus";
 import { getHasSeenAHelpScreen, getHasSeenCombatHelp } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { beckons } from "../buttons/beckoning";

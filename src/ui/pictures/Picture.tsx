@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
+import { pictureStem } from "../../catalogue/pictureStem";
 import { device } from "../../device/device";
-import { pictureStem } from "../../text/pictureStem";
 import { waitForPicture } from "./latePictures";
 import styles from "./Picture.module.css";
 

@@ -6,6 +6,7 @@ import type { EnemyId } from "../../content/combat/types";
 import { seaweed } from "../../content/items/ids";
 import { woodlandArtItems } from "../../content/items/itemSets";
 import type { ItemId } from "../../content/items/types";
+import { itemLevelColour } from "../../player/knowledge/itemLevelColours";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import {
   combatInsight,
@@ -15,7 +16,6 @@ import {
   listedDrops,
   stepEnemy,
 } from "../../rules/combat/enemyInfo";
-import { itemLevelColour } from "../../rules/items/itemLevelColours";
 import { closeCard } from "../../state/pages";
 import { fractionAsPercentText, percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";

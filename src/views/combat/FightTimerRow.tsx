@@ -11,7 +11,7 @@ import {
   getLastDamageToPlayer,
   type ShownDamage,
 } from "../../rules/combat/fightDisplay";
-import { isMaxHit } from "../../rules/combat/player";
+import { isMaxHit } from "../../rules/combat/playerInFight";
 import { isFightShown, selectedCombatLocation, shownEnemy } from "../../rules/combat/selectedLocation";
 import { tones } from "../../text/colours";
 import { formatDecimals } from "../../text/formatNumbers";

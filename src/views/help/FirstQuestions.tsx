@@ -1,8 +1,8 @@
-import { isLanguageAsked } from "../../rules/shell/firstStart";
-import { currentLanguage } from "../../rules/shell/language";
+import { isLanguageAsked } from "../../rules/pages/firstStart";
+import { currentLanguage } from "../../rules/settings/language";
 import { getHasAgreedToTerms, setShowedLanguageSelectionOnStartup } from "../../state/values";
 import { useGame } from "../../ui/useGame";
-import { LanguageChoice } from "../shell/LanguageChoice";
+import { LanguageChoice } from "../settings/LanguageChoice";
 import { TermsAgreementScreen } from "./TermsAgreementScreen";
 import { TitlePage } from "./TitlePage";
 import styles from "./TitlePage.module.css";

@@ -1,6 +1,6 @@
 import { translateText } from "../../text/translate";
-import { HomeScreenAdvice } from "../../ui/HomeScreenAdvice";
 import { Sign } from "../../ui/pictures/Sign";
+import { HomeScreenAdvice } from "../settings/HomeScreenAdvice";
 import { FirstHelp } from "./FirstHelp";
 import styles from "./helpTexts.module.css";
 

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { toggleAllSound } from "../../rules/audio/music";
-import { pressStartGame } from "../../rules/shell/startNewGame";
+import { pressStartGame } from "../../rules/pages/startNewGame";
 import { getMusicVolumeOn } from "../../state/values";
 import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";

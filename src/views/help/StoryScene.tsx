@@ -3,7 +3,7 @@ import { storyScenes } from "../../content/help/story";
 import type { TutorialStep } from "../../content/help/types";
 import { isPrologueStep } from "../../player/knowledge/tutorialStep";
 import { advanceStoryStep, isReadyForTap } from "../../rules/help/story";
-import { isIntroOpening } from "../../rules/shell/startNewGame";
+import { isIntroOpening } from "../../rules/pages/startNewGame";
 import { translateText } from "../../text/translate";
 import { useModalFrame } from "../../ui/overlays/useModalFrame";
 import { Picture } from "../../ui/pictures/Picture";

@@ -1,10 +1,10 @@
-import { openLink } from "../../rules/shell/links";
+import { openLink } from "../../rules/settings/links";
 import { setHasAgreedToTerms } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { fittingSize } from "../../ui/fittingSize";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
-import { TextLink } from "../shell/TextLink";
+import { TextLink } from "../settings/TextLink";
 import styles from "./TermsAgreementScreen.module.css";
 
 /** Leaves the game's sign and name to be seen, and covers what can't be used yet. */

@@ -1,5 +1,5 @@
 import type { ItemId } from "../../content/items/types";
-import { effectRemainingMillis } from "../../rules/items/effectRemainingMillis";
+import { effectRemainingMillis } from "../../rules/descriptions/effectRemainingMillis";
 import { formatDurationCompact, formatDurationWords } from "../../text/formatDurations";
 import { useClock } from "../../ui/useClock";
 import styles from "./EffectCountdownBadge.module.css";

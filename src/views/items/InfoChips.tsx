@@ -1,5 +1,5 @@
 import type { MouseEvent } from "react";
-import type { ItemInfo } from "../../rules/items/itemInfo";
+import type { ItemInfo } from "../../rules/descriptions/itemInfo";
 import { showMessage } from "../../state/notices";
 import { ChipGroups, type ChipGroupsLook } from "../../ui/pictures/ChipGroups";
 import styles from "./InfoChips.module.css";

@@ -3,7 +3,7 @@ import {
   getPotionFilter,
   setPotionFilter,
   shownPotions,
-} from "../../rules/items/potionScreen";
+} from "../../rules/inventory/potionScreen";
 import { closeCard } from "../../state/pages";
 import { getPotionSortIndex } from "../../state/values";
 import { translateText } from "../../text/translate";

@@ -7,7 +7,7 @@ import { countItemInInventory } from "../../player/bags/bags";
 import { isEffectRunning } from "../../player/effects/runningEffects";
 import { getItemImageFileWithAlt } from "../../player/knowledge/itemPictures";
 import { useConsumableQuickAction } from "../../rules/inventory/quickActions";
-import { retakesPotion, toggleRetakePotion } from "../../rules/items/retakePotion";
+import { retakesPotion, toggleRetakePotion } from "../../rules/inventory/retakePotion";
 import { openItemCard } from "../../state/openItemCard";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";

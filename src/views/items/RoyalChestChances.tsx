@@ -3,7 +3,7 @@ import { getItemDisplayName } from "../../catalogue/itemNames";
 import { royalChestRewards } from "../../content/items/royalChest";
 import type { ItemId } from "../../content/items/types";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
-import { royalChestCandidates, royalChestPool } from "../../rules/items/royalChest";
+import { royalChestCandidates, royalChestPool } from "../../rules/descriptions/royalChest";
 import { openItemCard } from "../../state/openItemCard";
 import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";

@@ -1,7 +1,7 @@
+import { pictureStem } from "../../catalogue/pictureStem";
 import { petHelio } from "../../content/progression/ids";
 import type { Pet } from "../../content/progression/types";
 import { areFriendsPetted } from "../../rules/progression/petting";
-import { pictureStem } from "../../text/pictureStem";
 import { Picture } from "../../ui/pictures/Picture";
 import { PictureFrames } from "../../ui/pictures/PictureFrames";
 import { useGame } from "../../ui/useGame";

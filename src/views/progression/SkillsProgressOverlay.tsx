@@ -10,7 +10,7 @@ import { getItemImageFileWithAlt } from "../../player/knowledge/itemPictures";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { highestLevel, learnedSkillLevel, totalLevel } from "../../player/levels/levels";
 import { isSkillUnlocked, skillDisplayName, skillForId } from "../../player/levels/skills";
-import { effectRemainingMillis } from "../../rules/items/effectRemainingMillis";
+import { effectRemainingMillis } from "../../rules/descriptions/effectRemainingMillis";
 import { levelProgress } from "../../rules/progression/skillLevelFigures";
 import { showMessage } from "../../state/notices";
 import { openItemCard } from "../../state/openItemCard";

@@ -12,7 +12,7 @@ import { isCommunityPlaySelected, isGatheringPlace } from "../../player/activity
 import { inventoryFullText } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
-import { estimateActivityFinishMillis } from "../../rules/shell/notifications/notificationEstimates";
+import { estimateActivityFinishMillis } from "../../rules/settings/notifications/notificationEstimates";
 import { activeWorkplace, activityPhase } from "../../rules/skills/activity";
 import { remainingDailyQuota } from "../../rules/skills/dailyQuotas";
 import { hasRoomForWork } from "../../rules/skills/roomForWork";

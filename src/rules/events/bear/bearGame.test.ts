@@ -7,7 +7,7 @@ import { seededChance } from "../../../device/chance";
 import { memoryDevice } from "../../../device/memoryDevice";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { getNumBearGamesWon, setNumBearGamesWon } from "../../../state/values";
-import { openGame } from "../../rooms";
+import { openGame } from "../../engine";
 import {
   freeNeighbours,
   hasBearWon,

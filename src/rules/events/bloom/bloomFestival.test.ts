@@ -30,8 +30,8 @@ import {
   setNumTurnsRemainingBloomFestival,
   setStoredBloomBoxes,
 } from "../../../state/values";
-import { closeEchoRun, startExpeditionsEcho } from "../../expeditions/echo/echoRun";
-import { openGame } from "../../rooms";
+import { closeEchoRun, startExpeditionsEcho } from "../../echo/echoRun";
+import { openGame } from "../../engine";
 import { setSelectedTeam } from "../seasonalEvents";
 import { bloomBoxes, bloomFlowers, isBlooming, neighbouringBoxes, nextDay } from "./bloomBoard";
 import {

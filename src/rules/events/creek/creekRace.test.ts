@@ -36,7 +36,7 @@ import { setCurrentPage } from "../../../state/pages";
 import { copyOfAllValues, everythingWritten } from "../../../state/store";
 import * as values from "../../../state/values";
 import { leaveStoryBehind, oneOfEach, putBag, reachLevel, takeMessages } from "../../../testing/testGame";
-import { openGame } from "../../rooms";
+import { openGame } from "../../engine";
 import { finishToss } from "../coinToss";
 import { type ChoiceDetails, changeNotice, changeText, choiceDetails } from "../eventChoices";
 import { setSelectedTeam } from "../seasonalEvents";

@@ -30,7 +30,7 @@ import { dayMillis } from "../../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../../device/memoryDevice";
 import { allInventoryStacks, countItemInInventory } from "../../../player/bags/bags";
 import { applyPotionDose } from "../../../player/effects/effects";
-import { startPlaying, stopPlaying } from "../../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../../state/gameLoop";
 import { type MessageNotice, takeNotices } from "../../../state/notices";
 import { setCurrentPage } from "../../../state/pages";
 import { copyOfAllValues, everythingWritten } from "../../../state/store";
@@ -43,7 +43,7 @@ import {
   stayAway,
   takeMessages,
 } from "../../../testing/testGame";
-import { openGame } from "../../rooms";
+import { openGame } from "../../engine";
 import { finishToss, forgetToss, isCoinRollPassed, tossCoins } from "../coinToss";
 import {
   alwaysText,

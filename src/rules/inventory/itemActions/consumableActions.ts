@@ -7,9 +7,9 @@ import { healthSkill } from "../../../content/progression/ids";
 import { skillDisplayName } from "../../../player/levels/skills";
 import { showAmount } from "../../../state/notices";
 import { translateText } from "../../../text/translate";
-import { retakesPotion, toggleRetakePotion } from "../../items/retakePotion";
 import { canActOnSheetItem, closeItemSheet, isBeginnerView } from "../inventoryPage";
 import { eatFoodQuickAction, useConsumableQuickAction } from "../quickActions";
+import { retakesPotion, toggleRetakePotion } from "../retakePotion";
 
 function eatFoodFromSheet(food: ItemId) {
   const restored = eatFoodQuickAction(food);

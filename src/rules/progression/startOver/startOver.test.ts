@@ -26,13 +26,13 @@ import { addItemStackToInventory, countItemInInventory } from "../../../player/b
 import { wornPieces } from "../../../player/gear/equipmentSlots";
 import { isQuestViewed } from "../../../player/knowledge/questProgress";
 import { perkLevel, spentLegacyPoints } from "../../../player/levels/perks";
-import { startPlaying, stopPlaying } from "../../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../../state/gameLoop";
 import { takeNotices } from "../../../state/notices";
 import { getOpenCards } from "../../../state/pages";
 import * as values from "../../../state/values";
 import { putBag, reachLevel, takeMessages } from "../../../testing/testGame";
 import { unlockAudioTrack } from "../../audio/music";
-import { openGame } from "../../rooms";
+import { openGame } from "../../engine";
 import { hasSawmill, sawmillLogCount } from "../../skills/collectors";
 import { chooseOffering } from "../../skills/page/chooseOffering";
 import { selectedOffering } from "../../skills/page/shownRecipes";

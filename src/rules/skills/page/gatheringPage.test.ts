@@ -53,8 +53,8 @@ import {
   setSelectedWoodcuttingSpotIndex,
 } from "../../../state/values";
 import { completeBuilding, fillInventory, reachLevel } from "../../../testing/testGame";
+import { openGame } from "../../engine";
 import { goToItemSource } from "../../navigation/goToItemSource";
-import { openGame } from "../../rooms";
 import {
   collectMapleSap,
   collectSawmillLogs,

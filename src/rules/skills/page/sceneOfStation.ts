@@ -1,5 +1,5 @@
+import { pictureStem } from "../../../catalogue/pictureStem";
 import type { Station } from "../../../content/skills/types";
-import { pictureStem } from "../../../text/pictureStem";
 
 /** The frames of a place whose picture moves. */
 export function sceneFrames({ imageKey }: Station) {

@@ -1,13 +1,5 @@
 import { itemForId } from "../../../catalogue/itemLookup";
 import { materialName, nameOfItem } from "../../../catalogue/itemNames";
-import {
-  alchemyCategoryOfRecipe,
-  carpentryCategoryOfRecipe,
-  communityCategoryOfRecipe,
-  craftCategoryOfRecipe,
-  enchantingCategoryOfRecipe,
-  smithingMetalOfRecipe,
-} from "../../../catalogue/recipeCategories";
 import { recipeProduct } from "../../../catalogue/recipeLookup";
 import { copperBar, seaweed } from "../../../content/items/ids";
 import { barItems } from "../../../content/items/itemSets";
@@ -36,6 +28,14 @@ import { effectiveSkillLevel } from "../../../player/levels/effectiveSkillLevel"
 import { isSkillUnlocked } from "../../../player/levels/skills";
 import { getSelectedOfferingResourceId } from "../../../state/values";
 import { translateText } from "../../../text/translate";
+import {
+  alchemyCategoryOfRecipe,
+  carpentryCategoryOfRecipe,
+  communityCategoryOfRecipe,
+  craftCategoryOfRecipe,
+  enchantingCategoryOfRecipe,
+  smithingMetalOfRecipe,
+} from "../recipeCategories";
 
 type CategoryId = RecipeCategory["id"];
 

@@ -11,7 +11,7 @@ import { stationForId } from "../../../player/activity/stations";
 import { addItemStackToInventory } from "../../../player/bags/bags";
 import { getHowManyLeftToMakeX } from "../../../state/values";
 import { completeBuilding, fillInventory, reachLevel } from "../../../testing/testGame";
-import { openGame } from "../../rooms";
+import { openGame } from "../../engine";
 import { spotsToChoose } from "./spotsToChoose";
 import { pressStationStart } from "./stationPage";
 

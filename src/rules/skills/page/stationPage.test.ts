@@ -56,7 +56,7 @@ import { selectPage } from "../../../state/selectPage";
 import { everythingWritten } from "../../../state/store";
 import { getNumToOffer, setCompletedQuestIds, setMenteeXp, setNumToOffer } from "../../../state/values";
 import { reachLevel } from "../../../testing/testGame";
-import { openGame } from "../../rooms";
+import { openGame } from "../../engine";
 import { changeNumToOffer, chooseOffering, offeringsToChoose } from "./chooseOffering";
 import { chooseRecipe, isRecipeLocked, nextStationUnlock, recipesToChoose } from "./recipeChooser";
 import { cycleCategory, shownCategory, stationCategories } from "./shownRecipes";

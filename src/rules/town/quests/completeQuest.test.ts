@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { allItems } from "../../../catalogue/catalogue";
+import { allItems } from "../../../catalogue/items";
 import { allEnemies } from "../../../content/combat/enemies";
 import { houseSlot, weaponSlot } from "../../../content/inventory/ids";
 import {
@@ -38,9 +38,9 @@ import { getOpenCards } from "../../../state/pages";
 import { simulationAwareNowMillis } from "../../../state/store";
 import * as values from "../../../state/values";
 import { putBag, reachLevel, takeMessages } from "../../../testing/testGame";
+import { openGame } from "../../engine";
 import { buyTeachingLevel } from "../../progression/perkPoints";
 import { costToResetTeachings, resetTeachings } from "../../progression/teachings";
-import { openGame } from "../../rooms";
 import { completeQuest, reclaimQuestReward } from "./completeQuest";
 import { selectJournalQuests } from "./journal";
 import { isQuestReady, questForId } from "./quests";

@@ -7,7 +7,7 @@ import {
 } from "../../../content/town/quests/questIds";
 import { memoryDevice } from "../../../device/memoryDevice";
 import { markQuestCompleted, markQuestViewed } from "../../../player/knowledge/questProgress";
-import { openGame } from "../../rooms";
+import { openGame } from "../../engine";
 import { inShownOrder, selectJournalQuests } from "./journal";
 import { questForId } from "./quests";
 

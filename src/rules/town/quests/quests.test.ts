@@ -68,7 +68,7 @@ import {
 } from "../../../state/values";
 import { reachLevel } from "../../../testing/testGame";
 import { setLanguage } from "../../../text/translate";
-import { openGame } from "../../rooms";
+import { openGame } from "../../engine";
 import { completeQuest } from "./completeQuest";
 import { isConditionMet } from "./questConditions";
 import { questRequirementIcons, questRequirementText } from "./questRequirements";

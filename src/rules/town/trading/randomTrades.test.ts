@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { allItems } from "../../../catalogue/catalogue";
+import { allItems } from "../../../catalogue/items";
 import { bagSlots } from "../../../content/inventory/bagSlots";
 import { ancientCoin, hugeBag, rareShell } from "../../../content/items/ids";
 import type { ItemAmount, ItemId } from "../../../content/items/types";
@@ -19,7 +19,7 @@ import { resourceWorth } from "../../../player/knowledge/resourceWorth";
 import { setPerkLevel } from "../../../player/levels/perks";
 import { setPrefersToBuyAll } from "../../../state/values";
 import { putBag, reachLevel, takeMessages } from "../../../testing/testGame";
-import { openGame } from "../../rooms";
+import { openGame } from "../../engine";
 import { confirmTrade } from "./confirmTrade";
 import { partnerTrades } from "./tradeOffers";
 import {

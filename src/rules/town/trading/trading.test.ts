@@ -39,7 +39,7 @@ import {
   removeStackFromBags,
 } from "../../../player/bags/bags";
 import { setPerkLevel } from "../../../player/levels/perks";
-import { startPlaying, stopPlaying } from "../../../state/gameFrame";
+import { startPlaying, stopPlaying } from "../../../state/gameLoop";
 import { takeNotices } from "../../../state/notices";
 import { selectPage } from "../../../state/selectPage";
 import {
@@ -56,7 +56,7 @@ import {
   setStoredPartnerTrades,
 } from "../../../state/values";
 import { reachLevel, stayAway, takeMessages } from "../../../testing/testGame";
-import { openGame } from "../../rooms";
+import { openGame } from "../../engine";
 import { confirmTrade } from "./confirmTrade";
 import {
   choosePartnerFromChoices,

@@ -4,7 +4,7 @@ import { questClearingSpaces } from "../../../content/town/quests/questIds";
 import { isQuestCompleted } from "../../../player/knowledge/questProgress";
 import { resourceUnlockLevel } from "../../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../../player/levels/effectiveSkillLevel";
-import { openPotionScreen } from "../../../rules/items/potionScreen";
+import { openPotionScreen } from "../../../rules/inventory/potionScreen";
 import { getHasSeenPotionManager } from "../../../state/values";
 import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";

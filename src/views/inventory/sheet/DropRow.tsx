@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import type { Rarity } from "../../../catalogue/rarity";
 import type { ItemId } from "../../../content/items/types";
-import { itemLevelColour } from "../../../rules/items/itemLevelColours";
+import { itemLevelColour } from "../../../player/knowledge/itemLevelColours";
 import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";
 import styles from "./DropRow.module.css";

@@ -3,13 +3,15 @@ import { enemyById } from "../../../catalogue/enemies";
 import { isEdible } from "../../../catalogue/itemKinds";
 import { itemForId } from "../../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../../catalogue/itemNames";
-import { droppedByEnemy } from "../../../content/inventory/droppedByEnemy";
+import { droppedByEnemy } from "../../../content/combat/droppedByEnemy";
 import type { ChosenStack } from "../../../content/inventory/types";
 import { tidekeeper } from "../../../content/items/ids";
 import type { ItemDefinition } from "../../../content/items/types";
 import { countItemInInventory } from "../../../player/bags/bags";
+import { itemLevelColour, itemLevelGlow } from "../../../player/knowledge/itemLevelColours";
 import { getItemImageFileWithAlt, hasAltImage } from "../../../player/knowledge/itemPictures";
 import { currentTutorialStep } from "../../../player/knowledge/tutorialStep";
+import { itemTitles } from "../../../rules/descriptions/itemTitles";
 import {
   canActOnSheetItem,
   isBeginnerView,
@@ -23,8 +25,6 @@ import {
   isBookmarked,
   toggleBookmark,
 } from "../../../rules/inventory/sheetStack";
-import { itemLevelColour, itemLevelGlow } from "../../../rules/items/itemLevelColours";
-import { itemTitles } from "../../../rules/items/itemTitles";
 import { countMagnitudeColour, tones } from "../../../text/colours";
 import { formatNumberForLocale, markedNumber } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";

@@ -13,8 +13,8 @@ import { closeChoosers, getSlotWithOpenChooser } from "../../../player/activity/
 import { slotForId, slotPlaceholderImage } from "../../../player/gear/equipmentSlots";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { skillForId } from "../../../player/levels/skills";
+import { dreamChestColour } from "../../../rules/descriptions/dreamChestColour";
 import { openScreenHelp } from "../../../rules/help/openScreenHelp";
-import { dreamChestColour } from "../../../rules/items/dreamChestColour";
 import { claimDreamChest, pressHomeSlot, shownHouse } from "../../../rules/town/home/homestead";
 import { outstandingBedRewardItem } from "../../../rules/town/home/outstandingBedReward";
 import { getEquippedItemId } from "../../../state/values";

@@ -4,8 +4,8 @@ import { getItemDisplayName } from "../../../catalogue/itemNames";
 import type { ItemAmount, ItemId } from "../../../content/items/types";
 import { device } from "../../../device/device";
 import { countItemInInventory } from "../../../player/bags/bags";
+import { itemLevelGlow } from "../../../player/knowledge/itemLevelColours";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
-import { itemLevelGlow } from "../../../rules/items/itemLevelColours";
 import { confirmTrade } from "../../../rules/town/trading/confirmTrade";
 import { isExplainedInTrade } from "../../../rules/town/trading/tradeDetails";
 import {

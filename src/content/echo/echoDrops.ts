@@ -1,0 +1,68 @@
+import {
+  attackPotion,
+  azuriteDagger,
+  azuriteHelm,
+  basaltBoots,
+  basaltGloves,
+  basaltLegs,
+  basaltShield,
+  deathsDeputy,
+  defencePotion,
+  deucalionsHelm,
+  echosEmbrace,
+  enchantLegsDefenceII,
+  etherealElixir,
+  fireOpalRing,
+  ironBoots,
+  ironGloves,
+  jadeRing,
+  klyniteBody,
+  klyniteBoots,
+  klyniteHelm,
+  klyniteLegs,
+  klyniteShield,
+  klyniteSword,
+  knightsArmor,
+  majorAttackPotion,
+  majorDefencePotion,
+  majorStrengthPotion,
+  minorAttackPotion,
+  minorStrengthPotion,
+  mountainMitts,
+  shieldOfForesight,
+  soulboundSalve,
+  strengthPotion,
+  tomeOfLightning,
+  tomeOfWater,
+  trailLegs,
+  ultraAttackPotion,
+  ultraDefencePotion,
+  ultraStrengthPotion,
+  weaponPoison,
+} from "../items/ids";
+import type { ItemId } from "../items/types";
+
+/** What an enemy of the echo drops, and what it drops instead at level 1 and 2 of a perk. */
+export type UpgradedDrop = readonly [dropped: ItemId, atLevelOne: ItemId, atLevelTwo: ItemId];
+
+export const botanicalBountyDrops: readonly UpgradedDrop[] = [
+  [minorAttackPotion, attackPotion, ultraAttackPotion],
+  [minorStrengthPotion, strengthPotion, ultraStrengthPotion],
+  [defencePotion, majorDefencePotion, ultraDefencePotion],
+  [strengthPotion, majorStrengthPotion, soulboundSalve],
+  [majorAttackPotion, ultraAttackPotion, weaponPoison],
+  [majorDefencePotion, ultraDefencePotion, etherealElixir],
+  [ultraDefencePotion, weaponPoison, tomeOfWater],
+  [ultraStrengthPotion, ultraAttackPotion, tomeOfLightning],
+];
+
+export const salvagedStrengthDrops: readonly UpgradedDrop[] = [
+  [ironGloves, basaltGloves, mountainMitts],
+  [ironBoots, basaltBoots, klyniteBoots],
+  [azuriteHelm, klyniteHelm, deucalionsHelm],
+  [azuriteDagger, klyniteSword, deathsDeputy],
+  [basaltLegs, klyniteLegs, (enchantLegsDefenceII * 100_000 + trailLegs) as ItemId],
+  [basaltShield, klyniteShield, shieldOfForesight],
+  [klyniteBody, knightsArmor, knightsArmor],
+  [fireOpalRing, jadeRing, echosEmbrace],
+];
