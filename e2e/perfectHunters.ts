@@ -1,6 +1,5 @@
 import { bearBoardSpaces } from "../src/content/events/bear/board";
-import type { BearGame } from "../src/content/events/bear/types";
-import { freeNeighbours, movePiece, newBearGame } from "../src/rules/events/bear/bearGame";
+import { type BearGame, freeNeighbours, movePiece, newBearGame } from "../src/rules/events/bear/bearGame";
 
 const spaces = bearBoardSpaces.map((_, space) => space);
 

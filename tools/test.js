@@ -16,7 +16,7 @@ const groups = [
   [
     { name: "Types fit", command: "tsc --noEmit --pretty" },
     { name: "Lint: style, no import circles", command: "biome check --error-on-warnings ." },
-    { name: "Each room imports only from below", command: "node tools/floors.js" },
+    { name: "Each room imports only from below", command: "node tools/lint/floors.js" },
     { name: "All languages have all texts", command: "node tools/languages.js" },
     { name: "The game's rules", command: vitest("rules") },
     { name: "The game builds", command: "vite build --logLevel warn" },

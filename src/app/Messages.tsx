@@ -1,8 +1,8 @@
 import type { CardName } from "../state/cards";
 import { getOpenCards } from "../state/pages";
 import { getShownMessage } from "../state/shownMessage";
-import { ShortMessageView } from "../ui/overlays/ShortMessageView";
 import { useGame } from "../ui/useGame";
+import { ShortMessageView } from "./ShortMessageView";
 
 /** So dark around their panels that nobody can make out what a message of the page says. */
 const coveringCards: ReadonlySet<CardName> = new Set([

@@ -2,9 +2,9 @@ import type { ReactNode } from "react";
 import type { ScreenCall } from "../state/cards";
 import { cardKey } from "../state/pages";
 import { translateText } from "../text/translate";
-import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { HelpOverlayFrame } from "../ui/overlays/HelpOverlayFrame";
 import { onItsWayText } from "./BeingFetched";
+import { ErrorBoundary } from "./ErrorBoundary";
 import { LayMeanwhile } from "./lateView";
 import { namedViews } from "./screens";
 

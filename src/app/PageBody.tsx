@@ -5,9 +5,9 @@ import { isNavigationHidden, isPageUsable } from "../rules/navigation/navigation
 import { eventOfPage, pageTitle } from "../rules/navigation/pageTitle";
 import { getCurrentPage } from "../state/pages";
 import { afterNextFrame } from "../ui/afterNextFrame";
-import { ErrorBoundary } from "../ui/ErrorBoundary";
 import { letGoOfFocus } from "../ui/overlays/useModalFrame";
 import { useGame } from "../ui/useGame";
+import { ErrorBoundary } from "./ErrorBoundary";
 import styles from "./GameScreen.module.css";
 import { pageScreens } from "./screens";
 

@@ -1,9 +1,9 @@
 import { getGameNumber } from "../state/gameLoop";
 import { openCard } from "../state/pages";
 import { translateText } from "../text/translate";
-import { BuildErrorPanel } from "../ui/BuildErrorPanel";
 import { IconTextButton } from "../ui/buttons/IconTextButton";
 import { useGame } from "../ui/useGame";
+import { BuildErrorPanel } from "./BuildErrorPanel";
 import { OpenCards } from "./Cards";
 import { LiveRegion } from "./LiveRegion";
 import { Messages } from "./Messages";

@@ -1,6 +1,9 @@
-import type { EnemyDefinition, GearRegionTotals } from "../content/combat/types";
+import type { EnemyDefinition } from "../content/combat/types";
 import type { CombatStats } from "../content/items/types";
 import { fullStats } from "./combatStats";
+
+/** How much protection the player's worn gear gives in each region. */
+export type GearRegionTotals = Pick<CombatStats, "desert" | "ocean" | "mountain" | "forest">;
 
 /** The stat that grows on an enemy whose region the player isn't dressed for. */
 const statOfRegion = { desert: "attack", ocean: "strength", mountain: "defence", forest: "health" } as const;

@@ -36,20 +36,39 @@ type TrackId = number;
 
 /** All that is opened by its name over a page, and what each is about. `app/screens.tsx` names the views. */
 export interface CardSubjects {
+  // Skills
+  CommunityHelpOverlay: Nothing;
+  NewSilverOreOverlay: Nothing;
+  OfferingHelpOverlay: Nothing;
+  SwitcherButtonHelpOverlay: Nothing;
+  ToolsHelpOverlay: Nothing;
+
   // Combat
   ArborionHelpOverlay: Nothing;
   CombatHelpOverlay: Nothing;
+  CombatLevelOverlay: Nothing;
   CombatLocationMap: Nothing;
+  CombatStatsOverlay: Nothing;
+  CombatTokenHelpOverlay: Nothing;
+  CriticalStrikesCard: Nothing;
+  DeepWaterUnlockedNotice: Nothing;
   DefeatDialog: Nothing;
   EnemyInfoView: EnemyId;
   GatedCombatSpots: Nothing;
+  RegionComparisonOverlay: Nothing;
+  TomesCard: Nothing;
 
   // Items, bags and gear
+  BoxHelpOverlay: Nothing;
   DropTableView: ItemId;
   EnchantItemScreen: ItemId;
   FoodChooser: Nothing;
   GearChooser: EquipmentType;
+  GoldItemsNotice: Nothing;
   ItemDetailsCard: ItemCardOptions & { readonly item: ItemId | PetId };
+  /** Why a soft metal makes no weapons or tools; the item is its bar. */
+  ItemNoteOverlay: ItemId;
+  MakeMoreBagsOverlay: Nothing;
   OutfitsPanel: Nothing;
   PotionScreen: Nothing;
   StorageScreen: Nothing;
@@ -57,7 +76,6 @@ export interface CardSubjects {
 
   // Levels, teachings and runs
   ArborionRewardsScreen: Nothing;
-  DiscoveriesScreen: Nothing;
   LegacyChoiceScreen: Nothing;
   LegacyIntroduction: Nothing;
   LevelUpDialog: SkillId;
@@ -67,18 +85,21 @@ export interface CardSubjects {
   PlayAgainScreen: Nothing;
   RunHistoryScreen: Nothing;
   SkillsProgressOverlay: Nothing;
+  StatsScreenHelpOverlay: Nothing;
+  TeachingsHelpOverlay: Nothing;
   TeachingsView: Nothing;
 
   // Town
   BankScreen: Nothing;
-  DeepWaterUnlockedNotice: Nothing;
   DelegateWorkScreen: Nothing;
   DestinationPopup: Destination;
+  DiscoveriesScreen: Nothing;
   DiscoveryNoteOverlay: MenteeId;
   DugoutCollectionScreen: Nothing;
   DugoutSpotsScreen: PartnerId;
   JournalEntryView: QuestId;
   LetterOverlay: ItemId;
+  MentoringHelpOverlay: Nothing;
   TownHallVoteScreen: Nothing;
 
   // Expeditions and seasonal events
@@ -90,47 +111,27 @@ export interface CardSubjects {
   /** A run that is begun from the map also chooses the place. */
   EchoScreen: "map" | Nothing;
   EchoStatusBar: Nothing;
+  EchoUnlockedNotice: Nothing;
+  ExpeditionsEndFoundNotice: Nothing;
   /** What can be chosen where the team stands on the mountain. */
   MountainEventGuide: Nothing;
   MountainHelpOverlay: Nothing;
   /** What can be chosen where the team stands on the river. */
   RiverEventGuide: Nothing;
+  ScreenReaderNoteOverlay: Nothing;
   SeasonalEventsScreen: Nothing;
   /** Members are counted anew within each event. */
   TeamMemberCard: { readonly event: SeasonalEventId; readonly member: number };
   TideHelpView: "speedBonus" | "highness";
 
-  // Helps
-  AudioTrackUnlockedNotice: TrackId;
+  // What is explained in general
   BetaThanksOverlay: Nothing;
-  BoxHelpOverlay: Nothing;
-  CombatLevelOverlay: Nothing;
-  CombatStatsOverlay: Nothing;
-  CombatTokenHelpOverlay: Nothing;
-  CommunityHelpOverlay: Nothing;
-  CriticalStrikesCard: Nothing;
-  EchoUnlockedNotice: Nothing;
-  ExpeditionsEndFoundNotice: Nothing;
-  GoldItemsNotice: Nothing;
   HelpScreensMenu: Nothing;
   HomeScreenOverlay: Nothing;
-  /** Why a soft metal makes no weapons or tools; the item is its bar. */
-  ItemNoteOverlay: ItemId;
-  MakeMoreBagsOverlay: Nothing;
-  MentoringHelpOverlay: Nothing;
-  NewSilverOreOverlay: Nothing;
-  OfferingHelpOverlay: Nothing;
-  PassiveProgressOverlay: Nothing;
-  RegionComparisonOverlay: Nothing;
   ScreenHelpOverlay: PageWithHelp;
-  ScreenReaderNoteOverlay: Nothing;
-  StatsScreenHelpOverlay: Nothing;
-  SwitcherButtonHelpOverlay: Nothing;
-  TeachingsHelpOverlay: Nothing;
-  TomesCard: Nothing;
-  ToolsHelpOverlay: Nothing;
 
   // Settings, saves and what the game tells by itself
+  AudioTrackUnlockedNotice: TrackId;
   CreditsScreen: Nothing;
   FeedbackSheet: Nothing;
   GiftReceivePanel: Nothing;
@@ -141,6 +142,7 @@ export interface CardSubjects {
   MusicTrackChooser: Nothing;
   NotificationSettingsPage: Nothing;
   OfflineReportScreen: Nothing;
+  PassiveProgressOverlay: Nothing;
   SavedGamesScreen: Nothing;
   SaveFilesScreen: Nothing;
   SettingsMenu: Nothing;

@@ -1,5 +1,5 @@
-import { LevelProgressGauge } from "../../src/ui/bars/LevelProgressGauge";
 import { ProgressBarView } from "../../src/ui/bars/ProgressBarView";
+import { LevelProgressGauge } from "../../src/views/progression/LevelProgressGauge";
 import { Exhibit } from "./Exhibit";
 
 export function BarsRoom() {

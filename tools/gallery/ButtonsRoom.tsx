@@ -7,7 +7,7 @@ import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../src/ui/buttons/LabeledIconButton";
 import { TabButton } from "../../src/ui/buttons/TabButton";
 import { ToggleSwitch } from "../../src/ui/buttons/ToggleSwitch";
-import { CaptionedImage } from "../../src/views/help/CaptionedImage";
+import { CaptionedImage } from "../../src/ui/pictures/CaptionedImage";
 import { SettingsToggleButton } from "../../src/views/settings/SettingsToggleButton";
 import { Exhibit, nowhere } from "./Exhibit";
 

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from "react";
+import { ShortMessageView } from "../../src/app/ShortMessageView";
 import { axeSlot } from "../../src/content/inventory/ids";
 import { woodcuttingSkill } from "../../src/content/progression/ids";
 import { copperBarRecipe } from "../../src/content/recipes/smithing";
@@ -6,7 +7,6 @@ import { fishingSpots, woodcuttingSpots } from "../../src/content/skills/spots";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { ConfirmCancelDialog } from "../../src/ui/overlays/ConfirmCancelDialog";
 import { EquipmentChooser } from "../../src/ui/overlays/EquipmentChooser";
-import { ShortMessageView } from "../../src/ui/overlays/ShortMessageView";
 import { MakeHowManyDialog } from "../../src/views/skills/MakeHowManyDialog";
 import { SpotChooser } from "../../src/views/skills/SpotChooser";
 import { SwitcherSetting } from "../../src/views/skills/SwitcherSetting";

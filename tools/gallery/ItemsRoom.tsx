@@ -7,7 +7,7 @@ import { ItemCountChip } from "../../src/ui/pictures/ItemCountChip";
 import { LockableImage } from "../../src/ui/pictures/LockableImage";
 import { Picture } from "../../src/ui/pictures/Picture";
 import { InventoryItemTile } from "../../src/views/inventory/bags/InventoryItemTile";
-import { QuestTaskLine } from "../../src/views/town/QuestTaskLine";
+import { QuestTaskLine } from "../../src/views/town/quests/QuestTaskLine";
 import { Exhibit, nowhere } from "./Exhibit";
 
 const tiles: readonly ItemAmount[] = [

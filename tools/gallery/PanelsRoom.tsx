@@ -4,15 +4,15 @@ import type { TownBuilding } from "../../src/content/items/types";
 import { communitySkill } from "../../src/content/progression/ids";
 import { skillForId } from "../../src/player/levels/skills";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
-import { BulletNote } from "../../src/ui/overlays/BulletNote";
 import { HighlightFrame } from "../../src/ui/overlays/HighlightFrame";
 import { LogoPanel } from "../../src/ui/pictures/LogoPanel";
 import { PictureFrames } from "../../src/ui/pictures/PictureFrames";
-import { RatingStar } from "../../src/ui/pictures/RatingStar";
-import { StarCard } from "../../src/ui/pictures/StarCard";
+import { BulletNote } from "../../src/views/items/BulletNote";
 import { CombatLevelPanel } from "../../src/views/progression/CombatLevelPanel";
 import { QrCodeView } from "../../src/views/shop/QrCodeView";
+import { StarCard } from "../../src/views/skills/StarCard";
 import { InfrastructureProgressCard } from "../../src/views/town/InfrastructureProgressCard";
+import { RatingStar } from "../../src/views/town/RatingStar";
 import { Exhibit, nowhere } from "./Exhibit";
 
 export function PanelsRoom() {

@@ -1,4 +1,4 @@
-import type { CombatStats, ItemAmount, StatsRecord } from "../items/types";
+import type { ItemAmount, StatsRecord } from "../items/types";
 import type { Spot } from "../skills/types";
 import type { EnemyId } from "../types";
 
@@ -18,9 +18,6 @@ export interface EnemyDefinition {
   readonly drops: readonly WeightedDrop<ItemAmount | undefined>[];
 }
 
-/** How much protection the player's worn gear gives in each region. */
-export type GearRegionTotals = Pick<CombatStats, "desert" | "ocean" | "mountain" | "forest">;
-
 /** Names the rule that says whether fights are to be had there now. */
 export type LocationRule = "visionPotionRuns" | "conjureTokenInBags" | "tideIsHigh" | "echoRunActive";
 
@@ -30,8 +27,3 @@ export interface CombatLocation extends Spot {
   /** Always where nothing is said. */
   readonly available?: LocationRule;
 }
-
-export type HitType = "hit" | "miss" | "crit";
-
-/** What dealt the last damage to an enemy; it colours the number that is shown. */
-export type DamageType = "normal" | "crit" | "fire" | "poison" | "reflected" | "flood" | "dark";

@@ -1,7 +1,7 @@
 import { fullStats } from "../../catalogue/combatStats";
 import { enemyById } from "../../catalogue/enemies";
-import { type EnemyOpponent, enemyStatsAgainst } from "../../catalogue/enemyStats";
-import type { EnemyId, GearRegionTotals } from "../../content/combat/types";
+import { type EnemyOpponent, enemyStatsAgainst, type GearRegionTotals } from "../../catalogue/enemyStats";
+import type { EnemyId } from "../../content/combat/types";
 import { enchantWeaponForestForce, iceBreaker, thirstThief, tomeOfIce } from "../../content/items/ids";
 import type { CombatStats } from "../../content/items/types";
 import { petThomas } from "../../content/progression/ids";

@@ -1,8 +1,9 @@
-import type { HitType } from "../../content/combat/types";
 import { randomBelow } from "../../device/chance";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { engineChance } from "../../state/engineChance";
 import { getUpgradeCurrentValue, perkForId } from "../levels/perks";
+
+export type HitType = "hit" | "miss" | "crit";
 
 export const baseCritChance = 0.1;
 

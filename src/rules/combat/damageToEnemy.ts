@@ -1,10 +1,10 @@
-import type { CombatLocation, DamageType, EnemyId } from "../../content/combat/types";
+import type { CombatLocation, EnemyId } from "../../content/combat/types";
 import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../../player/activity/activeSpot";
 import { currentEnemy, type DealtDamage, setCurrentEnemy, takeDamage } from "../../player/fight/currentEnemy";
 import { dropEvents, scheduleEvent } from "../../state/eventQueue";
 import { simulationAwareNowMillis } from "../../state/store";
 import { collectCombatDrops } from "./collectDrops";
-import { showDamageToEnemy } from "./fightDisplay";
+import { type DamageType, showDamageToEnemy } from "./fightDisplay";
 import { applyKillEffects, countEnemyKill } from "./killEffects";
 import { nextEnemyDelayMillis } from "./nextEnemyDelay";
 

@@ -1,12 +1,12 @@
 import { itemForId } from "../../catalogue/itemLookup";
 import { soundEnemyCrit, soundEnemyHit, soundEnemyMiss } from "../../content/audio/soundEffects";
-import type { EnemyId, HitType } from "../../content/combat/types";
+import type { EnemyId } from "../../content/combat/types";
 import { etherealElixir } from "../../content/items/ids";
 import { activeCombatSpot, enemyBlowEvent } from "../../player/activity/activeSpot";
 import { noteFoodEaten } from "../../player/activity/awayTally";
 import { currentEnemy } from "../../player/fight/currentEnemy";
 import { effectiveEnemyStats } from "../../player/fight/effectiveEnemyStats";
-import { maxHit, rollDamage, rollHitNegated, rollHitType } from "../../player/fight/rolls";
+import { type HitType, maxHit, rollDamage, rollHitNegated, rollHitType } from "../../player/fight/rolls";
 import { getItemImageFile, pictureOfItem } from "../../player/knowledge/itemPictures";
 import { isAway, scheduleEvent } from "../../state/eventQueue";
 import { noticeInterval, showAmount } from "../../state/notices";

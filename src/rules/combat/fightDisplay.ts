@@ -1,8 +1,10 @@
-import type { DamageType } from "../../content/combat/types";
 import { isAway } from "../../state/eventQueue";
 import { type MessageNotice, playSoundEffect, showMessage } from "../../state/notices";
 import { simulationAwareNowMillis } from "../../state/store";
 import { sessionOfGame } from "../../state/valueTable";
+
+/** What dealt the last damage to an enemy; it colours the number that is shown. */
+export type DamageType = "normal" | "crit" | "fire" | "poison" | "reflected" | "flood" | "dark";
 
 /** A number that the combat page shows for a moment; 0 for a miss. */
 export interface ShownDamage {

@@ -1,12 +1,12 @@
 import { soundBlockedHit, soundCriticalHit, soundRegularHit } from "../../content/audio/soundEffects";
 import { arborbiterLogs } from "../../content/combat/specialWeapons";
-import type { EnemyId, HitType } from "../../content/combat/types";
+import type { EnemyId } from "../../content/combat/types";
 import { oil } from "../../content/items/ids";
 import { healthSkill, teachingBadApple } from "../../content/progression/ids";
 import { activeCombatSpot, playerBlowEvent } from "../../player/activity/activeSpot";
 import { countItemInInventory, removeOneFromBags } from "../../player/bags/bags";
 import { currentEnemy } from "../../player/fight/currentEnemy";
-import { rollDamage, rollHitType, rollProcChance } from "../../player/fight/rolls";
+import { type HitType, rollDamage, rollHitType, rollProcChance } from "../../player/fight/rolls";
 import { skillForId } from "../../player/levels/skills";
 import { type DueEvent, scheduleEvent } from "../../state/eventQueue";
 import { simulationAwareNowMillis } from "../../state/store";

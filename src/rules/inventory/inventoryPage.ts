@@ -1,5 +1,4 @@
-import type { ChosenStack, LootSummary } from "../../content/inventory/types";
-import type { ItemId } from "../../content/items/types";
+import type { ItemAmount, ItemId } from "../../content/items/types";
 import { type Bag, bagHolding, bagInSlot, bagsInUse } from "../../player/bags/bagContents";
 import { activeBagSlots, bagSlotsWithoutHouseNeed } from "../../player/bags/bagSlots";
 import { bagsHoldItem } from "../../player/bags/bags";
@@ -11,6 +10,18 @@ import {
   setInventorySelectedBagIndex,
 } from "../../state/values";
 import { sessionOfGame, sessionUntilEcho } from "../../state/valueTable";
+
+/** What opening one or more of a container gave. */
+export interface LootSummary {
+  readonly container: ItemId;
+  readonly finds: readonly ItemAmount[];
+}
+
+/** A stack that the player has chosen. It can be used up or moved before the next tap, so no rule keeps it. */
+export interface ChosenStack {
+  readonly slotId: number;
+  readonly itemId: ItemId;
+}
 
 /** The stack whose sheet is open. */
 export const [getSelectedStack, setSelectedStack] = sessionUntilEcho<ChosenStack | undefined>(undefined);

@@ -1,6 +1,6 @@
-import type { ActionButton, ActionProvider, ChosenStack } from "../../content/inventory/types";
 import type { ItemId } from "../../content/items/types";
-import { actOnSheetItem } from "./inventoryPage";
+import { actOnSheetItem, type ChosenStack } from "./inventoryPage";
+import type { ActionButton, ActionProvider } from "./itemActions/actionButton";
 import { bagActions } from "./itemActions/bagActions";
 import { foodActions, potionActions } from "./itemActions/consumableActions";
 import { containerActions } from "./itemActions/containerActions";

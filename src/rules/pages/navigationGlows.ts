@@ -15,9 +15,9 @@ import {
 import { tones } from "../../text/colours";
 import { isDeepWaterNew } from "../combat/isDeepWaterNew";
 import { dreamChestColour } from "../descriptions/dreamChestColour";
+import { outstandingBedRewardItem } from "../home/outstandingBedReward";
 import { shouldShowEquipHint } from "../inventory/equipHint";
 import { foodCandidates, isFoodMissed } from "../inventory/foodChoice";
-import { outstandingBedRewardItem } from "../town/home/outstandingBedReward";
 import { isTradingUnlocked } from "../town/trading/tradePrices";
 import {
   anyQuestReadyToHandIn,

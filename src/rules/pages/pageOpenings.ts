@@ -12,11 +12,11 @@ import { getHasSeenTradeScreenHelp } from "../../state/values";
 import { openCombatPage } from "../combat/combatPage";
 import { openBearGamePage } from "../events/bear/bearPlay";
 import { openScreenHelp } from "../help/openScreenHelp";
+import { openHomePage } from "../home/homestead";
 import { openInventory } from "../inventory/inventoryPage";
 import { openGatheringPage } from "../skills/page/openGatheringPage";
 import { openStationPage } from "../skills/page/openStationPage";
 import { openTownPage } from "../skills/page/townPage";
-import { openHomePage } from "../town/home/homestead";
 import { openTradingPage } from "../town/trading/tradingPage";
 
 /** What each page does when the player comes to it. */

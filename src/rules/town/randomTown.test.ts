@@ -62,14 +62,14 @@ import {
 } from "../../testing/testGame";
 import { restoreStateAfterEcho, startExpeditionsEcho } from "../echo/echoRun";
 import { openGame } from "../engine";
+import { claimDreamChest, pressHomeSlot } from "../home/homestead";
+import { outstandingBedRewardItem } from "../home/outstandingBedReward";
 import { allInputsHeld } from "../skills/canCraftRecipe";
 import { playCommunityRecipe, recipeOfTownWork } from "../skills/communityRecipes";
 import { chooseTownRecipe, townRecipe } from "../skills/page/townPage";
 import { recipesToOrder } from "../skills/page/workOrderMenu";
 import { confirmBankChoice } from "./bank";
 import { daysSinceGameStart, townHallVotes } from "./communityShare";
-import { claimDreamChest, pressHomeSlot } from "./home/homestead";
-import { outstandingBedRewardItem } from "./home/outstandingBedReward";
 import { startWorkOrder } from "./mentoring/delegateWork";
 import { recipesOfMentee } from "./mentoring/mentees";
 import { confirmTownHallVote } from "./townHallVote";

@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { combatExplanations } from "../../content/help/combatExplanations";
+import { combatExplanations } from "../../content/combat/combatExplanations";
 import { attackSkill, defenceSkill, strengthSkill } from "../../content/progression/ids";
 import type { SkillId } from "../../content/progression/types";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";

@@ -1,6 +1,5 @@
 import type { CSSProperties } from "react";
-import type { DamageType } from "../../content/combat/types";
-import { getLastDamageToEnemy, type ShownDamage } from "../../rules/combat/fightDisplay";
+import { type DamageType, getLastDamageToEnemy, type ShownDamage } from "../../rules/combat/fightDisplay";
 import { isFightShown } from "../../rules/combat/selectedLocation";
 import styles from "./DamageGlow.module.css";
 import { damageKey, useNewDamage } from "./useNewDamage";

@@ -1,5 +1,4 @@
 import { type CSSProperties, useState } from "react";
-import type { DamageType } from "../../content/combat/types";
 import {
   enemyAttackIntervalMillis,
   playerAttackIntervalFactor,
@@ -7,6 +6,7 @@ import {
 } from "../../rules/combat/attackIntervals";
 import { enemyAttackPhase, playerAttackPhase } from "../../rules/combat/attackPhases";
 import {
+  type DamageType,
   getLastDamageToEnemy,
   getLastDamageToPlayer,
   type ShownDamage,

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { combatExplanations } from "../../content/help/combatExplanations";
+import { combatExplanations } from "../../content/combat/combatExplanations";
 import type { PageWithHelp } from "../../content/help/destinationHelp";
 import { tomeOfFire } from "../../content/items/ids";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";

@@ -13,10 +13,10 @@ import { countMagnitudeColour, tones } from "../../text/colours";
 import { formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
-import { BulletNote } from "../../ui/overlays/BulletNote";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
+import { BulletNote } from "./BulletNote";
 import styles from "./ItemDetails.module.css";
 import { ItemTileView } from "./ItemTileView";
 

@@ -1,9 +1,9 @@
 import { getCombatLevel, partOfCombatLevel } from "../../player/levels/combatLevel";
 import { translateText } from "../../text/translate";
-import { LevelProgressGauge } from "../../ui/bars/LevelProgressGauge";
 import { Picture } from "../../ui/pictures/Picture";
 import { useGame } from "../../ui/useGame";
 import styles from "./CombatLevelPanel.module.css";
+import { LevelProgressGauge } from "./LevelProgressGauge";
 
 /** The player's combat level, and how many of the skills that make it up have gone ahead. */
 export function CombatLevelPanel({ onTap }: { readonly onTap: () => void }) {

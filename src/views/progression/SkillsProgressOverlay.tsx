@@ -17,13 +17,13 @@ import { openItemCard } from "../../state/openItemCard";
 import { closeCard, openCard } from "../../state/pages";
 import { setHasSeenStatsScreen } from "../../state/values";
 import { translateText } from "../../text/translate";
-import { LevelProgressGauge } from "../../ui/bars/LevelProgressGauge";
 import { useLongPress } from "../../ui/buttons/useLongPress";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { Picture } from "../../ui/pictures/Picture";
 import { useClock } from "../../ui/useClock";
 import { useGame } from "../../ui/useGame";
 import { CombatLevelPanel } from "./CombatLevelPanel";
+import { LevelProgressGauge } from "./LevelProgressGauge";
 import styles from "./SkillsProgressOverlay.module.css";
 
 /** The levels of all skills at a glance, and what runs at the moment. */

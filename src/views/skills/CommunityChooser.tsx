@@ -20,11 +20,11 @@ import {
 import { openCard } from "../../state/pages";
 import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
-import { StarCard } from "../../ui/pictures/StarCard";
 import { useGame } from "../../ui/useGame";
 import { ChooserButton, RecipeChooser, RecipeTiles } from "../recipes/RecipeChooser";
 import { InfrastructureGrid } from "../town/InfrastructureGrid";
 import styles from "./CommunityChooser.module.css";
+import { StarCard } from "./StarCard";
 
 /** The menu of all that can be done for the town. */
 export function CommunityChooser({ above }: { readonly above: RefObject<HTMLElement | null> }) {

@@ -11,10 +11,10 @@ import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { fittingSize } from "../../ui/fittingSize";
 import { Picture } from "../../ui/pictures/Picture";
-import { RatingStar } from "../../ui/pictures/RatingStar";
 import { Sign } from "../../ui/pictures/Sign";
 import { useGame } from "../../ui/useGame";
 import styles from "./ProjectTile.module.css";
+import { RatingStar } from "./RatingStar";
 
 interface ProjectTileProps {
   readonly project: TownInfrastructure;

@@ -11,16 +11,3 @@ export interface BearBoardSpace {
   readonly centreValue: number;
   readonly neighbours: readonly number[];
 }
-
-export type BearMode = "random" | "preferCenter" | "avoidHunters" | "shortestRouteToEmptyQuadrant";
-
-/** A game as it stands: spaces are named by their place in the board's list. */
-export interface BearGame {
-  readonly bear: number;
-  readonly hunters: readonly number[];
-  readonly turn: "bear" | "hunter";
-  /** The space of the piece that moves next. */
-  readonly selected?: number;
-  readonly bearMoves: number;
-  readonly mode: BearMode;
-}

@@ -50,18 +50,3 @@ export interface RiverBlessing {
   /** What it does; "{}" stands for the rows that an eagle flies. */
   readonly effectText: string;
 }
-
-/** Rows and columns are counted from 0; the race begins in row 0. */
-export interface RiverSpace {
-  readonly row: number;
-  readonly column: number;
-  readonly terrain: number;
-  /** What it takes to enter it, before all that changes this. */
-  readonly baseHours: number;
-  readonly event: number;
-}
-
-export interface RiverStorm {
-  readonly column: number;
-  readonly isMovingRight: boolean;
-}

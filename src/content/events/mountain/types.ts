@@ -24,21 +24,5 @@ export interface MountainEventKind {
   readonly choices: readonly MountainChoice[];
 }
 
-/** An event as it was dealt. */
-export interface MountainEvent {
-  readonly kind: number;
-  /** Nothing for a flag that its kind doesn't read. */
-  readonly flags: readonly (boolean | undefined)[];
-}
-
 /** A triangle's name on the board: its row and its place there, both counted from 1, such as "1-4". */
 export type TriangleKey = string;
-
-export interface MountainTriangle {
-  readonly isRevealed: boolean;
-  /** The player has confirmed the result of its event, and may move on. */
-  readonly isResolved: boolean;
-  readonly event: MountainEvent;
-  /** Which choice was played, and how many heads it tossed. */
-  readonly played?: { readonly choice: number; readonly heads: number };
-}

@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import { positionKey, solveBearGame } from "../../../../e2e/perfectHunters";
 import { bearBoardSpaces } from "../../../content/events/bear/board";
-import type { BearGame, BearMode } from "../../../content/events/bear/types";
 import { tomeOfWater } from "../../../content/items/ids";
 import { seededChance } from "../../../device/chance";
 import { memoryDevice } from "../../../device/memoryDevice";
@@ -9,6 +8,8 @@ import { countItemInInventory } from "../../../player/bags/bags";
 import { getNumBearGamesWon, setNumBearGamesWon } from "../../../state/values";
 import { openGame } from "../../engine";
 import {
+  type BearGame,
+  type BearMode,
   freeNeighbours,
   hasBearWon,
   isBearGameOver,

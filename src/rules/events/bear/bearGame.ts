@@ -1,5 +1,17 @@
 import { bearBoardSpaces, bearStart, hunterStarts } from "../../../content/events/bear/board";
-import type { BearGame, BearMode } from "../../../content/events/bear/types";
+
+export type BearMode = "random" | "preferCenter" | "avoidHunters" | "shortestRouteToEmptyQuadrant";
+
+/** A game as it stands: spaces are named by their place in the board's list. */
+export interface BearGame {
+  readonly bear: number;
+  readonly hunters: readonly number[];
+  readonly turn: "bear" | "hunter";
+  /** The space of the piece that moves next. */
+  readonly selected?: number;
+  readonly bearMoves: number;
+  readonly mode: BearMode;
+}
 
 /** So many moves free the bear. */
 export const bearMovesToWin = 40;

@@ -1,8 +1,7 @@
 import { bearBoardQuadrants, bearBoardSpaces } from "../../../content/events/bear/board";
-import type { BearGame, BearMode } from "../../../content/events/bear/types";
 import { type Chance, pickRandomSetMember, randomBelow } from "../../../device/chance";
 import { device } from "../../../device/device";
-import { freeNeighbours, movePiece, neighboursOf, pieceOn } from "./bearGame";
+import { type BearGame, type BearMode, freeNeighbours, movePiece, neighboursOf, pieceOn } from "./bearGame";
 
 const modeShares: readonly BearMode[] = [
   "shortestRouteToEmptyQuadrant",

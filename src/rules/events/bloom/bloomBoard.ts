@@ -5,13 +5,23 @@ import {
   poppyKind,
 } from "../../../content/events/bloom/flowers";
 import { bloomTeamLeif } from "../../../content/events/bloom/ids";
-import type { BloomFlower, FlowerKind } from "../../../content/events/bloom/types";
+import type { FlowerKind } from "../../../content/events/bloom/types";
 import { bloomFestivalEvent } from "../../../content/events/ids";
 import { type Chance, pickRandomSetMember, randomBelow } from "../../../device/chance";
 import { device } from "../../../device/device";
 import { getNumPoppiesPicked, getStoredBloomBoxes, setStoredBloomBoxes } from "../../../state/values";
 import { parseWholeNumber } from "../../../state/valueTable";
 import { isTeamMemberSelected } from "../seasonalEvents";
+
+/** A flower in a box of the board. */
+export interface BloomFlower {
+  readonly kind: number;
+  /** Below 1 it is in bloom. */
+  readonly daysToBloom: number;
+  /** Once in bloom, the days that are left; after the last one it is gone. */
+  readonly daysInBloom: number;
+  readonly stars: number;
+}
 
 export const boxesInARow = 4;
 const emptyBox = "null";

@@ -9,7 +9,6 @@ import {
   bloomTeamTala,
   bloomTeamWilliam,
 } from "../../../content/events/bloom/ids";
-import type { BloomAction, BloomFlower } from "../../../content/events/bloom/types";
 import { bloomFestivalEvent, seasonSpring } from "../../../content/events/ids";
 import { grassChest, luckyHat, springCoin } from "../../../content/items/ids";
 import { device } from "../../../device/device";
@@ -55,6 +54,7 @@ import { translateText } from "../../../text/translate";
 import { isTeamMemberSelected, spendCoins } from "../seasonalEvents";
 import { isSeasonEventOpen } from "../seasons";
 import {
+  type BloomFlower,
   bloomBoxes,
   bloomFlowers,
   isBlooming,
@@ -65,6 +65,9 @@ import {
   saveBloomBoxes,
   starValue,
 } from "./bloomBoard";
+
+/** What the team can do instead of a step. */
+export type BloomAction = "freeMove" | "addFiveStars" | "extendBloom" | "clearFlower";
 
 const starColour = "#ffea71";
 export const baseTurns = 10;

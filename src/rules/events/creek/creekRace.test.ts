@@ -4,7 +4,6 @@ import * as ids from "../../../content/events/creek/ids";
 import { allRiverItems, riverUpgrades } from "../../../content/events/creek/raceItems";
 import { riverEvents } from "../../../content/events/creek/riverEvents";
 import { creekTeamMembers } from "../../../content/events/creek/team";
-import type { RiverSpace } from "../../../content/events/creek/types";
 import { creekToCoastEvent as event } from "../../../content/events/ids";
 import { bodySlot, bootsSlot, helmSlot, legsSlot } from "../../../content/inventory/ids";
 import {
@@ -64,6 +63,7 @@ import { coastRow, dugoutHearts, raceRow, riverColumnCount, riverRowCount, style
 import {
   chosenRaceItems,
   pendingSpace,
+  type RiverSpace,
   riverSight,
   riverSpaceAt,
   riverSpaces,

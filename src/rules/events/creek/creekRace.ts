@@ -1,7 +1,6 @@
 import { nameOfItem } from "../../../catalogue/itemNames";
 import { raceBalloon, teamMemberQwintif } from "../../../content/events/creek/ids";
 import { allRiverItems } from "../../../content/events/creek/raceItems";
-import type { RiverSpace } from "../../../content/events/creek/types";
 import { creekToCoastEvent, seasonSummer } from "../../../content/events/ids";
 import { cedarDugout, redFirDugout, summerCoin } from "../../../content/items/ids";
 import { carpentrySkill } from "../../../content/progression/ids";
@@ -47,6 +46,7 @@ import { hasReachedCoast, isInRiverTeam, riverColumnCount, setStyleBonusTaken, w
 import {
   chosenRaceItems,
   pendingSpace,
+  type RiverSpace,
   riverSpaces,
   saveRiverSpaces,
   saveStorm,

@@ -25,11 +25,11 @@ import {
   waterfallEvent,
   wildlifeEvent,
 } from "../../../content/events/creek/ids";
-import type { RiverSpace } from "../../../content/events/creek/types";
 import { pickRandomSetMember, randomBelow } from "../../../device/chance";
 import { device } from "../../../device/device";
 import { flipCoin } from "../coinToss";
 import { coastRow, isInRiverTeam, riverColumnCount, riverRowCount } from "./raceProgress";
+import type { RiverSpace } from "./riverBoard";
 
 const columns: readonly number[] = Array.from({ length: riverColumnCount }, (_, column) => column);
 

@@ -13,7 +13,7 @@ import {
   treasureChestEvent,
 } from "../../../content/events/creek/ids";
 import { allRiverItems, riverUpgrades } from "../../../content/events/creek/raceItems";
-import type { RiverSpace, RiverUpgrade } from "../../../content/events/creek/types";
+import type { RiverUpgrade } from "../../../content/events/creek/types";
 import { rareShell } from "../../../content/items/ids";
 import { pickSeveral } from "../../../device/chance";
 import { device } from "../../../device/device";
@@ -28,7 +28,14 @@ import {
 import { translateText } from "../../../text/translate";
 import { isRaceUnderWay, offeredItemCount, setPendingMove, settleHighScore } from "./creekRace";
 import { addCreekToCoastDugoutHearts, raceRow, takeOffHours } from "./raceProgress";
-import { chosenRaceItems, pendingSpace, riverSpaces, saveRiverSpaces, tradingPostGoods } from "./riverBoard";
+import {
+  chosenRaceItems,
+  pendingSpace,
+  type RiverSpace,
+  riverSpaces,
+  saveRiverSpaces,
+  tradingPostGoods,
+} from "./riverBoard";
 
 const comraderyShells = 50;
 

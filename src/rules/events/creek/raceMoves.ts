@@ -7,7 +7,6 @@ import {
   treasureChestEvent,
 } from "../../../content/events/creek/ids";
 import { allRiverItems } from "../../../content/events/creek/raceItems";
-import type { RiverSpace } from "../../../content/events/creek/types";
 import { driftwoodChest } from "../../../content/items/ids";
 import { pickSeveral } from "../../../device/chance";
 import { device } from "../../../device/device";
@@ -38,6 +37,7 @@ import {
   isValidRiverMove,
   moveStorm,
   pendingSpace,
+  type RiverSpace,
   riverSight,
   riverSpaceAt,
   spaceHours,

@@ -14,7 +14,7 @@ import {
 } from "../../../content/events/creek/ids";
 import { allRiverItems, riverUpgrades } from "../../../content/events/creek/raceItems";
 import { riverTerrains } from "../../../content/events/creek/riverTerrains";
-import type { RiverItem, RiverSpace, RiverStorm, RiverTerrain } from "../../../content/events/creek/types";
+import type { RiverItem, RiverTerrain } from "../../../content/events/creek/types";
 import {
   getCreekToCoastDugoutHearts,
   getCreekToCoastRow,
@@ -43,6 +43,21 @@ import {
   within,
 } from "./raceProgress";
 import { riverEventKind, riverEventTitle } from "./riverChoices";
+
+/** Rows and columns are counted from 0; the race begins in row 0. */
+export interface RiverSpace {
+  readonly row: number;
+  readonly column: number;
+  readonly terrain: number;
+  /** What it takes to enter it, before all that changes this. */
+  readonly baseHours: number;
+  readonly event: number;
+}
+
+export interface RiverStorm {
+  readonly column: number;
+  readonly isMovingRight: boolean;
+}
 
 export function riverTerrain(id: number): RiverTerrain {
   return riverTerrains.find((terrain) => terrain.id === id) ?? (riverTerrains.at(-1) as RiverTerrain);

@@ -11,7 +11,7 @@ import {
   treasureEvent,
   yetiEvent,
 } from "../../../content/events/mountain/ids";
-import type { MountainEvent, TriangleKey } from "../../../content/events/mountain/types";
+import type { TriangleKey } from "../../../content/events/mountain/types";
 import { pickRandomSetMember } from "../../../device/chance";
 import { device } from "../../../device/device";
 import {
@@ -20,7 +20,7 @@ import {
   setStoredVisitedTriangles,
 } from "../../../state/values";
 import { flipCoin } from "../coinToss";
-import { isInMountainTeam, mountainEventKind } from "./mountainChoices";
+import { isInMountainTeam, type MountainEvent, mountainEventKind } from "./mountainChoices";
 import { allTriangleKeys, peakTriangle, saveTriangle, triangleOf, trianglePlace } from "./triangles";
 
 /** How many triangles Dahlia lets the team see from the start. */

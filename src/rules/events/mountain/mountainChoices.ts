@@ -10,11 +10,7 @@ import {
   teamMemberOliver,
 } from "../../../content/events/mountain/ids";
 import { mountainEvents } from "../../../content/events/mountain/mountainEvents";
-import type {
-  MountainChoice,
-  MountainEvent,
-  MountainEventKind,
-} from "../../../content/events/mountain/types";
+import type { MountainChoice, MountainEventKind } from "../../../content/events/mountain/types";
 import type { EventChoice } from "../../../content/events/types";
 import { snowCoin, yetiToken } from "../../../content/items/ids";
 import type { ItemAmount } from "../../../content/items/types";
@@ -26,6 +22,13 @@ import { translateText } from "../../../text/translate";
 import type { ChoiceBoard } from "../eventChoices";
 import { isTeamMemberSelected } from "../seasonalEvents";
 import { addMountainEnergy, addMountainHealth, addSnowCoins } from "./mountainStrength";
+
+/** An event as it was dealt. */
+export interface MountainEvent {
+  readonly kind: number;
+  /** Nothing for a flag that its kind doesn't read. */
+  readonly flags: readonly (boolean | undefined)[];
+}
 
 export function mountainEventKind(id: number): MountainEventKind | undefined {
   return mountainEvents.find((kind) => kind.id === id);

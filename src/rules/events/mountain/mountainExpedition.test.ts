@@ -9,7 +9,6 @@ import {
 } from "../../../content/events/mountain/ids";
 import { mountainEvents } from "../../../content/events/mountain/mountainEvents";
 import { mountainTeamMembers } from "../../../content/events/mountain/team";
-import type { MountainEvent } from "../../../content/events/mountain/types";
 import { bodySlot, glovesSlot, helmSlot, legsSlot } from "../../../content/inventory/ids";
 import {
   bluegill,
@@ -58,7 +57,7 @@ import { buyEventShopItem, eventStartCost, startSeasonalEvent, toggleTeamMember 
 import { setSelectedTeam } from "../seasonalEvents";
 import { isSeasonEventOpen } from "../seasons";
 import { dealMountainEvents } from "./dealBoard";
-import { mountainBoard, mountainChoices, offeredChoices } from "./mountainChoices";
+import { type MountainEvent, mountainBoard, mountainChoices, offeredChoices } from "./mountainChoices";
 import * as climb from "./mountainExpedition";
 import { coldDamagePerMove, mountainPeakIndex } from "./mountainStrength";
 import { allTriangleKeys, peakTriangle, saveTriangle, triangleOf, trianglePlace } from "./triangles";

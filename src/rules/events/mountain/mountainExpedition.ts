@@ -1,6 +1,6 @@
 import { mountainExpeditionEvent, seasonWinter } from "../../../content/events/ids";
 import { teamMemberMargaret } from "../../../content/events/mountain/ids";
-import type { MountainTriangle, TriangleKey } from "../../../content/events/mountain/types";
+import type { TriangleKey } from "../../../content/events/mountain/types";
 import { snowCoin } from "../../../content/items/ids";
 import { healthSkill } from "../../../content/progression/ids";
 import { showItems } from "../../../player/knowledge/itemAmounts";
@@ -42,6 +42,7 @@ import {
   allTriangleKeys,
   isNeighbour,
   isTriangleKey,
+  type MountainTriangle,
   peakTriangle,
   saveTriangle,
   triangleOf,

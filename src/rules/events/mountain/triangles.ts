@@ -1,9 +1,18 @@
 import { mountainNeighbours } from "../../../content/events/mountain/board";
 import { goodWeatherEvent } from "../../../content/events/mountain/ids";
-import type { MountainEvent, MountainTriangle, TriangleKey } from "../../../content/events/mountain/types";
+import type { TriangleKey } from "../../../content/events/mountain/types";
 import { getStoredTriangle, setStoredTriangle } from "../../../state/values";
 import { parseWholeNumber } from "../../../state/valueTable";
-import { mountainEventKind, offeredChoices } from "./mountainChoices";
+import { type MountainEvent, mountainEventKind, offeredChoices } from "./mountainChoices";
+
+export interface MountainTriangle {
+  readonly isRevealed: boolean;
+  /** The player has confirmed the result of its event, and may move on. */
+  readonly isResolved: boolean;
+  readonly event: MountainEvent;
+  /** Which choice was played, and how many heads it tossed. */
+  readonly played?: { readonly choice: number; readonly heads: number };
+}
 
 /** Row by row from the foot to the peak. */
 export const allTriangleKeys: readonly TriangleKey[] = Object.keys(mountainNeighbours);

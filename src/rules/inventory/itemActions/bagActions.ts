@@ -1,9 +1,9 @@
 import { itemForId } from "../../../catalogue/itemLookup";
-import type { ActionButton, ActionProvider } from "../../../content/inventory/types";
 import { isBagKind } from "../../../player/bags/bagContents";
 import { translateText } from "../../../text/translate";
 import { equipBagFromSheet, equipBagInHouse, houseBagSlotFor, isLessonBag } from "../equipBag";
 import { canActOnSheetItem } from "../inventoryPage";
+import type { ActionButton, ActionProvider } from "./actionButton";
 
 export const bagActions: ActionProvider = (itemId) => {
   const item = itemForId(itemId);

@@ -1,6 +1,5 @@
 import { isEdible, isEffectConsumable } from "../../../catalogue/itemKinds";
 import { itemForId } from "../../../catalogue/itemLookup";
-import type { ActionButton, ActionProvider } from "../../../content/inventory/types";
 import { tomeOfDarkness } from "../../../content/items/ids";
 import type { ItemId } from "../../../content/items/types";
 import { healthSkill } from "../../../content/progression/ids";
@@ -10,6 +9,7 @@ import { translateText } from "../../../text/translate";
 import { canActOnSheetItem, closeItemSheet, isBeginnerView } from "../inventoryPage";
 import { eatFoodQuickAction, useConsumableQuickAction } from "../quickActions";
 import { retakesPotion, toggleRetakePotion } from "../retakePotion";
+import type { ActionButton, ActionProvider } from "./actionButton";
 
 function eatFoodFromSheet(food: ItemId) {
   const restored = eatFoodQuickAction(food);

@@ -1,5 +1,4 @@
 import { itemForId } from "../../../catalogue/itemLookup";
-import type { ActionButton, ActionProvider } from "../../../content/inventory/types";
 import { hiddenCache, ornateLockbox, sealedLetter, sunkenChest } from "../../../content/items/ids";
 import { shellfishItems } from "../../../content/items/itemSets";
 import type { ItemId } from "../../../content/items/types";
@@ -9,6 +8,7 @@ import { translateText } from "../../../text/translate";
 import { possibleDrops } from "../dropTable";
 import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
 import { openContainers } from "../openContainers";
+import type { ActionButton, ActionProvider } from "./actionButton";
 
 /** These hold one thing each. */
 const containersWithoutDropTable: readonly ItemId[] = [sealedLetter, ornateLockbox];

@@ -1,8 +1,8 @@
 import { itemForId } from "../../../catalogue/itemLookup";
-import type { ActionProvider } from "../../../content/inventory/types";
 import { translateText } from "../../../text/translate";
 import { openEnchantChooser } from "../enchantItem";
 import { canActOnSheetItem } from "../inventoryPage";
+import type { ActionProvider } from "./actionButton";
 
 export const enchantActions: ActionProvider = (itemId) => {
   if (itemForId(itemId)?.kind !== "enchantment" || !canActOnSheetItem(itemId)) return [];

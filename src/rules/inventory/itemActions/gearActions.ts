@@ -3,7 +3,6 @@ import { equipmentTypeOf } from "../../../catalogue/itemKinds";
 import { itemForId } from "../../../catalogue/itemLookup";
 import { baseItemId } from "../../../catalogue/itemMatches";
 import { getItemDisplayName } from "../../../catalogue/itemNames";
-import type { ActionButton, ActionProvider } from "../../../content/inventory/types";
 import { furnitureItems } from "../../../content/items/itemSets";
 import type { ItemId } from "../../../content/items/types";
 import { questWelcomeHome } from "../../../content/town/quests/questIds";
@@ -13,6 +12,7 @@ import { isQuestCompleted } from "../../../player/knowledge/questProgress";
 import { showMessage } from "../../../state/notices";
 import { translateText } from "../../../text/translate";
 import { canActOnSheetItem, setAskingRemoveEnchant } from "../inventoryPage";
+import type { ActionButton, ActionProvider } from "./actionButton";
 
 function countWorn(itemId: ItemId) {
   return wornPieces().filter(({ item }) => item.id === itemId).length;

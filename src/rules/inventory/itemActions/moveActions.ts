@@ -1,6 +1,5 @@
 import { itemForId } from "../../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../../catalogue/itemNames";
-import type { ActionButton, ActionProvider } from "../../../content/inventory/types";
 import type { ItemId } from "../../../content/items/types";
 import { type Bag, bagHolding, bagInSlot, bagsInUse } from "../../../player/bags/bagContents";
 import { bagAcceptsItem, isBagFull } from "../../../player/bags/bags";
@@ -9,6 +8,7 @@ import { getAssistiveMode } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { bagsOnPage, canActOnSheetItem, stepBackItemSheet, viewedBag } from "../inventoryPage";
 import { moveStackToBag } from "../moveStackToBag";
+import type { ActionButton, ActionProvider } from "./actionButton";
 
 /** What the player calls a bag: bags and boxes count from 1 each, those at home go on from there. */
 export function numberedBag(bag: Bag) {

@@ -1,7 +1,6 @@
 import { itemForId } from "../../../catalogue/itemLookup";
 import { baseItemId } from "../../../catalogue/itemMatches";
 import { dugoutSlot } from "../../../content/inventory/ids";
-import type { ActionButton, ActionProvider } from "../../../content/inventory/types";
 import { blackPearl, paddle, pearl, tidekeeper, vanguardsValorItem } from "../../../content/items/ids";
 import { bagsHoldItem } from "../../../player/bags/bags";
 import { openCard } from "../../../state/pages";
@@ -9,6 +8,7 @@ import { translateText } from "../../../text/translate";
 import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
 import { equipmentSlotImage, usePaddle, useTidekeeper, useVanguardsValor } from "../powerItems";
 import { addPearlText, fitPearl, pearlSocketFor } from "../tidekeeperPearls";
+import type { ActionButton, ActionProvider } from "./actionButton";
 
 function useButton(run: () => void): ActionButton {
   return { id: "usePower", label: translateText("Use item"), sign: "use", run };

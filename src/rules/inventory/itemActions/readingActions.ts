@@ -1,6 +1,5 @@
 import { itemForId } from "../../../catalogue/itemLookup";
 import { nameOfItem } from "../../../catalogue/itemNames";
-import type { ActionProvider } from "../../../content/inventory/types";
 import { clarifyingPotion, ichtacasSecret, secretMap } from "../../../content/items/ids";
 import type { ItemId, UsableArtItem } from "../../../content/items/types";
 import { letterTexts } from "../../../content/town/quests/letters";
@@ -18,6 +17,7 @@ import { rollWoodlandArtReward } from "../../town/quests/woodlandArt";
 import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
 import { contentsWaitingIn, leaveContents, takeContents } from "../openContainers";
 import { removeSheetStack } from "../sheetStack";
+import type { ActionProvider } from "./actionButton";
 
 function learnRecipeFromSheet(page: ItemId) {
   const recipe = recipeOfPage(page);

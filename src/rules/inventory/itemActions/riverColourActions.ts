@@ -1,6 +1,5 @@
 import { itemForId } from "../../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../../catalogue/itemNames";
-import type { ActionProvider } from "../../../content/inventory/types";
 import { riverColours, variantPicture } from "../../../player/knowledge/itemPictures";
 import { translateText } from "../../../text/translate";
 import {
@@ -9,6 +8,7 @@ import {
   setRiverOutfitColor,
   unlockedRiverColours,
 } from "../riverOutfit";
+import type { ActionProvider } from "./actionButton";
 
 const labels = ["Wear blue {}", "Wear pink {}", "Wear orange {}", "Wear green {}"];
 

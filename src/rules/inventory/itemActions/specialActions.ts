@@ -1,5 +1,4 @@
 import { itemForId } from "../../../catalogue/itemLookup";
-import type { ActionButton, ActionProvider } from "../../../content/inventory/types";
 import { wavesongKey, workOrder } from "../../../content/items/ids";
 import type { CombatTokenItem, KnowledgeItem } from "../../../content/items/types";
 import type { SkillId } from "../../../content/progression/types";
@@ -21,6 +20,7 @@ import { goToHoldingBag } from "../goToHoldingBag";
 import { canActOnSheetItem, isBeginnerView, stepBackItemSheet, viewedBag } from "../inventoryPage";
 import { repairUnfinishedItem, unfinishedRequirementsMet } from "../unfinishedItems";
 import { isVirtualBox } from "../virtualBoxes";
+import type { ActionButton, ActionProvider } from "./actionButton";
 
 function openCardFromSheet(name: PlainCardName) {
   openCard(name);

@@ -1,6 +1,5 @@
 import { itemForId } from "../../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../../catalogue/itemNames";
-import type { ActionButton, ActionProvider } from "../../../content/inventory/types";
 import { bookOfMastery } from "../../../content/items/ids";
 import type { ItemId } from "../../../content/items/types";
 import { bagsHoldItem } from "../../../player/bags/bags";
@@ -11,6 +10,7 @@ import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { bookWrits, isWritInBook, removeWritFromBook, toggleWritInBook, useWrit } from "../bookOfMastery";
 import { canActOnSheetItem } from "../inventoryPage";
+import type { ActionButton, ActionProvider } from "./actionButton";
 
 export const writActions: ActionProvider = (itemId) => {
   if (itemForId(itemId)?.kind !== "writ" || !canActOnSheetItem(itemId)) return [];

@@ -1,8 +1,8 @@
 import { type CSSProperties, useDeferredValue, useState } from "react";
 import { nameOfItem } from "../../../catalogue/itemNames";
-import type { BloomFlower } from "../../../content/events/bloom/types";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import {
+  type BloomFlower,
   bloomBoxes,
   bloomFlowers,
   boxesInARow,

@@ -1,7 +1,7 @@
-import type { BloomAction } from "../../../content/events/bloom/types";
 import { bloomFestivalEvent } from "../../../content/events/ids";
 import {
   armedBloomAction,
+  type BloomAction,
   bloomActions,
   chooseRerollPerk,
   chooseStartAnywherePerk,

@@ -18,10 +18,10 @@ import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { nextStep } from "../../../ui/buttons/nextStep";
 import { CountingNumber } from "../../../ui/CountingNumber";
-import { showAtOnce } from "../../../ui/celebration/showAtOnce";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useGame } from "../../../ui/useGame";
+import { showAtOnce } from "../showAtOnce";
 import styles from "./BloomResultsView.module.css";
 
 /** What a finished festival has brought. It lies over the page, so that navigation goes on. */

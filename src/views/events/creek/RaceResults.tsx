@@ -24,11 +24,11 @@ import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { nextStep } from "../../../ui/buttons/nextStep";
 import { CountingNumber } from "../../../ui/CountingNumber";
-import { showAtOnce } from "../../../ui/celebration/showAtOnce";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Picture } from "../../../ui/pictures/Picture";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useGame } from "../../../ui/useGame";
+import { showAtOnce } from "../showAtOnce";
 import styles from "./RaceResults.module.css";
 
 const outfitColours = { pink: "#ad1457", orange: "#ffb74d", green: "#26a69a" } as const;

@@ -1,11 +1,11 @@
 import { type CSSProperties, useDeferredValue, useState } from "react";
-import type { RiverSpace } from "../../../content/events/creek/types";
 import { raceVehicle } from "../../../rules/events/creek/creekRace";
 import { tapRiverSpace } from "../../../rules/events/creek/raceMoves";
 import { coastRow, middleColumn, riverColumnCount } from "../../../rules/events/creek/raceProgress";
 import {
   isValidRiverMove,
   type RiverSight,
+  type RiverSpace,
   riverSight,
   riverTerrain,
   windowWidth,

@@ -1,10 +1,10 @@
 import { type CSSProperties, memo } from "react";
 import { terrainNone, terrainOcean } from "../../../content/events/creek/ids";
 import { riverTerrains } from "../../../content/events/creek/riverTerrains";
-import type { RiverSpace } from "../../../content/events/creek/types";
 import {
   isInStormReach,
   type RiverSight,
+  type RiverSpace,
   riverTerrain,
   spaceColour,
   spaceHours,

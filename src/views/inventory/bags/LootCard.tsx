@@ -1,8 +1,7 @@
 import { itemForId } from "../../../catalogue/itemLookup";
-import type { LootSummary } from "../../../content/inventory/types";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { isRareInContainer } from "../../../rules/inventory/dropTable";
-import { stepBackItemSheet } from "../../../rules/inventory/inventoryPage";
+import { type LootSummary, stepBackItemSheet } from "../../../rules/inventory/inventoryPage";
 import { translateText } from "../../../text/translate";
 import { arrivalTimes } from "../../../ui/celebration/arrivalTimes";
 import { Gains, GainsHead, ItemGain } from "../../../ui/celebration/Gains";

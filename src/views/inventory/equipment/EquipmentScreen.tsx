@@ -13,7 +13,7 @@ import { openScreenHelp } from "../../../rules/help/openScreenHelp";
 import { translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
 import { useGame } from "../../../ui/useGame";
-import { PotionsButton } from "../bags/PotionsButton";
+import { PotionsButton } from "../potions/PotionsButton";
 import styles from "./EquipmentScreen.module.css";
 import { EquipmentSlotTile } from "./EquipmentSlotTile";
 import { EquippedFoodTile } from "./EquippedFoodTile";

@@ -4,21 +4,21 @@ import { isEdible } from "../../../catalogue/itemKinds";
 import { itemForId } from "../../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../../catalogue/itemNames";
 import { droppedByEnemy } from "../../../content/combat/droppedByEnemy";
-import type { ChosenStack } from "../../../content/inventory/types";
 import { tidekeeper } from "../../../content/items/ids";
 import type { ItemDefinition } from "../../../content/items/types";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { itemLevelColour, itemLevelGlow } from "../../../player/knowledge/itemLevelColours";
 import { getItemImageFileWithAlt, hasAltImage } from "../../../player/knowledge/itemPictures";
 import { currentTutorialStep } from "../../../player/knowledge/tutorialStep";
+import { rarityText } from "../../../rules/descriptions/itemRarity";
 import { itemTitles } from "../../../rules/descriptions/itemTitles";
 import {
+  type ChosenStack,
   canActOnSheetItem,
   isBeginnerView,
   isDeleteConfirming,
   stepBackItemSheet,
 } from "../../../rules/inventory/inventoryPage";
-import { rarityText } from "../../../rules/inventory/rarity";
 import {
   deleteSelectedItems,
   deleteStack,

@@ -1,4 +1,5 @@
-import type { ActionButton, ChosenStack } from "../../../content/inventory/types";
+import type { ChosenStack } from "../../../rules/inventory/inventoryPage";
+import type { ActionButton } from "../../../rules/inventory/itemActions/actionButton";
 import { buildItemSheetActions, runItemSheetAction } from "../../../rules/inventory/itemSheetActions";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";
 import { oneTapAtATime } from "../../../ui/buttons/secondTaps";

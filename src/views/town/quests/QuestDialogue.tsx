@@ -3,9 +3,9 @@ import { questSquatchWatch } from "../../../content/town/quests/questIds";
 import { questDialogueText } from "../../../rules/town/quests/questTexts";
 import { translateText } from "../../../text/translate";
 import { PictureFrames } from "../../../ui/pictures/PictureFrames";
-import { RichText } from "../../../ui/RichText";
-import { QuestTaskLine } from "../QuestTaskLine";
 import styles from "./QuestDialogue.module.css";
+import { QuestTaskLine } from "./QuestTaskLine";
+import { RichText } from "./RichText";
 
 const dancing = ["dancing0.png", "dancing1.png", "dancing2.png"];
 

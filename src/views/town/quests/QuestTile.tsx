@@ -5,10 +5,10 @@ import { type QuestStage, questForId } from "../../../rules/town/quests/quests";
 import { showMessage } from "../../../state/notices";
 import { translateText } from "../../../text/translate";
 import { Flash } from "../../../ui/celebration/Flash";
+import { CaptionedImage } from "../../../ui/pictures/CaptionedImage";
 import { LockableImage } from "../../../ui/pictures/LockableImage";
 import { Sign } from "../../../ui/pictures/Sign";
 import { useGame } from "../../../ui/useGame";
-import { CaptionedImage } from "../../help/CaptionedImage";
 import styles from "./QuestTile.module.css";
 
 interface QuestTileProps extends Omit<JournalQuest, "id"> {
