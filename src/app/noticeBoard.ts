@@ -1,8 +1,8 @@
 import { device } from "../device/device";
+import { watchStore } from "../state/changes";
 import { hasNotices, type MessageNotice, type Notice, takeNotices } from "../state/notices";
 import { announceCard, openCard } from "../state/pages";
 import { getShownMessage, type Numbered, setShownMessage } from "../state/shownMessage";
-import { watchStore } from "../state/store";
 import { getFxVolumeOn } from "../state/values";
 import { session } from "../state/valueTable";
 

@@ -13,9 +13,10 @@ import { copyBeforeLeaving, hasCopies, mendSlots } from "../rules/saves/saveCopi
 import { speakLikelyLanguage } from "../rules/settings/language";
 import { clearNotificationSchedule } from "../rules/settings/notifications/notificationSchedule";
 import { rescheduleNotifications } from "../rules/settings/notifications/notifications";
+import { markChanged } from "../state/changes";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameLoop";
 import { showMessage } from "../state/notices";
-import { isTakenOver, markChanged } from "../state/store";
+import { isTakenOver } from "../state/store";
 import { getHasSeenSplashScreen } from "../state/values";
 import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";

@@ -1,5 +1,6 @@
 import { dayMillis, minuteMillis } from "../device/clock";
-import { conditionChanges, setSimulatedClock, simulatedClock, simulationAwareNowMillis } from "./store";
+import { conditionChanges } from "./changes";
+import { setSimulatedClock, simulatedClock, simulationAwareNowMillis } from "./gameClock";
 import { getGameStartMillis } from "./values";
 
 /** Speeds, levels and bonuses see the time only in such steps; one begins with each hour, and so with each day. */

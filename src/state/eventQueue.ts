@@ -1,5 +1,6 @@
 import { device } from "../device/device";
-import { conditionsChanged, setSimulatedClock, simulatedClock } from "./store";
+import { conditionsChanged } from "./changes";
+import { setSimulatedClock, simulatedClock } from "./gameClock";
 
 /**
  * All that falls due at a moment of its own: the running action, blows, fires, effects that end.

@@ -3,7 +3,7 @@ import type { SkillId } from "../content/progression/types";
 import { signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
 import type { CardName, CardSubjects, PlainCardName, ScreenCall } from "./cards";
-import { markChanged } from "./store";
+import { markChanged } from "./changes";
 
 interface Delayed {
   /** How long the notice waits before it is shown. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { installDevice } from "../device/device";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
+import { simulationAwareNowMillis } from "./gameClock";
 import {
   copyOfAllValues,
   everythingWritten,
@@ -11,7 +12,6 @@ import {
   removeValue,
   replaceAllValues,
   resumeWriting,
-  simulationAwareNowMillis,
   suspendWriting,
 } from "./store";
 

@@ -1,5 +1,7 @@
 import { device } from "../device/device";
 import { type KeyValueStorage, StorageTakenOver, type StoredValue } from "../device/storage";
+import { conditionsChanged, letWatchersRest, markChanged } from "./changes";
+import { setSimulatedClock } from "./gameClock";
 
 export type { StoredValue };
 
@@ -20,13 +22,6 @@ let writeWaits = false;
 let writing: Promise<void> | undefined;
 let storage: KeyValueStorage | undefined;
 let heldBack = 0;
-let simulatedMillis: number | undefined;
-
-let revision = 0;
-let conditions = 0;
-let watchersWillHear = false;
-let watchersRest = false;
-const watchers = new Set<() => void>();
 let onWriteFailed: (error: unknown) => void = () => {};
 
 export async function openStore(writeFailed: (error: unknown) => void = () => {}) {
@@ -39,12 +34,12 @@ export async function openStore(writeFailed: (error: unknown) => void = () => {}
   unsettled = new Map();
   unwritten = new Set(early.map(([key]) => key));
   heldBack = 0;
-  simulatedMillis = undefined;
+  setSimulatedClock(undefined);
   writing = undefined;
   writeScheduled = false;
   writeWaits = false;
   lastWriteMillis = 0;
-  watchersRest = false;
+  letWatchersRest(false);
   onWriteFailed = writeFailed;
   conditionsChanged();
   markChanged();
@@ -204,69 +199,6 @@ export function resumeWriting() {
   // `openStore` may have begun anew meanwhile.
   heldBack = Math.max(0, heldBack - 1);
   if (heldBack > 0) return;
-  simulatedMillis = undefined;
+  setSimulatedClock(undefined);
   if (unwritten.size > 0) scheduleWrite();
-}
-
-/** Rises with every change; views compare it to know when to look again. */
-export function storeRevision() {
-  return revision;
-}
-
-export function watchStore(changed: () => void) {
-  watchers.add(changed);
-  return () => {
-    watchers.delete(changed);
-  };
-}
-
-export function markChanged() {
-  revision += 1;
-  if (!watchersRest) tellWatchers();
-}
-
-/** Spares the views every step of a long work; `tellWatchers` lets them look all the same. */
-export function letWatchersRest(rest: boolean) {
-  watchersRest = rest;
-  tellWatchers();
-}
-
-export function tellWatchers() {
-  if (watchersWillHear || watchers.size === 0) return;
-  watchersWillHear = true;
-  queueMicrotask(() => {
-    watchersWillHear = false;
-    for (const changed of watchers) changed();
-  });
-}
-
-/**
- * How often something has changed that speeds, levels or bonuses depend on: gear, effects, perks, a new level.
- * It stays when only stacks, experience or health change.
- */
-export function conditionChanges() {
-  return conditions;
-}
-
-/** For what `putValue` can't see: another effect, the first or the last of an item in the bags. */
-export function conditionsChanged() {
-  conditions += 1;
-}
-
-/** The game's clock: the device's, or the moment that the engine is working on. */
-export function simulationAwareNowMillis() {
-  return simulatedMillis ?? device.clock.now();
-}
-
-export function simulationAwareNow() {
-  return new Date(simulationAwareNowMillis());
-}
-
-/** The moment that the engine is working on, if it is working. */
-export function simulatedClock() {
-  return simulatedMillis;
-}
-
-export function setSimulatedClock(millis: number | undefined) {
-  simulatedMillis = millis;
 }

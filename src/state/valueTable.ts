@@ -1,15 +1,8 @@
 import type { ItemId } from "../content/items/types";
 import { earliestMillis } from "../device/build";
-import {
-  markChanged,
-  putValue,
-  putValueWhenNeeded,
-  readValue,
-  removeValue,
-  type StoredValue,
-  simulationAwareNowMillis,
-  storedKeys,
-} from "./store";
+import { markChanged } from "./changes";
+import { simulationAwareNowMillis } from "./gameClock";
+import { putValue, putValueWhenNeeded, readValue, removeValue, type StoredValue, storedKeys } from "./store";
 
 export type ValueKind = "int" | "bool" | "text" | "list";
 

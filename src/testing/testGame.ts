@@ -10,9 +10,10 @@ import { setTutorialStep } from "../player/knowledge/tutorialStep";
 import { highestLevel, xpForFractionalLevel } from "../player/levels/levels";
 import { openGame } from "../rules/engine";
 import { firstHelps } from "../rules/help/firstHelps";
+import { conditionsChanged } from "../state/changes";
 import { startPlaying, stopPlaying } from "../state/gameLoop";
 import { takeNotices } from "../state/notices";
-import { conditionsChanged, copyOfAllValues, everythingWritten } from "../state/store";
+import { copyOfAllValues, everythingWritten } from "../state/store";
 import * as values from "../state/values";
 import { entryOfKey } from "../state/valueTable";
 

@@ -1,5 +1,5 @@
 import { useRef, useSyncExternalStore } from "react";
-import { storeRevision, watchStore } from "../state/store";
+import { storeRevision, watchStore } from "../state/changes";
 import { sameContent } from "./sameContent";
 
 /**

@@ -11,8 +11,8 @@ import { addItemStackToInventory } from "../../src/player/bags/bags";
 import { applyPotionDose } from "../../src/player/effects/effects";
 import { toggleEquipItem } from "../../src/player/gear/equipment";
 import { toggleSkillAction } from "../../src/rules/skills/startWork";
+import { simulationAwareNowMillis } from "../../src/state/gameClock";
 import { startPlaying } from "../../src/state/gameLoop";
-import { simulationAwareNowMillis } from "../../src/state/store";
 import { setMenteeXp, setPlaceholderResourceIds, setRetakesPotion, setSkillXp } from "../../src/state/values";
 import { completeBuilding } from "../../src/testing/testGame";
 

@@ -5,7 +5,7 @@ import { fishingSpots, gatheringSpots, miningSpots, woodcuttingSpots } from "../
 import { allStations, townPlaces } from "../../content/skills/stations";
 import type { MultiResourceSpot, SingleResourceSpot, Station } from "../../content/skills/types";
 import { dropEvents, scheduleEvent } from "../../state/eventQueue";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import {
   getActiveSpotId,
   getActiveSpotName,

@@ -1,7 +1,7 @@
 import { echoPerkScoutMaster } from "../../content/progression/ids";
 import { minuteMillis } from "../../device/clock";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { showMessage } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import { getExpeditionsEchoStartMillis } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { isPerkComplete } from "../levels/perks";

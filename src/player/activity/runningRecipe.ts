@@ -19,8 +19,8 @@ import type { SkillId } from "../../content/progression/types";
 import { coreUpgradeRecipes } from "../../content/recipes/enchanting";
 import type { RecipeDefinition } from "../../content/recipes/types";
 import type { Station } from "../../content/skills/types";
+import { conditionsChanged } from "../../state/changes";
 import { whileConditionsHoldFor } from "../../state/conditions";
-import { conditionsChanged } from "../../state/store";
 import {
   getActiveOfferingAmount,
   getActiveRecipeSpotProduct,

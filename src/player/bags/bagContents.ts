@@ -8,7 +8,7 @@ import type {
   ItemDefinition,
   ItemId,
 } from "../../content/items/types";
-import { conditionsChanged } from "../../state/store";
+import { conditionsChanged } from "../../state/changes";
 import {
   getPlaceholderResourceIds,
   getStoredBagContents,

@@ -2,7 +2,7 @@ import { baseItemId } from "../../catalogue/itemMatches";
 import { paddle, tidekeeper } from "../../content/items/ids";
 import type { ItemId } from "../../content/items/types";
 import { dayMillis, hourMillis } from "../../device/clock";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { getLastPaddleUseMillis, getLastTidekeeperMillis, getStoredWritTimes } from "../../state/values";
 import { parseWholeNumber } from "../../state/valueTable";
 import { formatDurationShort } from "../../text/formatDurations";

@@ -9,8 +9,8 @@ import { teachingTheChosenOne, teachingWellRead } from "../../content/progressio
 import { minuteMillis } from "../../device/clock";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { type DueEvent, dropEvents, isAway, scheduleEvent } from "../../state/eventQueue";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { showAmount } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import { getActiveSpotId, getRetakesPotion, setEquippedItemId } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { activeCombatSpot, setActiveSpot } from "../activity/activeSpot";

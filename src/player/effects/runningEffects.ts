@@ -1,7 +1,7 @@
 import { allEffectConsumables } from "../../content/items/gearSets";
 import { spiceCadet } from "../../content/items/ids";
 import type { ItemId } from "../../content/items/types";
-import { conditionsChanged } from "../../state/store";
+import { conditionsChanged } from "../../state/changes";
 import { getStoredActivePotions, setStoredActivePotions } from "../../state/values";
 import { parseWholeNumber } from "../../state/valueTable";
 

@@ -1,5 +1,5 @@
 import { menteeWilliam } from "../../content/items/ids";
-import { simulationAwareNow } from "../../state/store";
+import { simulationAwareNow } from "../../state/gameClock";
 import { hasAllStars } from "./menteeStars";
 
 const nightBegins = 20;

@@ -8,10 +8,11 @@ import { addCounts, type Setback, takeAwayTally, tellSetback } from "../../playe
 import { tellLostGainsOnReturn } from "../../player/activity/lostGains";
 import { inventoryFullText } from "../../player/bags/bags";
 import { highestLevel, levelForXp } from "../../player/levels/levels";
+import { letWatchersRest, tellWatchers } from "../../state/changes";
 import { continueAt, reachedTime, runEventsUntil, whileAway } from "../../state/eventQueue";
 import type { TimeAway } from "../../state/gameLoop";
 import { noticeInterval, openScreen } from "../../state/notices";
-import { letWatchersRest, resumeWriting, suspendWriting, tellWatchers } from "../../state/store";
+import { resumeWriting, suspendWriting } from "../../state/store";
 import {
   getActiveSpotId,
   getEquippedItemId,

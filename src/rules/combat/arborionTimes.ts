@@ -3,8 +3,8 @@ import type { CombatLocation } from "../../content/combat/types";
 import { arborionRewardTiers } from "../../content/progression/arborionRewards";
 import { activeCombatSpot } from "../../player/activity/activeSpot";
 import { currentEnemy, enemyHealth, fullEnemyHealth } from "../../player/fight/currentEnemy";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { showMessage } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import {
   getArborionStartMillis,
   getBestArborionTime,

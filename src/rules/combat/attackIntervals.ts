@@ -21,7 +21,7 @@ import { slotHoldsItem } from "../../player/gear/equipmentSlots";
 import { getEffectiveGearBonus } from "../../player/gear/gearBonuses";
 import { getUpgradeCurrentValue, perkLevel } from "../../player/levels/perks";
 import { whileConditionsHoldFor } from "../../state/conditions";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { getEquippedItemId } from "../../state/values";
 import { moonPhaseBonus, moonPhaseOn } from "../tides/moonPhase";
 

@@ -49,7 +49,7 @@ import { activePotions } from "../../player/effects/runningEffects";
 import { weightedEnemies } from "../../player/fight/enemyChoice";
 import { markQuestCompleted } from "../../player/knowledge/questProgress";
 import { xpForFractionalLevel } from "../../player/levels/levels";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { setEquippedItemId, setSkillXp } from "../../state/values";
 import { openGame } from "../engine";
 import { combatDropGains, weightedDrops } from "./combatDrops";

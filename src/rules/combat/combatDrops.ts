@@ -40,7 +40,7 @@ import { isQuestCompleted } from "../../player/knowledge/questProgress";
 import { getRecipeInputs, getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
 import { whileConditionsHold, whileConditionsHoldFor } from "../../state/conditions";
 import { engineChance, happensOnceIn } from "../../state/engineChance";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { getHasFoundPirateCove } from "../../state/values";
 import { echoAdjustedDrops } from "../echo/echoAdjustedDrops";
 import { isQuestUnlocked } from "../town/quests/quests";

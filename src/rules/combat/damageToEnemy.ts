@@ -2,7 +2,7 @@ import type { CombatLocation, EnemyId } from "../../content/combat/types";
 import { activeCombatSpot, enemyBlowEvent, playerBlowEvent } from "../../player/activity/activeSpot";
 import { currentEnemy, type DealtDamage, setCurrentEnemy, takeDamage } from "../../player/fight/currentEnemy";
 import { dropEvents, scheduleEvent } from "../../state/eventQueue";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { collectCombatDrops } from "./collectDrops";
 import { type DamageType, showDamageToEnemy } from "./fightDisplay";
 import { applyKillEffects, countEnemyKill } from "./killEffects";

@@ -1,6 +1,6 @@
 import { isAway } from "../../state/eventQueue";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { type MessageNotice, playSoundEffect, showMessage } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import { sessionOfGame } from "../../state/valueTable";
 
 /** What dealt the last damage to an enemy; it colours the number that is shown. */

@@ -9,7 +9,7 @@ import { currentEnemy } from "../../player/fight/currentEnemy";
 import { type HitType, rollDamage, rollHitType, rollProcChance } from "../../player/fight/rolls";
 import { skillForId } from "../../player/levels/skills";
 import { type DueEvent, scheduleEvent } from "../../state/eventQueue";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { getFloodbringerHitCount, setFloodbringerHitCount } from "../../state/values";
 import { signedNumber } from "../../text/formatNumbers";
 import { playerAttackIntervalMillis } from "./attackIntervals";

@@ -1,6 +1,6 @@
 import { playerBlowEvent } from "../../player/activity/activeSpot";
 import { dropEvents, nextEventOf, scheduleEvent } from "../../state/eventQueue";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { playerAttackIntervalMillis } from "./attackIntervals";
 
 /** Makes the blow under way as quick as the player is now; the part of it that is done stays done. */

@@ -20,8 +20,8 @@ import { setCurrentEnemy } from "../../player/fight/currentEnemy";
 import { echoEnemyForIndex } from "../../player/fight/enemyChoice";
 import { setPerkLevel } from "../../player/levels/perks";
 import { dropEvents, nextEventOf, scheduleEvent } from "../../state/eventQueue";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { announce, showMessage } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import {
   getExpeditionsEchoEnemyIndex,
   setEchoRunEnded,

@@ -1,9 +1,9 @@
 import { allSeasons } from "../../content/events/seasons";
 import type { SeasonId } from "../../content/events/types";
 import { dayMillis, hourMillis, minuteMillis } from "../../device/clock";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { showMessage } from "../../state/notices";
 import { selectPage } from "../../state/selectPage";
-import { simulationAwareNowMillis } from "../../state/store";
 import { translateText } from "../../text/translate";
 import { wasHelpSeen } from "../help/firstHelps";
 import { seasonalEventForId } from "./seasonalEvents";

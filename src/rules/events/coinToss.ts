@@ -8,6 +8,7 @@ import type { EventChoice, SeasonalEventId } from "../../content/events/types";
 import type { Chance } from "../../device/chance";
 import { device } from "../../device/device";
 import { dropEvents, isAway, scheduleEvent } from "../../state/eventQueue";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import {
   announce,
   type MessageNotice,
@@ -16,7 +17,6 @@ import {
   showMessage,
 } from "../../state/notices";
 import { getCurrentPage } from "../../state/pages";
-import { simulationAwareNowMillis } from "../../state/store";
 import { getFxVolumeOn } from "../../state/values";
 import { sessionOfGame } from "../../state/valueTable";
 import { translateText } from "../../text/translate";

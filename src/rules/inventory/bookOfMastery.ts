@@ -7,8 +7,8 @@ import { hasRoomForStacks } from "../../player/bags/bagRoom";
 import { addOneItemToInventory, inventoryFullText, removeOneFromBags } from "../../player/bags/bags";
 import { remainingCooldownMillis } from "../../player/effects/cooldowns";
 import { applyPotionDose } from "../../player/effects/effects";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { showMessage } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import {
   getBookOfMasteryWritIds,
   getStoredWritTimes,

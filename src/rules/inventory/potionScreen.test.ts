@@ -11,7 +11,8 @@ import {
 import { memoryDevice } from "../../device/memoryDevice";
 import { addItemStackToInventory } from "../../player/bags/bags";
 import { applyPotionDose } from "../../player/effects/effects";
-import { readValue, simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
+import { readValue } from "../../state/store";
 import { openGame } from "../engine";
 import { cyclePotionSortOrder, setPotionFilter, shownPotions } from "./potionScreen";
 import { retakesPotion, toggleRetakePotion } from "./retakePotion";

@@ -7,8 +7,8 @@ import { isEffectRunning } from "../../player/effects/runningEffects";
 import { tidekeeperPearlBonus } from "../../player/effects/tidekeeper";
 import { slotForId, slotPlaceholderImage } from "../../player/gear/equipmentSlots";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { showMessage } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import {
   getEquippedItemId,
   setLastDugoutUseMillis,

@@ -12,8 +12,8 @@ import { maxPlayerHealth } from "../../player/gear/playerHealth";
 import { showItems } from "../../player/knowledge/itemAmounts";
 import { getItemImageFileWithAlt } from "../../player/knowledge/itemPictures";
 import { foodHealAmount } from "../../player/knowledge/itemValues";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { announce, showAmount, showMessage } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import {
   getCurrentPlayerHealth,
   getEquippedFood,

@@ -2,7 +2,7 @@ import { houseSlot, weaponSlot } from "../../content/inventory/ids";
 import { questBattleBasics, questWelcomeHome } from "../../content/town/quests/questIds";
 import { allQuests } from "../../content/town/quests/quests";
 import { isQuestCompleted, isQuestViewed } from "../../player/knowledge/questProgress";
-import { storeRevision } from "../../state/store";
+import { storeRevision } from "../../state/changes";
 import { getEquippedFood, getEquippedItemId, getHasSeenHomestead } from "../../state/values";
 import { isQuestAvailable, isQuestGoalMet, isQuestReady } from "../town/quests/quests";
 

@@ -14,8 +14,8 @@ import {
   spentLegacyPoints,
   unspentPerkPoints,
 } from "../../player/levels/perks";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { showAmount, showMessage } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import { setSawmillLastCollectionMillis } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { leaveClosedRecipes } from "./closedRecipes";

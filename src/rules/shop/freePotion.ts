@@ -4,8 +4,8 @@ import { minuteMillis } from "../../device/clock";
 import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { addItemStackToInventory, hasInventoryRoomFor, inventoryFullText } from "../../player/bags/bags";
 import { showItems } from "../../player/knowledge/itemAmounts";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { showMessage } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import {
   getFreePotionCount,
   getLastFreePotionTime,

@@ -78,9 +78,10 @@ import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { xpForFractionalLevel } from "../../player/levels/levels";
 import { setPerkLevel } from "../../player/levels/perks";
 import { nextEventOf } from "../../state/eventQueue";
+import { setSimulatedClock } from "../../state/gameClock";
 import { startPlaying, stopPlaying } from "../../state/gameLoop";
 import { type MessageNotice, takeNotices } from "../../state/notices";
-import { everythingWritten, setSimulatedClock } from "../../state/store";
+import { everythingWritten } from "../../state/store";
 import {
   getHowManyLeftToMakeX,
   setEquippedItemId,

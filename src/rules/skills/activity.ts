@@ -22,8 +22,8 @@ import { currentTutorialStep, setTutorialStep } from "../../player/knowledge/tut
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { barPhase, isAway, nextEventOf, periodStart, scheduleEvent } from "../../state/eventQueue";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { noticeInterval } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import {
   getActiveSpotActionMillis,
   getActiveSpotStartMillis,

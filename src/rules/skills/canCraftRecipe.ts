@@ -3,7 +3,7 @@ import type { ItemDefinition } from "../../content/items/types";
 import type { RecipeDefinition } from "../../content/recipes/types";
 import { countItemInInventory } from "../../player/bags/bags";
 import { getRecipeInputs, getRecipeOutputs } from "../../player/knowledge/recipeAmounts";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { getEventLastCompletedMillis, getHowManyLeftToMakeX } from "../../state/values";
 import { meetsRequiredLevel } from "../town/infrastructure";
 

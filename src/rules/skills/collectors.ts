@@ -13,8 +13,8 @@ import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { learnedSkillLevel } from "../../player/levels/levels";
 import { hasAllStars } from "../../player/levels/menteeStars";
 import { perkLevel } from "../../player/levels/perks";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { noticeInterval, showMessage } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import {
   getMapleSapLastCollectionMillis,
   getSawmillLastCollectionMillis,

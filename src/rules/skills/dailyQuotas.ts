@@ -1,6 +1,6 @@
 import { townOrchardSpot, townWeirSpot } from "../../content/skills/ids";
 import { infrastructureWeir } from "../../content/town/ids";
-import { simulationAwareNow } from "../../state/store";
+import { simulationAwareNow } from "../../state/gameClock";
 import {
   getStoredOrchardDayUses,
   getStoredWeirDayUses,

@@ -19,8 +19,8 @@ import {
   reachedTime,
   scheduleEvent,
 } from "../../state/eventQueue";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { announce } from "../../state/notices";
-import { simulationAwareNowMillis } from "../../state/store";
 import {
   getActiveCookingLogId,
   getActiveSmithingLogId,

@@ -26,7 +26,7 @@ import { isItemEquipped } from "../../player/gear/equipmentSlots";
 import { getUpgradeCurrentValue, isPerkComplete, perkLevel } from "../../player/levels/perks";
 import { whileConditionsHoldFor } from "../../state/conditions";
 import { happens, happensOnceIn } from "../../state/engineChance";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { getEquippedFood, setEventLastCompletedMillis } from "../../state/values";
 import { grantItemXp } from "./grantItemXp";
 

@@ -25,7 +25,7 @@ import { stationForId } from "../../player/activity/stations";
 import { addItemStackToInventory } from "../../player/bags/bags";
 import { applyPotionDose } from "../../player/effects/effects";
 import { setPerkLevel } from "../../player/levels/perks";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { getSkillXp, setEquippedItemId, setPotionOfChoiceResourceId } from "../../state/values";
 import { reachLevel } from "../../testing/testGame";
 import { openGame } from "../engine";

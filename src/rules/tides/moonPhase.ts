@@ -1,5 +1,5 @@
 import { dayMillis } from "../../device/clock";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 
 export type MoonPhase =
   | "newMoon"

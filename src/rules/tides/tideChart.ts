@@ -1,5 +1,5 @@
 import { hourMillis } from "../../device/clock";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { formatMonthAndDay, formatTimeOfDay } from "../../text/formatDates";
 import { formatOneDecimal } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";

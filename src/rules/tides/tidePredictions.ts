@@ -1,6 +1,6 @@
 import { dayMillis, hourMillis } from "../../device/clock";
 import { device } from "../../device/device";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { getStoredTides, setStoredTides } from "../../state/values";
 import { decodedLists, parseWholeNumber, sessionOfGame } from "../../state/valueTable";
 import { parseStationTime } from "./parseStationTime";

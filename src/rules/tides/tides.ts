@@ -1,5 +1,5 @@
 import { minuteMillis } from "../../device/clock";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import { getStoredTides } from "../../state/values";
 import {
   loadStoredTidePredictions,

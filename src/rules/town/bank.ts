@@ -8,9 +8,9 @@ import { isExpeditionsEchoOpen, waitsForEcho } from "../../player/activity/echoP
 import { addItemStackToInventory, countItemInInventory } from "../../player/bags/bags";
 import { showItems } from "../../player/knowledge/itemAmounts";
 import { dropEvents, gameMillis, isAway, scheduleEvent } from "../../state/eventQueue";
+import { simulationAwareNow } from "../../state/gameClock";
 import { showMessage } from "../../state/notices";
 import { closeCard, openCard } from "../../state/pages";
-import { simulationAwareNow } from "../../state/store";
 import {
   getBankPayoutAmount,
   getBankPayoutResourceId,

@@ -3,7 +3,7 @@ import { infrastructureTownHall } from "../../content/town/ids";
 import { allInfrastructureProjects } from "../../content/town/projects";
 import { dayMillis } from "../../device/clock";
 import { xpForFractionalLevel } from "../../player/levels/levels";
-import { simulationAwareNowMillis } from "../../state/store";
+import { simulationAwareNowMillis } from "../../state/gameClock";
 import {
   getGameStartMillis,
   getInfrastructureProgress,

@@ -5,8 +5,8 @@ import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { levelForXp, xpForFractionalLevel } from "../../player/levels/levels";
 import { perkLevel } from "../../player/levels/perks";
+import { conditionsChanged } from "../../state/changes";
 import { whileConditionsHoldFor } from "../../state/conditions";
-import { conditionsChanged } from "../../state/store";
 import { getInfrastructureProgress, setInfrastructureProgress } from "../../state/values";
 import { infrastructureContribution } from "./communityShare";
 

@@ -6,8 +6,8 @@ import { healthSkill } from "../../../content/progression/ids";
 import { showItems } from "../../../player/knowledge/itemAmounts";
 import { skillDisplayName, skillForId } from "../../../player/levels/skills";
 import { dropEvents, scheduleEvent } from "../../../state/eventQueue";
+import { simulationAwareNowMillis } from "../../../state/gameClock";
 import { announce, noticeInterval, showAmount } from "../../../state/notices";
-import { simulationAwareNowMillis } from "../../../state/store";
 import {
   getHasChosenMountainExpeditionPerk,
   getMountainEnergy,

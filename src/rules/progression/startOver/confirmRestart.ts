@@ -42,10 +42,10 @@ import { grantSteamboatDugouts } from "../../../player/bags/steamboats";
 import { markQuestCompleted, markQuestViewed } from "../../../player/knowledge/questProgress";
 import { xpForFractionalLevel } from "../../../player/levels/levels";
 import { perkLevel } from "../../../player/levels/perks";
+import { simulationAwareNowMillis } from "../../../state/gameClock";
 import { replaceGame, resetGameState } from "../../../state/gameLoop";
 import { showMessage } from "../../../state/notices";
 import { setOpenCards } from "../../../state/pages";
-import { simulationAwareNowMillis } from "../../../state/store";
 import {
   getNumTimesRestartedGame,
   setEquippedItemId,

@@ -24,7 +24,7 @@ import { recipeUnlockLevel } from "../../../player/knowledge/recipeUnlockLevel";
 import { spotWorkLevel } from "../../../player/knowledge/requiredLevels";
 import { learnedSkillLevel } from "../../../player/levels/levels";
 import { nextEventOf } from "../../../state/eventQueue";
-import { simulationAwareNowMillis } from "../../../state/store";
+import { simulationAwareNowMillis } from "../../../state/gameClock";
 import { getHowManyLeftToMakeX, getRetakesPotion } from "../../../state/values";
 import { effectRemainingMillis } from "../../descriptions/effectRemainingMillis";
 import { actionDuration } from "../../skills/actionDuration";

@@ -18,7 +18,7 @@ import { getRecipeOutputs } from "../../../player/knowledge/recipeAmounts";
 import { spotRequiredLevel } from "../../../player/knowledge/requiredLevels";
 import { levelForXp, xpForNextLevel } from "../../../player/levels/levels";
 import { skillDisplayName, skillForId } from "../../../player/levels/skills";
-import { simulationAwareNowMillis } from "../../../state/store";
+import { simulationAwareNowMillis } from "../../../state/gameClock";
 import { getEquippedItemId, getSelectedCombatType, getSkillXp } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { dreamChestColour } from "../../descriptions/dreamChestColour";

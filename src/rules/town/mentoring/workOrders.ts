@@ -7,7 +7,7 @@ import { isExpeditionsEchoOpen } from "../../../player/activity/echoPreparation"
 import { addItemStackToInventory } from "../../../player/bags/bags";
 import { showItems } from "../../../player/knowledge/itemAmounts";
 import { type DueEvent, dropEvents, isAway, scheduleEvent } from "../../../state/eventQueue";
-import { simulationAwareNowMillis } from "../../../state/store";
+import { simulationAwareNowMillis } from "../../../state/gameClock";
 import {
   getMenteeNumWorkOrders,
   getMenteeWorkOrderAmount,

@@ -33,9 +33,9 @@ import { applyPotionDose, effectiveEffectDuration } from "../../../player/effect
 import { maxPlayerHealth } from "../../../player/gear/playerHealth";
 import { totalExplorersMarksEarned, unspentExplorersMarks } from "../../../player/knowledge/questProgress";
 import { isPerkComplete, perkLevel } from "../../../player/levels/perks";
+import { simulationAwareNowMillis } from "../../../state/gameClock";
 import { takeNotices } from "../../../state/notices";
 import { getOpenCards } from "../../../state/pages";
-import { simulationAwareNowMillis } from "../../../state/store";
 import * as values from "../../../state/values";
 import { putBag, reachLevel, takeMessages } from "../../../testing/testGame";
 import { openGame } from "../../engine";

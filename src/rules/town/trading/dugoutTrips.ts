@@ -10,8 +10,8 @@ import { device } from "../../../device/device";
 import { toggleSlotChooser } from "../../../player/activity/openChooser";
 import { bagsHoldItem } from "../../../player/bags/bags";
 import { onEquipmentSlotTap } from "../../../player/gear/onEquipmentSlotTap";
+import { simulationAwareNowMillis } from "../../../state/gameClock";
 import { showMessage } from "../../../state/notices";
-import { simulationAwareNowMillis } from "../../../state/store";
 import {
   getEquippedItemId,
   getLastDugoutUseMillis,
