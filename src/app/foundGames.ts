@@ -1,6 +1,6 @@
 import { type FoundGame, findGames, goOnWithGame } from "../rules/saves/saveCopies";
 import { restoreLanguage } from "../rules/settings/language";
-import { session } from "../state/valueTable";
+import { session } from "../state/sessionValues";
 import { getStage, setStage } from "./stage";
 
 /** The games among which the player has to choose before the start can go on. */

@@ -2,9 +2,9 @@ import { device } from "../device/device";
 import { watchStore } from "../state/changes";
 import { hasNotices, type MessageNotice, type Notice, takeNotices } from "../state/notices";
 import { announceCard, openCard } from "../state/pages";
+import { session } from "../state/sessionValues";
 import { getShownMessage, type Numbered, setShownMessage } from "../state/shownMessage";
 import { getFxVolumeOn } from "../state/values";
-import { session } from "../state/valueTable";
 
 const messageMillis = 1500;
 const momentMillis = 500;

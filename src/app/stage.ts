@@ -1,5 +1,5 @@
+import { session } from "../state/sessionValues";
 import { getHasAgreedToTerms } from "../state/values";
-import { session } from "../state/valueTable";
 
 /**
  * How far the game has come on its way to being played in this window. Whoever is "new" here reads what comes first

@@ -16,9 +16,9 @@ import { rescheduleNotifications } from "../rules/settings/notifications/notific
 import { markChanged } from "../state/changes";
 import { startPlaying, stopPlaying, workInSlicesOf } from "../state/gameLoop";
 import { showMessage } from "../state/notices";
+import { session } from "../state/sessionValues";
 import { isTakenOver } from "../state/store";
 import { getHasSeenSplashScreen } from "../state/values";
-import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
 import { fetchFirstPage, fetchFirstPageAhead } from "./firstPage";
 import { askForLostGame } from "./foundGames";

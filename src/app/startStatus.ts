@@ -1,13 +1,13 @@
 import { device } from "../device/device";
 import { rest } from "../device/rest";
 import { exportAllSaves, exportSave } from "../rules/saves/saveFiles";
+import { session } from "../state/sessionValues";
 import {
   getLastOpenThroughMainMillis,
   getStartUnderWay,
   setLastOpenThroughMainMillis,
   setStartUnderWay,
 } from "../state/values";
-import { session } from "../state/valueTable";
 import { translateText } from "../text/translate";
 
 const recentMillis = 10_000;

@@ -9,6 +9,7 @@ import {
   startLiveEvents,
   stopLiveEvents,
 } from "./eventQueue";
+import { forgetSessionOfGame, session } from "./sessionValues";
 import {
   copyOfAllValues,
   everythingWritten,
@@ -24,7 +25,7 @@ import {
   setGameStartMillis,
   setLastInteractionMillis,
 } from "./values";
-import { forgetSessionOfGame, type NewGameOptions, removeOldGame, session } from "./valueTable";
+import { type NewGameOptions, removeOldGame } from "./valueTable";
 
 /** The work of making up for a time in which nothing ran. */
 export interface TimeAway {

@@ -1,6 +1,6 @@
 import type { SkillId } from "../content/progression/types";
 import type { MessageNotice } from "./notices";
-import { session } from "./valueTable";
+import { session } from "./sessionValues";
 
 /** `place` counts messages: the same words are a new message when they are said again. */
 export interface Numbered {

@@ -7,32 +7,8 @@ import { levelXpTable } from "../content/progression/levelXp";
 import type { SkillId } from "../content/progression/types";
 import { translateText } from "../text/translate";
 import { putValue, readValue } from "./store";
-import {
-  bool,
-  boolOf,
-  busy,
-  busyBetween,
-  givenBackByEcho,
-  idList,
-  int,
-  intOf,
-  keptAcrossRuns,
-  keptWithItem,
-  list,
-  ofDevice,
-  ofEachTick,
-  optionalInt,
-  optionalIntOf,
-  optionalList,
-  optionalListOf,
-  optionalText,
-  optionalTextOf,
-  removed,
-  startTime,
-  stays,
-  text,
-  type ValueOptions,
-} from "./valueTable";
+import { bool, boolOf, idList, int, intOf, list, optionalInt, optionalIntOf, optionalList, optionalListOf, optionalText, optionalTextOf, text } from "./valueFields";
+import { busy, busyBetween, givenBackByEcho, keptAcrossRuns, keptWithItem, ofDevice, ofEachTick, removed, startTime, stays, type ValueOptions } from "./valueTable";
 
 /*
  * Every saved value of the game, a line each: its key, what an absent key means, and what a new run and a

@@ -1,7 +1,7 @@
 import type { ItemAmount, ItemId } from "../../content/items/types";
 import { isAway } from "../../state/eventQueue";
 import { noticeInterval, showMessage } from "../../state/notices";
-import { sessionOfGame } from "../../state/valueTable";
+import { sessionOfGame } from "../../state/sessionValues";
 import { addItemStackToInventory, hasInventoryRoomForAll, inventoryFullText } from "../bags/bags";
 import { pictureOfItem } from "../knowledge/itemPictures";
 

@@ -1,4 +1,4 @@
-import { sessionOfGame } from "../../state/valueTable";
+import { sessionOfGame } from "../../state/sessionValues";
 
 /** The place whose menu of spots or recipes lies open on its page. */
 export const [getSpotWithOpenChooser, setSpotWithOpenChooser] = sessionOfGame<number | undefined>(undefined);

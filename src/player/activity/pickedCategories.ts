@@ -1,5 +1,5 @@
 import type { RecipeCategory } from "../../content/recipes/types";
-import { sessionOfGame } from "../../state/valueTable";
+import { sessionOfGame } from "../../state/sessionValues";
 
 const [getPickedCategories, setPickedCategories] = sessionOfGame<ReadonlyMap<number, RecipeCategory["id"]>>(
   new Map(),

@@ -21,6 +21,7 @@ import type { RecipeDefinition } from "../../content/recipes/types";
 import type { Station } from "../../content/skills/types";
 import { conditionsChanged } from "../../state/changes";
 import { whileConditionsHoldFor } from "../../state/conditions";
+import { sessionOfGame } from "../../state/sessionValues";
 import {
   getActiveOfferingAmount,
   getActiveRecipeSpotProduct,
@@ -46,7 +47,6 @@ import {
   setSelectedOfferingResourceId,
   setSelectedSmithingRecipe,
 } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
 import { activeSpot } from "./activeSpot";
 import { offeringRecipe } from "./offerings";
 import { pickCategory } from "./pickedCategories";

@@ -9,6 +9,7 @@ import type {
   ItemId,
 } from "../../content/items/types";
 import { conditionsChanged } from "../../state/changes";
+import { parseWholeNumber } from "../../state/valueFields";
 import {
   getPlaceholderResourceIds,
   getStoredBagContents,
@@ -16,7 +17,6 @@ import {
   setStoredBagContents,
   setStoredBagItemId,
 } from "../../state/values";
-import { parseWholeNumber } from "../../state/valueTable";
 import { activeBagSlots } from "./bagSlots";
 
 /** A bag or box in its place, with what it holds. Bags change only through this file. */

@@ -3,8 +3,8 @@ import { paddle, tidekeeper } from "../../content/items/ids";
 import type { ItemId } from "../../content/items/types";
 import { dayMillis, hourMillis } from "../../device/clock";
 import { simulationAwareNowMillis } from "../../state/gameClock";
+import { parseWholeNumber } from "../../state/valueFields";
 import { getLastPaddleUseMillis, getLastTidekeeperMillis, getStoredWritTimes } from "../../state/values";
-import { parseWholeNumber } from "../../state/valueTable";
 import { formatDurationShort } from "../../text/formatDurations";
 import { translateText } from "../../text/translate";
 

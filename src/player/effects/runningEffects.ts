@@ -2,8 +2,8 @@ import { allEffectConsumables } from "../../content/items/gearSets";
 import { spiceCadet } from "../../content/items/ids";
 import type { ItemId } from "../../content/items/types";
 import { conditionsChanged } from "../../state/changes";
+import { parseWholeNumber } from "../../state/valueFields";
 import { getStoredActivePotions, setStoredActivePotions } from "../../state/values";
-import { parseWholeNumber } from "../../state/valueTable";
 
 /** A consumable whose effect runs, and since when. */
 export interface RunningEffect {

@@ -12,6 +12,7 @@ import { letWatchersRest, tellWatchers } from "../../state/changes";
 import { continueAt, reachedTime, runEventsUntil, whileAway } from "../../state/eventQueue";
 import type { TimeAway } from "../../state/gameLoop";
 import { noticeInterval, openScreen } from "../../state/notices";
+import { session, sessionOfGame } from "../../state/sessionValues";
 import { resumeWriting, suspendWriting } from "../../state/store";
 import {
   getActiveSpotId,
@@ -20,7 +21,6 @@ import {
   setBedRewardLevelOutstanding,
   setLastInteractionMillis,
 } from "../../state/values";
-import { session, sessionOfGame } from "../../state/valueTable";
 import { saveToCloud } from "../saves/cloudSave";
 
 const longestAbsence = dayMillis;

@@ -5,6 +5,7 @@ import { activeCombatSpot } from "../../player/activity/activeSpot";
 import { currentEnemy, enemyHealth, fullEnemyHealth } from "../../player/fight/currentEnemy";
 import { simulationAwareNowMillis } from "../../state/gameClock";
 import { showMessage } from "../../state/notices";
+import { sessionOfGame } from "../../state/sessionValues";
 import {
   getArborionStartMillis,
   getBestArborionTime,
@@ -13,7 +14,6 @@ import {
   setBestArborionTime,
   setLastArborionTimes,
 } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
 import { formatDecimals } from "../../text/formatNumbers";
 import { isArborionRewardReceived, isArborionTierReached } from "../progression/arborionRewards";
 import { selectedConjuredEnemy } from "./conjureTokens";

@@ -3,6 +3,7 @@ import type { SkillId } from "../../content/progression/types";
 import { learnedSkillLevel } from "../../player/levels/levels";
 import { skillDisplayName } from "../../player/levels/skills";
 import { showMessage } from "../../state/notices";
+import { sessionOfGame } from "../../state/sessionValues";
 import {
   getAssistiveMode,
   getHasClickedThroughCombatStyles,
@@ -10,7 +11,6 @@ import {
   setHasClickedThroughCombatStyles,
   setSelectedCombatType,
 } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
 import { withinSentence } from "../../text/names";
 import { translateText } from "../../text/translate";
 

@@ -1,8 +1,8 @@
 import { activeCombatSpot, setActiveSpot } from "../../player/activity/activeSpot";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { resetEnemyHealth } from "../../player/fight/currentEnemy";
+import { sessionOfGame } from "../../state/sessionValues";
 import { getCurrentPlayerHealth, setCurrentPlayerHealth } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
 import { loseEchoRun } from "../echo/echoRun";
 
 /** Burns beside the beaten player. */

@@ -1,7 +1,7 @@
 import { isAway } from "../../state/eventQueue";
 import { simulationAwareNowMillis } from "../../state/gameClock";
 import { type MessageNotice, playSoundEffect, showMessage } from "../../state/notices";
-import { sessionOfGame } from "../../state/valueTable";
+import { sessionOfGame } from "../../state/sessionValues";
 
 /** What dealt the last damage to an enemy; it colours the number that is shown. */
 export type DamageType = "normal" | "crit" | "fire" | "poison" | "reflected" | "flood" | "dark";

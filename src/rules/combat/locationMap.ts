@@ -27,13 +27,13 @@ import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { combatStatsLevel, getCombatLevel } from "../../player/levels/combatLevel";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { openCard } from "../../state/pages";
+import { sessionOfGame } from "../../state/sessionValues";
 import {
   getHasSeenASpecialCombatSpot,
   getHasSeenDeepWater,
   getHasUnlockedExpeditionsEcho,
   setHasSeenDeepWater,
 } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
 import { tones } from "../../text/colours";
 import { conjureTokenForEnemy, timberDummies } from "./conjureTokens";
 import { isCombatLocationFound, meetsCombatLevel } from "./goToCombatLocation";

@@ -22,6 +22,7 @@ import { setPerkLevel } from "../../player/levels/perks";
 import { dropEvents, nextEventOf, scheduleEvent } from "../../state/eventQueue";
 import { simulationAwareNowMillis } from "../../state/gameClock";
 import { announce, showMessage } from "../../state/notices";
+import { forgetSessionAtEcho } from "../../state/sessionValues";
 import {
   getExpeditionsEchoEnemyIndex,
   setEchoRunEnded,
@@ -29,7 +30,6 @@ import {
   setExpeditionsEchoHealthStorage,
   setExpeditionsEchoStartMillis,
 } from "../../state/values";
-import { forgetSessionAtEcho } from "../../state/valueTable";
 import { formatDurationWords } from "../../text/formatDurations";
 import { translateText } from "../../text/translate";
 import { announceAudioTrack } from "../audio/music";

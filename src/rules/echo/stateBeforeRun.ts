@@ -9,6 +9,8 @@ import { countItemInInventory, removeOneFromBags } from "../../player/bags/bags"
 import { scheduleEffectEnds } from "../../player/effects/effects";
 import { rollEnemyForLocation } from "../../player/fight/enemyChoice";
 import { lowerHealthToMaximum, maxPlayerHealth } from "../../player/gear/playerHealth";
+import { choicesAsTexts, putChoices } from "../../state/echoChoices";
+import { parseWholeNumber } from "../../state/valueFields";
 import {
   getCurrentPlayerHealth,
   getEquippedFood,
@@ -28,7 +30,6 @@ import {
   setStoredEchoChoices,
   setStoredEchoSupplies,
 } from "../../state/values";
-import { choicesAsTexts, parseWholeNumber, putChoices } from "../../state/valueTable";
 import { leaveClosedRecipes } from "../progression/closedRecipes";
 import { putOnAsGift, takeCombatGearOff } from "./echoGear";
 

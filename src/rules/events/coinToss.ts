@@ -17,8 +17,8 @@ import {
   showMessage,
 } from "../../state/notices";
 import { getCurrentPage } from "../../state/pages";
+import { sessionOfGame } from "../../state/sessionValues";
 import { getFxVolumeOn } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 import {
   applyChanges,

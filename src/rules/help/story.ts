@@ -4,7 +4,7 @@ import { device } from "../../device/device";
 import type { StopTimer } from "../../device/timers";
 import { currentTutorialStep, setTutorialStep } from "../../player/knowledge/tutorialStep";
 import { announce } from "../../state/notices";
-import { sessionOfGame } from "../../state/valueTable";
+import { sessionOfGame } from "../../state/sessionValues";
 import { translateText } from "../../text/translate";
 import { completeTutorial, grantBagMaterials } from "./bagLesson";
 

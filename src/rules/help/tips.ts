@@ -1,8 +1,8 @@
 import { gameTips } from "../../content/help/gameTips";
 import { randomBelow } from "../../device/chance";
 import { device } from "../../device/device";
+import { session } from "../../state/sessionValues";
 import { getShowTipsOnOfflineProgressScreen, setShowTipsOnOfflineProgressScreen } from "../../state/values";
-import { session } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 
 export const [getCurrentTipIndex, setCurrentTipIndex] = session(0);

@@ -17,8 +17,8 @@ import { lowerHealthToMaximum } from "../../player/gear/playerHealth";
 import { showItems } from "../../player/knowledge/itemAmounts";
 import { announce, showMessage } from "../../state/notices";
 import { closeCard, openCard } from "../../state/pages";
+import { sessionUntilEcho } from "../../state/sessionValues";
 import { getEquippedItemId, setEquippedItemId } from "../../state/values";
-import { sessionUntilEcho } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 import { actOnSheetItem } from "./inventoryPage";
 

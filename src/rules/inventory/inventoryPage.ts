@@ -4,12 +4,12 @@ import { activeBagSlots, bagSlotsWithoutHouseNeed } from "../../player/bags/bagS
 import { bagsHoldItem } from "../../player/bags/bags";
 import { currentTutorialStep, setTutorialStep } from "../../player/knowledge/tutorialStep";
 import { totalLevel } from "../../player/levels/levels";
+import { sessionOfGame, sessionUntilEcho } from "../../state/sessionValues";
 import {
   getInventorySelectedBagIndex,
   getNumTimesRestartedGame,
   setInventorySelectedBagIndex,
 } from "../../state/values";
-import { sessionOfGame, sessionUntilEcho } from "../../state/valueTable";
 
 /** What opening one or more of a container gave. */
 export interface LootSummary {

@@ -4,7 +4,7 @@ import { hasRoomForStacks, tellNoRoomForStacks } from "../../player/bags/bagRoom
 import { addItemStackToInventory, countItemInInventory, removeOneFromBags } from "../../player/bags/bags";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { playSoundEffect } from "../../state/notices";
-import { sessionOfGame } from "../../state/valueTable";
+import { sessionOfGame } from "../../state/sessionValues";
 import { rollContainerContents } from "./containerContents";
 import { setLootSummary } from "./inventoryPage";
 

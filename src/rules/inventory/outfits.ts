@@ -13,6 +13,7 @@ import { getUpgradeCurrentValue } from "../../player/levels/perks";
 import { darkSkillColour, nonCombatSkillForId, skillForId } from "../../player/levels/skills";
 import { showMessage } from "../../state/notices";
 import { closeCard } from "../../state/pages";
+import { parseWholeNumber } from "../../state/valueFields";
 import {
   getCurrentOutfitId,
   getEquippedItemId,
@@ -21,7 +22,6 @@ import {
   setCurrentOutfitId,
   setStoredOutfitItems,
 } from "../../state/values";
-import { parseWholeNumber } from "../../state/valueTable";
 import { darkenColor } from "../../text/colours";
 import { translateText } from "../../text/translate";
 

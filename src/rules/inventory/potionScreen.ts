@@ -12,8 +12,8 @@ import { isEffectRunning } from "../../player/effects/runningEffects";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { showMessage } from "../../state/notices";
 import { openCard } from "../../state/pages";
+import { sessionOfGame } from "../../state/sessionValues";
 import { getPotionSortIndex, setHasSeenPotionManager, setPotionSortIndex } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 
 /** Which potions the screen lists: 0 all of them, 1 those for combat, 2 those for skills. */

@@ -14,7 +14,7 @@ import { bagSlotsWithoutHouseNeed, isBagSlotOpen } from "../../player/bags/bagSl
 import { removeOneFromBags } from "../../player/bags/bags";
 import { showMessage } from "../../state/notices";
 import { closeCard, openCard } from "../../state/pages";
-import { sessionUntilEcho } from "../../state/valueTable";
+import { sessionUntilEcho } from "../../state/sessionValues";
 import { translateText } from "../../text/translate";
 import { isLastBag, lastBagText, refuseBagRemoval, takeBagOut } from "./bagTabs";
 import { moveStackToBag } from "./moveStackToBag";

@@ -1,8 +1,8 @@
 import { device } from "../../device/device";
 import { currentTutorialStep, setTutorialStep } from "../../player/knowledge/tutorialStep";
 import { recordFirstRunMetric } from "../../state/recordFirstRunMetric";
+import { sessionOfGame } from "../../state/sessionValues";
 import { setHasSeenSplashScreen, setStartGameMillis } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
 import { dismissAll } from "../navigation/dismissAll";
 
 const openingMillis = 7000;

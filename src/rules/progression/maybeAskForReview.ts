@@ -1,7 +1,7 @@
 import { dayMillis } from "../../device/clock";
 import { device } from "../../device/device";
+import { session } from "../../state/sessionValues";
 import { getGameStartMillis } from "../../state/values";
-import { session } from "../../state/valueTable";
 
 /** Nobody can judge the game earlier. */
 const threeDays = 3 * dayMillis;

@@ -7,8 +7,8 @@ import { isPerkComplete } from "../../player/levels/perks";
 import { isPetUnlocked } from "../../player/levels/pets";
 import { isSkillUnlocked } from "../../player/levels/skills";
 import { showMessage } from "../../state/notices";
+import { sessionOfGame } from "../../state/sessionValues";
 import { getSeenPetIds, setSeenPetIds } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 
 const pettingMillis = 1800;

@@ -1,4 +1,4 @@
-import { session } from "../../state/valueTable";
+import { session } from "../../state/sessionValues";
 
 export interface CloudConflict {
   readonly saveName: string;

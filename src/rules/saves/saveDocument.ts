@@ -3,8 +3,9 @@ import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { leaveOldGame, loadAllState, replaceGame, skipTimeAway } from "../../state/gameLoop";
 import { showMessage } from "../../state/notices";
 import { copyOfAllValues, replaceAllValues, type StoredValue } from "../../state/store";
+import { parseWholeNumber } from "../../state/valueFields";
 import { setCurrentSaveName } from "../../state/values";
-import { entryOfKey, parseWholeNumber, type ValueKind } from "../../state/valueTable";
+import { entryOfKey, type ValueKind } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 import { backupsOfSlot, echoCopyName, isSlotName, isSlotTaken, saveFileName } from "./saveNames";
 

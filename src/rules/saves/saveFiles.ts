@@ -3,8 +3,8 @@ import { device } from "../../device/device";
 import type { OutgoingFile } from "../../device/fileSharing";
 import type { FileFolder } from "../../device/files";
 import { openScreen, showMessage } from "../../state/notices";
+import { sessionOfGame } from "../../state/sessionValues";
 import { getGameStartMillis } from "../../state/values";
-import { sessionOfGame } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 import { buildSaveDocument, importEncodedSave, largestSave } from "./saveDocument";
 import {

@@ -1,8 +1,8 @@
 import { device } from "../../device/device";
 import { PlatformError, type SavedGameEntry } from "../../device/savedGames";
 import { showMessage } from "../../state/notices";
+import { session } from "../../state/sessionValues";
 import { getCurrentSaveName } from "../../state/values";
-import { session } from "../../state/valueTable";
 import { latestBackupMillis } from "./backups";
 import { adoptCloudDeviceName, getCloudSaveDeviceName, isCloudSignedIn, listCloudSaves } from "./cloudSave";
 import { mendSlots } from "./saveCopies";

@@ -3,7 +3,7 @@ import { randomBelow } from "../../device/chance";
 import { device } from "../../device/device";
 import { showMessage } from "../../state/notices";
 import { closeCard, openCard } from "../../state/pages";
-import { session } from "../../state/valueTable";
+import { session } from "../../state/sessionValues";
 import { translateText } from "../../text/translate";
 
 const attachmentName = "osrel_wilds_feedback";

@@ -3,8 +3,8 @@ import type { LanguageOption } from "../../content/settings/types";
 import { device } from "../../device/device";
 import { rest } from "../../device/rest";
 import { showMessage } from "../../state/notices";
+import { session } from "../../state/sessionValues";
 import { getLocale, setLocale } from "../../state/values";
-import { session } from "../../state/valueTable";
 import { setLanguage, type Translations, translateText } from "../../text/translate";
 
 const [englishLanguage] = supportedLanguages;

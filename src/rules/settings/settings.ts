@@ -1,6 +1,7 @@
 import { vanguardsValorItem } from "../../content/items/ids";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { playerOwnsItem } from "../../player/bags/ownership";
+import { session } from "../../state/sessionValues";
 import {
   getCurrentSaveName,
   getHasSeenBetaThanksOverlay,
@@ -8,7 +9,6 @@ import {
   getShowNotificationForLocationUnlocked,
   getShowNotificationForResourceDepleted,
 } from "../../state/values";
-import { session } from "../../state/valueTable";
 import { isCloudSignedIn } from "../saves/cloudSave";
 
 /** The early players' present stays to be had, in case it was lost. */

@@ -1,13 +1,13 @@
 import { townOrchardSpot, townWeirSpot } from "../../content/skills/ids";
 import { infrastructureWeir } from "../../content/town/ids";
 import { simulationAwareNow } from "../../state/gameClock";
+import { parseWholeNumber } from "../../state/valueFields";
 import {
   getStoredOrchardDayUses,
   getStoredWeirDayUses,
   setStoredOrchardDayUses,
   setStoredWeirDayUses,
 } from "../../state/values";
-import { parseWholeNumber } from "../../state/valueTable";
 import { translateText } from "../../text/translate";
 import { activeInfrastructureTier, awaitedCommunityLevel } from "../town/infrastructure";
 

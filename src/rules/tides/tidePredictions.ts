@@ -1,8 +1,9 @@
 import { dayMillis, hourMillis } from "../../device/clock";
 import { device } from "../../device/device";
 import { simulationAwareNowMillis } from "../../state/gameClock";
+import { sessionOfGame } from "../../state/sessionValues";
+import { decodedLists, parseWholeNumber } from "../../state/valueFields";
 import { getStoredTides, setStoredTides } from "../../state/values";
-import { decodedLists, parseWholeNumber, sessionOfGame } from "../../state/valueTable";
 import { parseStationTime } from "./parseStationTime";
 
 /** A high or low water. */

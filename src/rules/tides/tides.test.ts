@@ -3,9 +3,9 @@ import { hourMillis } from "../../device/clock";
 import { installDevice } from "../../device/device";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { setSimulatedClock } from "../../state/gameClock";
+import { forgetSessionOfGame } from "../../state/sessionValues";
 import { openStore } from "../../state/store";
 import { getStoredTides, setStoredTides } from "../../state/values";
-import { forgetSessionOfGame } from "../../state/valueTable";
 import { downloadTidePredictions, encodeTidePrediction, loadStoredTidePredictions } from "./tidePredictions";
 import { currentTideState } from "./tides";
 

@@ -4,13 +4,13 @@ import { allInfrastructureProjects } from "../../content/town/projects";
 import { dayMillis } from "../../device/clock";
 import { xpForFractionalLevel } from "../../player/levels/levels";
 import { simulationAwareNowMillis } from "../../state/gameClock";
+import { parseWholeNumber } from "../../state/valueFields";
 import {
   getGameStartMillis,
   getInfrastructureProgress,
   getStoredTownHallVotes,
   setStoredTownHallVotes,
 } from "../../state/values";
-import { parseWholeNumber } from "../../state/valueTable";
 
 const firstDayOutput = 2000;
 const dailyGrowth = 1.1;

@@ -7,6 +7,7 @@ import { addItemStackToInventory, inventoryFullText } from "../../../player/bags
 import { showItems } from "../../../player/knowledge/itemAmounts";
 import { announce, showMessage } from "../../../state/notices";
 import { openCard } from "../../../state/pages";
+import { sessionOfGame } from "../../../state/sessionValues";
 import {
   getAssistiveMode,
   getHasSeenBearGameScreen,
@@ -17,7 +18,6 @@ import {
   setLastBearGameRewardMillis,
   setNumBearGamesWon,
 } from "../../../state/values";
-import { sessionOfGame } from "../../../state/valueTable";
 import { formatDurationCompact, formatDurationWords } from "../../../text/formatDurations";
 import { translateText } from "../../../text/translate";
 import { announceAudioTrack } from "../../audio/music";

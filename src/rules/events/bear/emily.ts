@@ -7,8 +7,8 @@ import {
 } from "../../../content/events/bear/emilyLines";
 import { pickRandomSetMember } from "../../../device/chance";
 import { device } from "../../../device/device";
+import { sessionOfGame } from "../../../state/sessionValues";
 import { getNumBearGamesWon } from "../../../state/values";
-import { sessionOfGame } from "../../../state/valueTable";
 
 const answerMillis = 5000;
 const hintMillis = 15_000;

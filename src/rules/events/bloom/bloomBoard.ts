@@ -9,8 +9,8 @@ import type { FlowerKind } from "../../../content/events/bloom/types";
 import { bloomFestivalEvent } from "../../../content/events/ids";
 import { type Chance, pickRandomSetMember, randomBelow } from "../../../device/chance";
 import { device } from "../../../device/device";
+import { parseWholeNumber } from "../../../state/valueFields";
 import { getNumPoppiesPicked, getStoredBloomBoxes, setStoredBloomBoxes } from "../../../state/values";
-import { parseWholeNumber } from "../../../state/valueTable";
 import { isTeamMemberSelected } from "../seasonalEvents";
 
 /** A flower in a box of the board. */

@@ -18,6 +18,7 @@ import { playerOwnsItem } from "../../../player/bags/ownership";
 import { gearRegionTotals } from "../../../player/fight/effectiveEnemyStats";
 import { showItems } from "../../../player/knowledge/itemAmounts";
 import { noticeInterval, showMessage } from "../../../state/notices";
+import { sessionOfGame } from "../../../state/sessionValues";
 import {
   getBloomFestivalPickedFlowerIds,
   getBloomFestivalStarsHighScore,
@@ -48,7 +49,6 @@ import {
   setNumPoppiesPicked,
   setNumTurnsRemainingBloomFestival,
 } from "../../../state/values";
-import { sessionOfGame } from "../../../state/valueTable";
 import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { isTeamMemberSelected, spendCoins } from "../seasonalEvents";

@@ -1,12 +1,12 @@
 import { noRiverEvent, terrainWater } from "../../../content/events/creek/ids";
 import { creekToCoastEvent } from "../../../content/events/ids";
+import { parseWholeNumber } from "../../../state/valueFields";
 import {
   getHasRiverRaceTorchToken,
   getRiverRacePlayedChoice,
   setHasRiverRaceTorchToken,
   setRiverRacePlayedChoice,
 } from "../../../state/values";
-import { parseWholeNumber } from "../../../state/valueTable";
 import { countHeads, isTossing, playEventChoice, restoredRoll, watchedToss } from "../coinToss";
 import { isRaceUnderWay, setPendingMove, settleHighScore } from "./creekRace";
 import { dugoutHearts } from "./raceProgress";

@@ -1,5 +1,6 @@
 import { creekToCoastEvent } from "../../../content/events/ids";
 import { gearRegionTotals } from "../../../player/fight/effectiveEnemyStats";
+import { sessionOfGame } from "../../../state/sessionValues";
 import {
   getCreekToCoastDugoutHearts,
   getCreekToCoastDuration,
@@ -8,7 +9,6 @@ import {
   setCreekToCoastDuration,
   setCreekToCoastRow,
 } from "../../../state/values";
-import { sessionOfGame } from "../../../state/valueTable";
 import { isTeamMemberSelected } from "../seasonalEvents";
 
 export const riverRowCount = 35;

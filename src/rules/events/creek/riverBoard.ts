@@ -15,6 +15,7 @@ import {
 import { allRiverItems, riverUpgrades } from "../../../content/events/creek/raceItems";
 import { riverTerrains } from "../../../content/events/creek/riverTerrains";
 import type { RiverItem, RiverTerrain } from "../../../content/events/creek/types";
+import { parseWholeNumber } from "../../../state/valueFields";
 import {
   getCreekToCoastDugoutHearts,
   getCreekToCoastRow,
@@ -30,7 +31,6 @@ import {
   setStoredRiverSpaces,
   setStoredStorm,
 } from "../../../state/values";
-import { parseWholeNumber } from "../../../state/valueTable";
 import { darkenColor } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import {

@@ -8,6 +8,7 @@ import { skillDisplayName, skillForId } from "../../../player/levels/skills";
 import { dropEvents, scheduleEvent } from "../../../state/eventQueue";
 import { simulationAwareNowMillis } from "../../../state/gameClock";
 import { announce, noticeInterval, showAmount } from "../../../state/notices";
+import { sessionOfGame } from "../../../state/sessionValues";
 import {
   getHasChosenMountainExpeditionPerk,
   getMountainEnergy,
@@ -23,7 +24,6 @@ import {
   setStoredPeakIndex,
   setStoredVisitedTriangles,
 } from "../../../state/values";
-import { sessionOfGame } from "../../../state/valueTable";
 import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { countHeads, forgetToss, isTossing, playEventChoice, restoredRoll, watchedToss } from "../coinToss";

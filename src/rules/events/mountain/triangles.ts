@@ -1,8 +1,8 @@
 import { mountainNeighbours } from "../../../content/events/mountain/board";
 import { goodWeatherEvent } from "../../../content/events/mountain/ids";
 import type { TriangleKey } from "../../../content/events/mountain/types";
+import { parseWholeNumber } from "../../../state/valueFields";
 import { getStoredTriangle, setStoredTriangle } from "../../../state/values";
-import { parseWholeNumber } from "../../../state/valueTable";
 import { type MountainEvent, mountainEventKind, offeredChoices } from "./mountainChoices";
 
 export interface MountainTriangle {

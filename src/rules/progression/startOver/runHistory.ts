@@ -3,6 +3,7 @@ import { nonCombatSkills } from "../../../content/progression/skills";
 import type { SkillId } from "../../../content/progression/types";
 import { isPerkComplete } from "../../../player/levels/perks";
 import { storedKeys } from "../../../state/store";
+import { parseWholeNumber } from "../../../state/valueFields";
 import {
   getGameStartMillis,
   getNumTimesRestartedGame,
@@ -10,7 +11,6 @@ import {
   getSkillLegacyPoints,
   getTimeTravelSeconds,
 } from "../../../state/values";
-import { parseWholeNumber } from "../../../state/valueTable";
 
 /** What stays of a run: how long it took, and what the player had chosen for it. */
 export interface RunRecord {

@@ -1,5 +1,5 @@
 import { getOpenCards } from "../../../state/pages";
-import { sessionOfGame } from "../../../state/valueTable";
+import { sessionOfGame } from "../../../state/sessionValues";
 
 /** The panels of starting over, one after the other; the stacks are asked for only with the legacy Inheritance. */
 export type StartOverStep = "overview" | "specialize" | "legacies" | "stacks" | "choices" | "last chance";

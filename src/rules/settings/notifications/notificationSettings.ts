@@ -1,6 +1,6 @@
 import { device } from "../../../device/device";
 import { showMessage } from "../../../state/notices";
-import { sessionOfGame } from "../../../state/valueTable";
+import { sessionOfGame } from "../../../state/sessionValues";
 import { translateText } from "../../../text/translate";
 import { requestNotificationPermission } from "./notificationSchedule";
 import { rescheduleNotifications } from "./notifications";

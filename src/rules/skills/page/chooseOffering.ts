@@ -17,8 +17,8 @@ import { allInventoryStacks } from "../../../player/bags/bags";
 import { resourceUnlockLevel } from "../../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../../player/levels/effectiveSkillLevel";
 import { showMessage } from "../../../state/notices";
+import { sessionOfGame } from "../../../state/sessionValues";
 import { setNumToOffer } from "../../../state/values";
-import { sessionOfGame } from "../../../state/valueTable";
 import { joinTexts, translateText } from "../../../text/translate";
 import { selectedOffering } from "./shownRecipes";
 

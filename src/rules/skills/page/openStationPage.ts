@@ -26,7 +26,7 @@ import { bagsHoldItem } from "../../../player/bags/bags";
 import { isRecipeAvailable } from "../../../player/knowledge/recipeAvailability";
 import { hasAllStars } from "../../../player/levels/menteeStars";
 import { isPetUnlocked } from "../../../player/levels/pets";
-import { sessionOfGame } from "../../../state/valueTable";
+import { sessionOfGame } from "../../../state/sessionValues";
 import { learnRecipe } from "../../progression/learnedRecipes";
 import { isOakLibraryBuilt } from "../../town/townBuildings";
 import { hasGrunionCollectionUnlocked } from "../grunions";

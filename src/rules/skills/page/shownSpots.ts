@@ -9,6 +9,7 @@ import { activeSpot, type GatheringPlace } from "../../../player/activity/active
 import { setSlotWithOpenChooser } from "../../../player/activity/openChooser";
 import { skillDisplayName } from "../../../player/levels/skills";
 import { announce } from "../../../state/notices";
+import { sessionUntilEcho } from "../../../state/sessionValues";
 import {
   getSelectedFishingSpotIndex,
   getSelectedGatheringSpotIndex,
@@ -19,7 +20,6 @@ import {
   setSelectedMiningSpotIndex,
   setSelectedWoodcuttingSpotIndex,
 } from "../../../state/values";
-import { sessionUntilEcho } from "../../../state/valueTable";
 import { translateText } from "../../../text/translate";
 
 /** Where each page keeps the spot that the player chose last. */

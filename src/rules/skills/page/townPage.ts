@@ -13,8 +13,8 @@ import { chosenRecipe, setChosenRecipe } from "../../../player/activity/runningR
 import { isTutorialUnderWay } from "../../../player/knowledge/tutorialStep";
 import { showMessage } from "../../../state/notices";
 import { openCard } from "../../../state/pages";
+import { sessionOfGame } from "../../../state/sessionValues";
 import { getHasSeenMentoringHelp } from "../../../state/values";
-import { sessionOfGame } from "../../../state/valueTable";
 import { translateText } from "../../../text/translate";
 import { todaysTownHallVote } from "../../town/communityShare";
 import { isBuildingOpen, meetsRequiredLevel, nextInfrastructureTier } from "../../town/infrastructure";

@@ -12,6 +12,7 @@ import { bagsHoldItem } from "../../../player/bags/bags";
 import { onEquipmentSlotTap } from "../../../player/gear/onEquipmentSlotTap";
 import { simulationAwareNowMillis } from "../../../state/gameClock";
 import { showMessage } from "../../../state/notices";
+import { sessionOfGame } from "../../../state/sessionValues";
 import {
   getEquippedItemId,
   getLastDugoutUseMillis,
@@ -19,7 +20,6 @@ import {
   setLastDugoutUseMillis,
   setTradePartnerChoiceIds,
 } from "../../../state/values";
-import { sessionOfGame } from "../../../state/valueTable";
 import { formatDurationShort } from "../../../text/formatDurations";
 import { translateText } from "../../../text/translate";
 import { clearCurrentTrade } from "./tradeSelection";

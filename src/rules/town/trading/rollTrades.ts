@@ -64,13 +64,13 @@ import { highestLevel, learnedSkillLevel } from "../../../player/levels/levels";
 import { hasAllStars } from "../../../player/levels/menteeStars";
 import { perkLevel } from "../../../player/levels/perks";
 import { isSkillUnlocked } from "../../../player/levels/skills";
+import { sessionOfGame } from "../../../state/sessionValues";
 import {
   getBookOfMasteryWritIds,
   getEquippedItemId,
   getSeenItemIds,
   setSeenItemIds,
 } from "../../../state/values";
-import { sessionOfGame } from "../../../state/valueTable";
 import { listedOfferAmount, tradePriceInCoins } from "./tradePrices";
 
 function dugoutBonus(partner: TradingPartner, bonus: keyof DugoutSpotBonus) {

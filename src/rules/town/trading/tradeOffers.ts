@@ -6,6 +6,7 @@ import { allTradePartners } from "../../../content/town/trading/partners";
 import type { TradeOffer, TradingPartner } from "../../../content/town/types";
 import { isExpeditionsEchoOpen } from "../../../player/activity/echoPreparation";
 import { whileConditionsHold } from "../../../state/conditions";
+import { parseWholeNumber } from "../../../state/valueFields";
 import {
   getCurrentTradePartnerId,
   getSoldResourceIds,
@@ -15,7 +16,6 @@ import {
   setStoredEchoItemsSold,
   setStoredPartnerTrades,
 } from "../../../state/values";
-import { parseWholeNumber } from "../../../state/valueTable";
 import { tradePriceInCoins } from "./tradePrices";
 
 const separator = "`";

@@ -3,8 +3,8 @@ import type { TradeOffer } from "../../../content/town/types";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { resourceWorth } from "../../../player/knowledge/resourceWorth";
 import { showMessage } from "../../../state/notices";
+import { sessionOfGame, sessionUntilEcho } from "../../../state/sessionValues";
 import { getPrefersToBuyAll } from "../../../state/values";
-import { sessionOfGame, sessionUntilEcho } from "../../../state/valueTable";
 import { translateText } from "../../../text/translate";
 import { currentTradingPartner } from "./tradeOffers";
 import {

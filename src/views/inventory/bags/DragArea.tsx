@@ -22,7 +22,7 @@ import { device } from "../../../device/device";
 import { reorderStacks } from "../../../rules/inventory/bagOrder";
 import { carryStack } from "../../../rules/inventory/stackTaps";
 import { dropStackInSlot } from "../../../rules/inventory/storage";
-import { session } from "../../../state/valueTable";
+import { session } from "../../../state/sessionValues";
 import { translateText } from "../../../text/translate";
 import { stillPixels } from "../../../ui/buttons/useLongPress";
 import { useGame } from "../../../ui/useGame";
