@@ -2,7 +2,7 @@ import { Activity, useEffect, useState } from "react";
 import { device } from "../device/device";
 import { lockedTunes } from "../rules/audio/music";
 import { getTimeAwayProgress } from "../rules/away/offlineProgress";
-import { getGameNumber } from "../state/gameLoop";
+import { getGameNumber } from "../state/replaceGame";
 import { useGame } from "../ui/useGame";
 import { FoundGamesScreen } from "./FoundGamesScreen";
 import { GameScreen } from "./firstPage";

@@ -1,5 +1,5 @@
-import { getGameNumber } from "../state/gameLoop";
 import { openCard } from "../state/pages";
+import { getGameNumber } from "../state/replaceGame";
 import { translateText } from "../text/translate";
 import { IconTextButton } from "../ui/buttons/IconTextButton";
 import { useGame } from "../ui/useGame";

@@ -9,16 +9,8 @@ import {
   startLiveEvents,
   stopLiveEvents,
 } from "./eventQueue";
-import { forgetSessionOfGame, session } from "./sessionValues";
-import {
-  copyOfAllValues,
-  everythingWritten,
-  replaceAllValues,
-  resumeWriting,
-  suspendWriting,
-  tickRestMillis,
-  writeBeforeLeaving,
-} from "./store";
+import { forgetSessionOfGame } from "./sessionValues";
+import { tickRestMillis, writeBeforeLeaving } from "./store";
 import {
   getGameStartMillis,
   getLastInteractionMillis,
@@ -65,7 +57,6 @@ let playerIsHere = false;
 /** Whether no tick has come since the game was loaded. */
 let isJustLoaded = false;
 let pauses = 0;
-let replacing: Promise<unknown> = Promise.resolve();
 
 /** What each step of the tick, and what falls due by itself, last failed with. */
 const toldFaults = new Map<unknown, string>();
@@ -73,10 +64,13 @@ const toldFaults = new Map<unknown, string>();
 /** Changes when the game is opened anew; work that was begun before must not touch it then. */
 let opening = Symbol("opening");
 
+export function presentOpening() {
+  return opening;
+}
+
 export function installRooms(steps: RoomSteps) {
   rooms = steps;
   opening = Symbol("opening");
-  replacing = Promise.resolve();
   pauses = 0;
   timeAway = undefined;
   toldFaults.clear();
@@ -107,57 +101,6 @@ export function resetGameState(options: NewGameOptions = {}) {
 /** Runs the rooms' `reset` steps: no game, new or stored, opens on the page where the old one was left. */
 export function leaveOldGame(options: NewGameOptions = {}) {
   for (const reset of rooms.reset) reset(options);
-}
-
-/** Rises when another game takes the place of the running one; what a screen remembers ends with its game. */
-export const [getGameNumber, setGameNumber] = session(1);
-
-/**
- * Puts another game in place of the running one, and says whether that is on disk now. If not,
- * the running game goes on as it was. Nothing plays meanwhile, and a second call waits for the first.
- */
-export function replaceGame(putOther: () => void | Promise<void>): Promise<boolean> {
-  const replaced = replacing.then(() => withPlayPaused(() => tryToReplaceGame(putOther)));
-  replacing = replaced.catch(() => {});
-  return replaced;
-}
-
-/**
- * Does something with the running game that takes several turns, and lets no other one take its place
- * meanwhile. Nothing is done when another one has already, so that it was not meant.
- */
-export function whileGameStays<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
-  const meant = getGameNumber();
-  const done = replacing.then(() => (getGameNumber() === meant ? work() : undefined));
-  replacing = done.catch(() => {});
-  return done;
-}
-
-async function tryToReplaceGame(putOther: () => void | Promise<void>) {
-  const previous = copyOfAllValues();
-  const openedAs = opening;
-  try {
-    await withDiskHeld(putOther);
-    await everythingWritten();
-  } catch (error) {
-    console.error("Import Error: ", error);
-    if (openedAs !== opening) return false;
-    replaceAllValues(previous);
-    loadAllState();
-    return false;
-  }
-  setGameNumber(getGameNumber() + 1);
-  return true;
-}
-
-/** The disk keeps the old game until the other one is complete. */
-async function withDiskHeld(work: () => void | Promise<void>) {
-  suspendWriting();
-  try {
-    await work();
-  } finally {
-    resumeWriting();
-  }
 }
 
 /** Goes on now with what was under way; the time since then brings nothing, also when the next start comes at once. */
@@ -267,7 +210,7 @@ function haltPlay() {
   stopLiveEvents();
 }
 
-async function withPlayPaused<Result>(work: () => Promise<Result>) {
+export async function withPlayPaused<Result>(work: () => Promise<Result>) {
   const openedAs = opening;
   pauses += 1;
   // Nobody may keep or replace a game whose time away is half worked out.

@@ -1,6 +1,6 @@
 import { dayMillis, hourMillis } from "../../device/clock";
 import { device } from "../../device/device";
-import { getGameNumber } from "../../state/gameLoop";
+import { getGameNumber } from "../../state/replaceGame";
 import { copyOfAllValues, isWritingSuspended } from "../../state/store";
 import * as values from "../../state/values";
 import { buildSaveDocument } from "./saveDocument";

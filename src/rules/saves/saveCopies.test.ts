@@ -2,7 +2,8 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { miningSkill } from "../../content/progression/ids";
 import { dayMillis, minuteMillis } from "../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
-import { getGameNumber, startPlaying, stopPlaying } from "../../state/gameLoop";
+import { startPlaying, stopPlaying } from "../../state/gameLoop";
+import { getGameNumber } from "../../state/replaceGame";
 import { everythingWritten } from "../../state/store";
 import {
   getCurrentSaveName,

@@ -1,5 +1,5 @@
 import { device } from "../../device/device";
-import { getGameNumber } from "../../state/gameLoop";
+import { getGameNumber } from "../../state/replaceGame";
 import {
   copyOfAllValues,
   everythingWritten,

@@ -1,7 +1,8 @@
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
-import { leaveOldGame, loadAllState, replaceGame, skipTimeAway } from "../../state/gameLoop";
+import { leaveOldGame, loadAllState, skipTimeAway } from "../../state/gameLoop";
 import { showMessage } from "../../state/notices";
+import { replaceGame } from "../../state/replaceGame";
 import { copyOfAllValues, replaceAllValues, type StoredValue } from "../../state/store";
 import { parseWholeNumber } from "../../state/valueFields";
 import { setCurrentSaveName } from "../../state/values";

@@ -1,6 +1,7 @@
 import { device } from "../../device/device";
-import { replaceGame, resetGameState, whileGameStays } from "../../state/gameLoop";
+import { resetGameState } from "../../state/gameLoop";
 import { showMessage } from "../../state/notices";
+import { replaceGame, whileGameStays } from "../../state/replaceGame";
 import { everythingWritten } from "../../state/store";
 import { getCurrentSaveName, setCurrentSaveName } from "../../state/values";
 import { translateText } from "../../text/translate";

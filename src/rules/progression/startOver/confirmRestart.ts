@@ -43,9 +43,10 @@ import { markQuestCompleted, markQuestViewed } from "../../../player/knowledge/q
 import { xpForFractionalLevel } from "../../../player/levels/levels";
 import { perkLevel } from "../../../player/levels/perks";
 import { simulationAwareNowMillis } from "../../../state/gameClock";
-import { replaceGame, resetGameState } from "../../../state/gameLoop";
+import { resetGameState } from "../../../state/gameLoop";
 import { showMessage } from "../../../state/notices";
 import { setOpenCards } from "../../../state/pages";
+import { replaceGame } from "../../../state/replaceGame";
 import {
   getNumTimesRestartedGame,
   setEquippedItemId,
