@@ -32,7 +32,7 @@ const months = Array.from({ length: 12 }, (_, month) =>
 );
 const namesThatStay = ["Osrel Wilds", "osrel_wilds", "Google Play Games Services", "Google Drive", ...months];
 
-/** What cards can be about, by the names that `state/cards.ts` gives to its kinds: the first there is. */
+/** What cards can be about, by the names that `state/pages/cards.ts` gives to its kinds: the first there is. */
 const firstSubjects: Record<string, unknown> = { member: 0 };
 /** About these, cards have more to say. */
 const talkativeSubjects: Record<string, unknown> = {};
@@ -113,7 +113,9 @@ function firstSubject(type: string): unknown {
 }
 
 function cardsOfTable() {
-  const [, table = ""] = readFileSync("src/state/cards.ts", "utf8").split("export interface CardSubjects {");
+  const [, table = ""] = readFileSync("src/state/pages/cards.ts", "utf8").split(
+    "export interface CardSubjects {",
+  );
   const lines = (table.split("\n}")[0] ?? "").matchAll(/^ {2}(\w+): (.+);$/gm);
   return [...lines].flatMap(([, name = "", type = ""]) => [
     { name, subject: firstSubject(type) },

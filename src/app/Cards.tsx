@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { dueCards } from "../rules/pages/dueCards";
-import type { CardName } from "../state/cards";
-import { cardKey, closeCard, getOpenCards, isAnythingOpen } from "../state/pages";
+import type { CardName } from "../state/pages/cards";
+import { cardKey, closeCard, getOpenCards, isAnythingOpen } from "../state/pages/pages";
 import { useGame } from "../ui/useGame";
 import { NamedView } from "./NamedView";
 

@@ -3,7 +3,7 @@ import { isExpeditionsEchoOpen } from "../player/activity/echoPreparation";
 import { isItemEquipped } from "../player/gear/equipmentSlots";
 import { dismissAll } from "../rules/navigation/dismissAll";
 import { isNavigationHidden } from "../rules/navigation/navigation";
-import type { ScreenCall } from "../state/cards";
+import type { ScreenCall } from "../state/pages/cards";
 import { useGame } from "../ui/useGame";
 import { FirstStart } from "../views/help/FirstStart";
 import { MainNavigationBar } from "../views/navigation/MainNavigationBar";

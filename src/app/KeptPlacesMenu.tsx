@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useState } from "react";
 import { device } from "../device/device";
 import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
-import { getPlacesMenuOpen } from "../state/pages";
+import { getPlacesMenuOpen } from "../state/pages/pages";
 import { useGame } from "../ui/useGame";
 import { PlacesMenu } from "../views/navigation/PlacesMenu";
 import { restMillis } from "./Rehearsal";

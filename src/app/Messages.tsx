@@ -1,5 +1,5 @@
-import type { CardName } from "../state/cards";
-import { getOpenCards } from "../state/pages";
+import type { CardName } from "../state/pages/cards";
+import { getOpenCards } from "../state/pages/pages";
 import { getShownMessage } from "../state/shownMessage";
 import { useGame } from "../ui/useGame";
 import { ShortMessageView } from "./ShortMessageView";

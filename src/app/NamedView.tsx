@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import type { ScreenCall } from "../state/cards";
-import { cardKey } from "../state/pages";
+import type { ScreenCall } from "../state/pages/cards";
+import { cardKey } from "../state/pages/pages";
 import { translateText } from "../text/translate";
 import { HelpOverlayFrame } from "../ui/overlays/HelpOverlayFrame";
 import { onItsWayText } from "./BeingFetched";

@@ -3,7 +3,7 @@ import type { AppState } from "../content/pages";
 import { darkSkillColour, skillWithPage } from "../player/levels/skills";
 import { isNavigationHidden, isPageUsable } from "../rules/navigation/navigation";
 import { eventOfPage, pageTitle } from "../rules/navigation/pageTitle";
-import { getCurrentPage } from "../state/pages";
+import { getCurrentPage } from "../state/pages/pages";
 import { afterNextFrame } from "../ui/afterNextFrame";
 import { letGoOfFocus } from "../ui/overlays/useModalFrame";
 import { useGame } from "../ui/useGame";

@@ -2,7 +2,7 @@ import { type CSSProperties, useLayoutEffect, useRef } from "react";
 import type { InfoChip } from "../content/items/infoTable";
 import type { SkillId } from "../content/progression/types";
 import type { Success } from "../state/notices";
-import { getCurrentPage } from "../state/pages";
+import { getCurrentPage } from "../state/pages/pages";
 import { Celebration, PageShine } from "../ui/celebration/Celebration";
 import { placeMessage } from "../ui/overlays/messageSpot";
 import { ChipGroups } from "../ui/pictures/ChipGroups";

@@ -1,4 +1,4 @@
-import { openCard } from "../state/pages";
+import { openCard } from "../state/pages/pages";
 import { getGameNumber } from "../state/replaceGame";
 import { translateText } from "../text/translate";
 import { IconTextButton } from "../ui/buttons/IconTextButton";

@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import type { CardName, CardSubjects, ScreenCall } from "../state/cards";
+import type { CardName, CardSubjects, ScreenCall } from "../state/pages/cards";
 import { type LateView, lateView } from "./lateView";
 
 type CardModules = {

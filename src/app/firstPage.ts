@@ -1,7 +1,7 @@
 import { loadAnew } from "../device/browser/loadAnew";
 import { isMissingScript, scriptsAnswer } from "../device/browser/missingScripts";
 import { rest } from "../device/rest";
-import { getCurrentPage } from "../state/pages";
+import { getCurrentPage } from "../state/pages/pages";
 import { everythingWritten } from "../state/store";
 import { lateView } from "./lateView";
 import { pageScreens } from "./screens";

@@ -6,8 +6,8 @@ import { rest } from "../device/rest";
 import { MemoryStorage } from "../device/storage";
 import { currentTutorialStep, isTutorialUnderWay } from "../player/knowledge/tutorialStep";
 import { pressSkill, pressSkillsMenu } from "../rules/navigation/navigation";
-import { getCurrentPage } from "../state/pages";
-import { selectPage } from "../state/selectPage";
+import { getCurrentPage } from "../state/pages/pages";
+import { selectPage } from "../state/pages/selectPage";
 import { everythingWritten } from "../state/store";
 
 const pauseMillis = 4000;

@@ -1,7 +1,7 @@
 import { device } from "../device/device";
 import { watchStore } from "../state/changes";
 import { hasNotices, type MessageNotice, type Notice, takeNotices } from "../state/notices";
-import { announceCard, openCard } from "../state/pages";
+import { announceCard, openCard } from "../state/pages/pages";
 import { session } from "../state/sessionValues";
 import { getShownMessage, type Numbered, setShownMessage } from "../state/shownMessage";
 import { getFxVolumeOn } from "../state/values";

@@ -49,7 +49,7 @@ export const pageScreens: { readonly [Page in AppState]: LateView } = {
 
 /**
  * The views of what is opened by its name over a page (`openCard`, `openScreen`). Each module exports a view of the
- * card's name, which takes what the card is about (`state/cards.ts`) and closes itself.
+ * card's name, which takes what the card is about (`state/pages/cards.ts`) and closes itself.
  */
 export const namedViews = cardViews({
   // Skills

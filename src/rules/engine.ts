@@ -16,7 +16,7 @@ import { seedEngineChance } from "../state/engineChance";
 import { reachedTime } from "../state/eventQueue";
 import { installRooms, loadAllState, skipTimeAway, type TimeAway } from "../state/gameLoop";
 import { checkNetworkTime } from "../state/networkTime";
-import { installPageOpenings } from "../state/selectPage";
+import { installPageOpenings } from "../state/pages/selectPage";
 import { bringStartsToNow, loadStarts } from "../state/startTimes";
 import { forgetUnwrittenChanges, openStore } from "../state/store";
 import { setLastInteractionMillis } from "../state/values";

@@ -2,8 +2,8 @@ import type { InfoChip } from "../content/items/infoTable";
 import type { SkillId } from "../content/progression/types";
 import { signedNumber } from "../text/formatNumbers";
 import { translateText } from "../text/translate";
-import type { CardName, CardSubjects, PlainCardName, ScreenCall } from "./cards";
 import { markChanged } from "./changes";
+import type { CardName, CardSubjects, PlainCardName, ScreenCall } from "./pages/cards";
 
 interface Delayed {
   /** How long the notice waits before it is shown. */

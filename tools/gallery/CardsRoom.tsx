@@ -3,9 +3,9 @@ import { enchantedItemId } from "../../src/catalogue/itemMatches";
 import * as items from "../../src/content/items/ids";
 import type { ItemId } from "../../src/content/items/types";
 import * as progression from "../../src/content/progression/ids";
-import type { ItemCardOptions } from "../../src/state/cards";
-import { openItemCard } from "../../src/state/openItemCard";
-import { openCard } from "../../src/state/pages";
+import type { ItemCardOptions } from "../../src/state/pages/cards";
+import { openItemCard } from "../../src/state/pages/openItemCard";
+import { openCard } from "../../src/state/pages/pages";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { Exhibit } from "./Exhibit";
 

@@ -4,8 +4,8 @@ import type { PageWithHelp } from "../../src/content/help/destinationHelp";
 import { silverBar } from "../../src/content/items/ids";
 import { type FirstHelpName, firstHelps } from "../../src/rules/help/firstHelps";
 import { openScreenHelp } from "../../src/rules/help/openScreenHelp";
-import type { PlainCardName } from "../../src/state/cards";
-import { openCard } from "../../src/state/pages";
+import type { PlainCardName } from "../../src/state/pages/cards";
+import { openCard } from "../../src/state/pages/pages";
 import { IconTextButton } from "../../src/ui/buttons/IconTextButton";
 import { Exhibit } from "./Exhibit";
 

@@ -1,6 +1,6 @@
 import { tutorialSteps } from "../../content/help/tutorialSteps";
 import type { TutorialStep } from "../../content/help/types";
-import { getPlacesMenuOpen } from "../../state/pages";
+import { getPlacesMenuOpen } from "../../state/pages/pages";
 import { getHasSeenSplashScreen, getStoredTutorialStep, setStoredTutorialStep } from "../../state/values";
 import { getSpotWithOpenChooser } from "../activity/openChooser";
 

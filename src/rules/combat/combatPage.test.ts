@@ -22,7 +22,7 @@ import { addItemStackToInventory, countItemInInventory, removeStackFromBags } fr
 import { applyPotionDose } from "../../player/effects/effects";
 import { currentEnemy, enemyHealth } from "../../player/fight/currentEnemy";
 import { startPlaying } from "../../state/gameLoop";
-import { getCurrentPage, getOpenCards } from "../../state/pages";
+import { getCurrentPage, getOpenCards } from "../../state/pages/pages";
 import {
   getEquippedItemId,
   getLastArborionTimes,

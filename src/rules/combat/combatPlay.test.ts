@@ -38,7 +38,7 @@ import { maxPlayerHealth } from "../../player/gear/playerHealth";
 import { perkLevelCount, setPerkLevel } from "../../player/levels/perks";
 import { startPlaying } from "../../state/gameLoop";
 import { takeNotices } from "../../state/notices";
-import { setOpenCards } from "../../state/pages";
+import { setOpenCards } from "../../state/pages/pages";
 import {
   getCurrentPlayerHealth,
   getLastArborionTimes,

@@ -2,7 +2,7 @@ import { expeditionsEndLocation, pirateCoveLocation } from "../../content/combat
 import type { CombatLocation } from "../../content/combat/types";
 import { getCombatLevel } from "../../player/levels/combatLevel";
 import { showMessage } from "../../state/notices";
-import { selectPage } from "../../state/selectPage";
+import { selectPage } from "../../state/pages/selectPage";
 import {
   getHasFoundExpeditionsEnd,
   getHasFoundPirateCove,

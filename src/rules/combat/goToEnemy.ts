@@ -3,7 +3,7 @@ import { conjuredCombatLocation } from "../../content/combat/ids";
 import { combatLocations } from "../../content/combat/locations";
 import type { EnemyId } from "../../content/combat/types";
 import { bagsHoldItem } from "../../player/bags/bags";
-import { selectPage } from "../../state/selectPage";
+import { selectPage } from "../../state/pages/selectPage";
 import { conjureTokenForEnemy } from "./conjureTokens";
 import { goToCombatLocation } from "./goToCombatLocation";
 import { chooseConjuredEnemy, visitConjuredEnemy } from "./mapActions";

@@ -26,7 +26,7 @@ import { isRecipeAvailable } from "../../player/knowledge/recipeAvailability";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { combatStatsLevel, getCombatLevel } from "../../player/levels/combatLevel";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { sessionOfGame } from "../../state/sessionValues";
 import {
   getHasSeenASpecialCombatSpot,

@@ -7,7 +7,7 @@ import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../../pl
 import { rollEnemyForLocation } from "../../player/fight/enemyChoice";
 import { showItems } from "../../player/knowledge/itemAmounts";
 import { showMessage } from "../../state/notices";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { getStoredEnemyKills, setSelectedConjuredCombatEnemyId } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { conjureTokenForEnemy } from "./conjureTokens";

@@ -12,7 +12,7 @@ import { activeSpot, setActiveSpot } from "../../player/activity/activeSpot";
 import { isEchoPreparationOver } from "../../player/activity/echoPreparation";
 import { currentEnemy } from "../../player/fight/currentEnemy";
 import { showMessage } from "../../state/notices";
-import { getOpenCards, setOpenCards } from "../../state/pages";
+import { getOpenCards, setOpenCards } from "../../state/pages/pages";
 import {
   getSelectedCombatSpotId,
   setHasSeenASpecialCombatSpot,

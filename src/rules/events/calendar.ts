@@ -3,7 +3,7 @@ import type { SeasonId } from "../../content/events/types";
 import { dayMillis, hourMillis, minuteMillis } from "../../device/clock";
 import { simulationAwareNowMillis } from "../../state/gameClock";
 import { showMessage } from "../../state/notices";
-import { selectPage } from "../../state/selectPage";
+import { selectPage } from "../../state/pages/selectPage";
 import { translateText } from "../../text/translate";
 import { wasHelpSeen } from "../help/firstHelps";
 import { seasonalEventForId } from "./seasonalEvents";

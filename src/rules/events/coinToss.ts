@@ -16,7 +16,7 @@ import {
   playSoundEffect,
   showMessage,
 } from "../../state/notices";
-import { getCurrentPage } from "../../state/pages";
+import { getCurrentPage } from "../../state/pages/pages";
 import { sessionOfGame } from "../../state/sessionValues";
 import { getFxVolumeOn } from "../../state/values";
 import { translateText } from "../../text/translate";

@@ -10,7 +10,7 @@ import { copperSword, frozenChest, hugeBag, rareShell } from "../../content/item
 import { communitySkill } from "../../content/progression/ids";
 import { memoryDevice } from "../../device/memoryDevice";
 import { countItemInInventory } from "../../player/bags/bags";
-import { getOpenCards } from "../../state/pages";
+import { getOpenCards } from "../../state/pages/pages";
 import {
   getHasSeenAHelpScreen,
   getNumSnowCoins,

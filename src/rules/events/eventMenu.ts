@@ -12,7 +12,7 @@ import { showItems } from "../../player/knowledge/itemAmounts";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { skillForId } from "../../player/levels/skills";
 import { noticeInterval, showMessage } from "../../state/notices";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { setHasSeenAHelpScreen } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { type FirstHelpName, firstHelps, wasHelpSeen } from "../help/firstHelps";

@@ -1,7 +1,7 @@
 import { itemForId } from "../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../catalogue/itemNames";
 import type { SeasonalEventId, TeamMember } from "../../content/events/types";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { seasonalEventForId } from "./seasonalEvents";
 

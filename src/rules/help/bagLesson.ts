@@ -14,7 +14,7 @@ import {
   isStoryTutorialStep,
   setTutorialStep,
 } from "../../player/knowledge/tutorialStep";
-import { setCurrentPage } from "../../state/pages";
+import { setCurrentPage } from "../../state/pages/pages";
 import { recordFirstRunMetric } from "../../state/recordFirstRunMetric";
 
 /** Cora gives what the first bag is made of. */

@@ -1,5 +1,5 @@
-import type { About, CardName, PlainCardName } from "../../state/cards";
-import { closeCard, openCard } from "../../state/pages";
+import type { About, CardName, PlainCardName } from "../../state/pages/cards";
+import { closeCard, openCard } from "../../state/pages/pages";
 import {
   getHasSeenArborionHelpOverlay,
   getHasSeenBetaThanksOverlay,
@@ -46,7 +46,7 @@ import {
 type SeenValue = readonly [wasSeen: () => boolean, setSeen: (seen: boolean) => void];
 type SeenValuesOfCards = { readonly [Card in PlainCardName]?: SeenValue };
 
-/** The helps that the game gives once, by the name of their card in `state/cards.ts`, and the value that remembers each. */
+/** The helps that the game gives once, by the name of their card in `state/pages/cards.ts`, and the value that remembers each. */
 export const firstHelps = {
   ArborionHelpOverlay: [getHasSeenArborionHelpOverlay, setHasSeenArborionHelpOverlay],
   BetaThanksOverlay: [getHasSeenBetaThanksOverlay, setHasSeenBetaThanksOverlay],

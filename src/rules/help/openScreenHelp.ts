@@ -1,5 +1,5 @@
 import type { PageWithHelp } from "../../content/help/destinationHelp";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 
 /** Shows what the page is for. */
 export function openScreenHelp(page: PageWithHelp) {

@@ -9,7 +9,7 @@ import { setRunningRecipe } from "../../player/activity/runningRecipe";
 import { addItemStackToInventory, allInventoryStacks } from "../../player/bags/bags";
 import { currentTutorialStep, setTutorialStep } from "../../player/knowledge/tutorialStep";
 import { startPlaying, stopPlaying } from "../../state/gameLoop";
-import { getCurrentPage } from "../../state/pages";
+import { getCurrentPage } from "../../state/pages/pages";
 import { everythingWritten } from "../../state/store";
 import { setHasSeenSplashScreen } from "../../state/values";
 import { takeMessages } from "../../testing/testGame";

@@ -16,7 +16,7 @@ import { wornPieces } from "../../player/gear/equipmentSlots";
 import { lowerHealthToMaximum } from "../../player/gear/playerHealth";
 import { showItems } from "../../player/knowledge/itemAmounts";
 import { announce, showMessage } from "../../state/notices";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { sessionUntilEcho } from "../../state/sessionValues";
 import { getEquippedItemId, setEquippedItemId } from "../../state/values";
 import { translateText } from "../../text/translate";

@@ -4,7 +4,7 @@ import type { ItemId } from "../../content/items/types";
 import { allInventoryStacks, bagsHoldItem } from "../../player/bags/bags";
 import { foodHealAmount } from "../../player/knowledge/itemValues";
 import { showMessage } from "../../state/notices";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { getCurrentPlayerHealth, getEquippedFood, setEquippedFood } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { sortedBy } from "./bagOrder";

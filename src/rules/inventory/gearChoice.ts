@@ -3,7 +3,7 @@ import { toggleEquipItem } from "../../player/gear/equipment";
 import { ownedGearOfType } from "../../player/gear/ownedGear";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { showMessage } from "../../state/notices";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 
 /** What the player can choose from, the most advanced pieces first. */

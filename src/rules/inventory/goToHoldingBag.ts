@@ -1,6 +1,6 @@
 import type { ItemId } from "../../content/items/types";
 import { bagHolding } from "../../player/bags/bagContents";
-import { selectPage } from "../../state/selectPage";
+import { selectPage } from "../../state/pages/selectPage";
 import { isShowingBoxes, selectViewedBag, stepBackItemSheet, toggleShowingBoxes } from "./inventoryPage";
 import { openStorage, setSearchedItem } from "./storage";
 

@@ -26,7 +26,7 @@ import { addItemStackToInventory, countItemInInventory, removeStackFromBags } fr
 import { toggleEquipItem } from "../../player/gear/equipment";
 import { setPerkLevel } from "../../player/levels/perks";
 import { takeNotices } from "../../state/notices";
-import { getOpenCards } from "../../state/pages";
+import { getOpenCards } from "../../state/pages/pages";
 import {
   getCurrentOutfitId,
   getEquippedFood,

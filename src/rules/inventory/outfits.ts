@@ -12,7 +12,7 @@ import { isItemEquipped } from "../../player/gear/equipmentSlots";
 import { getUpgradeCurrentValue } from "../../player/levels/perks";
 import { darkSkillColour, nonCombatSkillForId, skillForId } from "../../player/levels/skills";
 import { showMessage } from "../../state/notices";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { parseWholeNumber } from "../../state/valueFields";
 import {
   getCurrentOutfitId,

@@ -11,7 +11,7 @@ import { allInventoryStacks, bagsHoldItem } from "../../player/bags/bags";
 import { isEffectRunning } from "../../player/effects/runningEffects";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
 import { showMessage } from "../../state/notices";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { sessionOfGame } from "../../state/sessionValues";
 import { getPotionSortIndex, setHasSeenPotionManager, setPotionSortIndex } from "../../state/values";
 import { translateText } from "../../text/translate";

@@ -13,7 +13,7 @@ import {
 import { bagSlotsWithoutHouseNeed, isBagSlotOpen } from "../../player/bags/bagSlots";
 import { removeOneFromBags } from "../../player/bags/bags";
 import { showMessage } from "../../state/notices";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { sessionUntilEcho } from "../../state/sessionValues";
 import { translateText } from "../../text/translate";
 import { isLastBag, lastBagText, refuseBagRemoval, takeBagOut } from "./bagTabs";

@@ -1,6 +1,6 @@
 import { setSpotWithOpenChooser } from "../../player/activity/openChooser";
 import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
-import { isAnythingOpen, setMoreMenuOpen, setPlacesMenuOpen } from "../../state/pages";
+import { isAnythingOpen, setMoreMenuOpen, setPlacesMenuOpen } from "../../state/pages/pages";
 import { closeOfflineReport, offlineSummaryHasContent } from "../away/offlineProgress";
 import { closeDefeat } from "../combat/defeat";
 

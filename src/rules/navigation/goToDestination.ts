@@ -1,7 +1,7 @@
 import { combatLocationById } from "../../catalogue/enemies";
-import type { Destination } from "../../state/cards";
-import { closeCard } from "../../state/pages";
-import { selectPage } from "../../state/selectPage";
+import type { Destination } from "../../state/pages/cards";
+import { closeCard } from "../../state/pages/pages";
+import { selectPage } from "../../state/pages/selectPage";
 import { goToCombatLocation } from "../combat/goToCombatLocation";
 import { goToEnemy } from "../combat/goToEnemy";
 

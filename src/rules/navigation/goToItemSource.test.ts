@@ -17,7 +17,7 @@ import { memoryDevice } from "../../device/memoryDevice";
 import { chosenRecipe } from "../../player/activity/runningRecipe";
 import { setTutorialStep } from "../../player/knowledge/tutorialStep";
 import { takeNotices } from "../../state/notices";
-import { getCurrentPage, setCurrentPage } from "../../state/pages";
+import { getCurrentPage, setCurrentPage } from "../../state/pages/pages";
 import {
   getSelectedCombatSpotId,
   getSelectedMiningSpotIndex,

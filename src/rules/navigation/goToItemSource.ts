@@ -35,7 +35,7 @@ import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { isSkillUnlocked, nonCombatSkillForId, skillForId } from "../../player/levels/skills";
 import { showMessage } from "../../state/notices";
-import { selectPage } from "../../state/selectPage";
+import { selectPage } from "../../state/pages/selectPage";
 import { translateText } from "../../text/translate";
 import { enemiesDropping } from "../combat/enemyDrops";
 import { goToCombatLocation, isCombatLocationFound, meetsCombatLevel } from "../combat/goToCombatLocation";

@@ -14,8 +14,8 @@ import {
   getWaitingCards,
   openCard,
   setMoreMenuOpen,
-} from "../../state/pages";
-import { selectPage, togglePlacesMenu } from "../../state/selectPage";
+} from "../../state/pages/pages";
+import { selectPage, togglePlacesMenu } from "../../state/pages/selectPage";
 import {
   getCurrentPlayerHealth,
   getStartGameMillis,

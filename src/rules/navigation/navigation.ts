@@ -12,8 +12,8 @@ import {
   setTutorialStep,
 } from "../../player/knowledge/tutorialStep";
 import { nonCombatSkillForId, skillWithPage } from "../../player/levels/skills";
-import { getCurrentPage, getMoreMenuOpen, openCard, setMoreMenuOpen } from "../../state/pages";
-import { selectPage, togglePlacesMenu } from "../../state/selectPage";
+import { getCurrentPage, getMoreMenuOpen, openCard, setMoreMenuOpen } from "../../state/pages/pages";
+import { selectPage, togglePlacesMenu } from "../../state/pages/selectPage";
 import { getActiveSpotId } from "../../state/values";
 import { getNumBearGamePlayers } from "../events/bear/numBearGamePlayers";
 import { chooseAxeToCraft } from "../help/bagLesson";

@@ -9,9 +9,9 @@ import { isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
 import { effectiveSkillLevel } from "../../player/levels/effectiveSkillLevel";
 import { totalLevel } from "../../player/levels/levels";
 import { petForId } from "../../player/levels/pets";
-import type { ScreenCall } from "../../state/cards";
 import { openScreen } from "../../state/notices";
-import { getCurrentPage, getPutOffCards, getWaitingCards } from "../../state/pages";
+import type { ScreenCall } from "../../state/pages/cards";
+import { getCurrentPage, getPutOffCards, getWaitingCards } from "../../state/pages/pages";
 import {
   getFirstOpenBuildNumber,
   getHasFoundExpeditionsEnd,

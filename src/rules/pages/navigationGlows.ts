@@ -5,7 +5,7 @@ import { playerOwnsItem } from "../../player/bags/ownership";
 import { isQuestCompleted } from "../../player/knowledge/questProgress";
 import { currentTutorialStep } from "../../player/knowledge/tutorialStep";
 import { skillsAtMaxLevel } from "../../player/levels/levels";
-import { getCurrentPage, getPlacesMenuOpen } from "../../state/pages";
+import { getCurrentPage, getPlacesMenuOpen } from "../../state/pages/pages";
 import {
   getBedRewardLevelOutstanding,
   getHasSeenPlayAgainScreen,

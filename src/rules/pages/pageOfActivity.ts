@@ -1,8 +1,8 @@
 import { communitySkill } from "../../content/progression/ids";
 import { activeSpot, isCombatLocation } from "../../player/activity/activeSpot";
 import { nonCombatSkillForId } from "../../player/levels/skills";
-import { getCurrentPage, setCurrentPage } from "../../state/pages";
-import { openPage } from "../../state/selectPage";
+import { getCurrentPage, setCurrentPage } from "../../state/pages/pages";
+import { openPage } from "../../state/pages/selectPage";
 import { getLastPlayButtonPressedSkillId } from "../../state/values";
 
 function pageOfActivity() {

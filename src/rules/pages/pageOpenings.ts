@@ -7,7 +7,7 @@ import {
   enchantingPage,
   smithingPage,
 } from "../../content/skills/stationPages";
-import type { PageOpenings } from "../../state/selectPage";
+import type { PageOpenings } from "../../state/pages/selectPage";
 import { getHasSeenTradeScreenHelp } from "../../state/values";
 import { openCombatPage } from "../combat/combatPage";
 import { openBearGamePage } from "../events/bear/bearPlay";

@@ -4,7 +4,7 @@ import { arborionRewardTiers } from "../../content/progression/arborionRewards";
 import { memoryDevice } from "../../device/memoryDevice";
 import { countItemInInventory, removeOneFromBags } from "../../player/bags/bags";
 import { takeNotices } from "../../state/notices";
-import { getOpenCards } from "../../state/pages";
+import { getOpenCards } from "../../state/pages/pages";
 import { setBestArborionTime, setExpeditionsEchoStartMillis } from "../../state/values";
 import { oneOfEach, putBag, takeMessages } from "../../testing/testGame";
 import { openGame } from "../engine";

@@ -5,7 +5,7 @@ import { addOneItemToInventory, inventoryFullText } from "../../player/bags/bags
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { showItems } from "../../player/knowledge/itemAmounts";
 import { showMessage } from "../../state/notices";
-import { openItemCard } from "../../state/openItemCard";
+import { openItemCard } from "../../state/pages/openItemCard";
 import {
   getBestArborionTime,
   getHasReceivedFirstArborionReward,

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { miningSkill } from "../../content/progression/ids";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { takeNotices } from "../../state/notices";
-import { getCurrentPage } from "../../state/pages";
+import { getCurrentPage } from "../../state/pages/pages";
 import { getCurrentSaveName, getSkillXp, setCurrentSaveName, setSkillXp } from "../../state/values";
 import { openGame } from "../engine";
 import {

@@ -2,7 +2,7 @@ import { appVersion } from "../../device/build";
 import { randomBelow } from "../../device/chance";
 import { device } from "../../device/device";
 import { showMessage } from "../../state/notices";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { session } from "../../state/sessionValues";
 import { translateText } from "../../text/translate";
 

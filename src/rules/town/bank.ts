@@ -10,7 +10,7 @@ import { showItems } from "../../player/knowledge/itemAmounts";
 import { dropEvents, gameMillis, isAway, scheduleEvent } from "../../state/eventQueue";
 import { simulationAwareNow } from "../../state/gameClock";
 import { showMessage } from "../../state/notices";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import {
   getBankPayoutAmount,
   getBankPayoutResourceId,

@@ -2,7 +2,7 @@ import { itemForId } from "../../catalogue/itemLookup";
 import { mapleTownHall } from "../../content/items/ids";
 import type { TownInfrastructure } from "../../content/town/types";
 import { showMessage } from "../../state/notices";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import {
   communityOutputForDay,

@@ -5,9 +5,9 @@ import type { ItemId } from "../../content/items/types";
 import { itemLevelGlow } from "../../player/knowledge/itemLevelColours";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { resourceUnlockLevel } from "../../player/knowledge/requiredLevels";
-import type { ItemCardOptions } from "../../state/cards";
 import { showMessage } from "../../state/notices";
-import { openItemCard } from "../../state/openItemCard";
+import type { ItemCardOptions } from "../../state/pages/cards";
+import { openItemCard } from "../../state/pages/openItemCard";
 import {
   formatAbbreviatedCount,
   formatCompactNumber,

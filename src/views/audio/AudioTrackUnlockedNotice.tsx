@@ -1,6 +1,6 @@
 import { musicTracks } from "../../content/audio/musicTracks";
 import { unlockAudioTrack, unlockedMusicTracks } from "../../rules/audio/music";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import { useGame } from "../../ui/useGame";

@@ -6,7 +6,7 @@ import {
   toggleMusic,
   unlockedMusicTracks,
 } from "../../rules/audio/music";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { getMusicVolumeOn } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import type { CombatLocation } from "../../content/combat/types";
 import { device } from "../../device/device";
 import { arborionTimes, setArborionInSight } from "../../rules/combat/arborionTimes";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { tones } from "../../text/colours";
 import { formatDecimals } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from "react";
 import { gatedSpotsButton, normalLocationTiles, openGatedSpots } from "../../rules/combat/locationMap";
 import { selectedCombatLocation } from "../../rules/combat/selectedLocation";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { useGrowingList } from "../../ui/listInParts";

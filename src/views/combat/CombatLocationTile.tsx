@@ -8,7 +8,7 @@ import { locationPicture } from "../../rules/combat/locationPictures";
 import { chooseConjuredEnemy } from "../../rules/combat/mapActions";
 import { chooseCombatLocation } from "../../rules/combat/selectedLocation";
 import { openEchoScreen } from "../../rules/navigation/navigation";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { Picture } from "../../ui/pictures/Picture";

@@ -1,6 +1,6 @@
 import { combatExplanations } from "../../content/combat/combatExplanations";
 import { skillForId } from "../../player/levels/skills";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { ExplainerBlocks } from "./ExplainerBlocks";

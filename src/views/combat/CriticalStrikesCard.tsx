@@ -4,7 +4,7 @@ import { baseCritChance } from "../../player/fight/rolls";
 import { isItemEquipped } from "../../player/gear/equipmentSlots";
 import { getUpgradeCurrentValue, perkForId, perkLevel } from "../../player/levels/perks";
 import { critChanceBonus, critChanceGearBonus } from "../../rules/combat/critChance";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { fractionAsPercentText, percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { HelpCard } from "../../ui/overlays/HelpCard";

@@ -1,6 +1,6 @@
 import { enemyById, enemyImageKey } from "../../catalogue/enemies";
 import { krakalakenEnemy } from "../../content/combat/ids";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import { Picture } from "../../ui/pictures/Picture";

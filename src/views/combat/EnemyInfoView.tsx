@@ -16,7 +16,7 @@ import {
   listedDrops,
   stepEnemy,
 } from "../../rules/combat/enemyInfo";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { fractionAsPercentText, percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";

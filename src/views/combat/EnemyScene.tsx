@@ -19,7 +19,7 @@ import { getLastDamageToEnemy } from "../../rules/combat/fightDisplay";
 import { isCombatLocationAvailable } from "../../rules/combat/locationAvailability";
 import { locationPicture } from "../../rules/combat/locationPictures";
 import { isFightShown } from "../../rules/combat/selectedLocation";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { fittingLineSize } from "../../ui/fittingSize";

@@ -1,5 +1,5 @@
 import { gatedCombatSpots } from "../../rules/combat/locationMap";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";

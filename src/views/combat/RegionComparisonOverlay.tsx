@@ -1,6 +1,6 @@
 import { allRegions } from "../../content/progression/regions";
 import { skillDisplayName } from "../../player/levels/skills";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { withinSentence } from "../../text/names";
 import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";

@@ -1,6 +1,6 @@
 import { tomeOfFire } from "../../content/items/ids";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";

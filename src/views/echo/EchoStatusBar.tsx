@@ -8,7 +8,7 @@ import {
 } from "../../player/activity/echoStatus";
 import { etherealsEarnedInRun } from "../../rules/echo/echoProgress";
 import { closeEchoRun } from "../../rules/echo/echoRun";
-import { setMoreMenuOpen } from "../../state/pages";
+import { setMoreMenuOpen } from "../../state/pages/pages";
 import { getExpeditionsEchoEnemyIndex } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { CountingNumber } from "../../ui/CountingNumber";

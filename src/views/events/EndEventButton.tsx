@@ -1,5 +1,5 @@
 import { type CSSProperties, type ReactNode, useState } from "react";
-import { setMoreMenuOpen } from "../../state/pages";
+import { setMoreMenuOpen } from "../../state/pages/pages";
 import { ConfirmCancelDialog } from "../../ui/overlays/ConfirmCancelDialog";
 import { Picture } from "../../ui/pictures/Picture";
 import styles from "./EndEventButton.module.css";

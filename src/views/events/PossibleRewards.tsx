@@ -2,7 +2,7 @@ import { nameOfItem } from "../../catalogue/itemNames";
 import type { ItemId } from "../../content/items/types";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
-import { openItemCard } from "../../state/openItemCard";
+import { openItemCard } from "../../state/pages/openItemCard";
 import { translateText } from "../../text/translate";
 import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";

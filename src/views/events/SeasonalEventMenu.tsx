@@ -18,7 +18,7 @@ import {
 } from "../../rules/events/eventMenu";
 import { coinBalance, seasonalEventForId, selectedTeam } from "../../rules/events/seasonalEvents";
 import { seasonForId } from "../../rules/events/seasons";
-import { openItemCard } from "../../state/openItemCard";
+import { openItemCard } from "../../state/pages/openItemCard";
 import { formatAbbreviatedCount, formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { TabButton } from "../../ui/buttons/TabButton";

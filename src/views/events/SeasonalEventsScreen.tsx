@@ -21,7 +21,7 @@ import {
   seasonOfDate,
   twoPreviousSeasonsLevel,
 } from "../../rules/events/seasons";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { darkenColor } from "../../text/colours";
 import { formatMonthAndDay } from "../../text/formatDates";
 import { translateText } from "../../text/translate";

@@ -1,8 +1,8 @@
 import { itemForId } from "../../catalogue/itemLookup";
 import { rareShell } from "../../content/items/ids";
 import { teamMemberForId, teamMemberPerkText } from "../../rules/events/teamMembers";
-import type { CardSubjects } from "../../state/cards";
-import { closeCard } from "../../state/pages";
+import type { CardSubjects } from "../../state/pages/cards";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { Picture } from "../../ui/pictures/Picture";

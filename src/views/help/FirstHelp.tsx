@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type FirstHelpName, finishHelp } from "../../rules/help/firstHelps";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import styles from "./helpTexts.module.css";
 

@@ -1,4 +1,4 @@
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";

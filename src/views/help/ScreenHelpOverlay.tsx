@@ -5,7 +5,7 @@ import { tomeOfFire } from "../../content/items/ids";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { skillForId } from "../../player/levels/skills";
 import { markScreenHelpSeen, screenHelpOf } from "../../rules/help/screenHelp";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";

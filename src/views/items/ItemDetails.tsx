@@ -8,7 +8,7 @@ import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { petForId } from "../../player/levels/pets";
 import { itemTitles } from "../../rules/descriptions/itemTitles";
 import { goToItemSource, hasItemSource } from "../../rules/navigation/goToItemSource";
-import type { ItemCardOptions } from "../../state/cards";
+import type { ItemCardOptions } from "../../state/pages/cards";
 import { countMagnitudeColour, tones } from "../../text/colours";
 import { formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";

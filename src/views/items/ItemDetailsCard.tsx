@@ -1,5 +1,5 @@
-import type { CardSubjects } from "../../state/cards";
-import { closeCard } from "../../state/pages";
+import type { CardSubjects } from "../../state/pages/cards";
+import { closeCard } from "../../state/pages/pages";
 import { ItemDetails } from "./ItemDetails";
 
 /** The card that `openItemCard` opens. */

@@ -1,8 +1,8 @@
 import { itemForId } from "../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../catalogue/itemNames";
 import type { ItemId } from "../../content/items/types";
-import type { CardName } from "../../state/cards";
-import { closeCard } from "../../state/pages";
+import type { CardName } from "../../state/pages/cards";
+import { closeCard } from "../../state/pages/pages";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { Picture } from "../../ui/pictures/Picture";

@@ -4,7 +4,7 @@ import { royalChestRewards } from "../../content/items/royalChest";
 import type { ItemId } from "../../content/items/types";
 import { getItemImageFile } from "../../player/knowledge/itemPictures";
 import { royalChestCandidates, royalChestPool } from "../../rules/descriptions/royalChest";
-import { openItemCard } from "../../state/openItemCard";
+import { openItemCard } from "../../state/pages/openItemCard";
 import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { greyedOut, LockableImage } from "../../ui/pictures/LockableImage";

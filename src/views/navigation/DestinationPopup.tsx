@@ -1,6 +1,6 @@
 import { goToDestination } from "../../rules/navigation/goToDestination";
-import type { Destination } from "../../state/cards";
-import { closeCard } from "../../state/pages";
+import type { Destination } from "../../state/pages/cards";
+import { closeCard } from "../../state/pages/pages";
 import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";

@@ -11,8 +11,8 @@ import {
   skillOfPage,
 } from "../../rules/navigation/navigation";
 import { combatGlow, equipmentGlow, skillsMenuGlow } from "../../rules/pages/navigationGlows";
-import { getCurrentPage, getPlacesMenuOpen } from "../../state/pages";
-import { selectPage, toggleSkillsProgress } from "../../state/selectPage";
+import { getCurrentPage, getPlacesMenuOpen } from "../../state/pages/pages";
+import { selectPage, toggleSkillsProgress } from "../../state/pages/selectPage";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { legibleColour } from "../../ui/legibleColour";

@@ -9,8 +9,8 @@ import {
   toggleMoreMenu,
 } from "../../rules/navigation/navigation";
 import { settingsAttention } from "../../rules/pages/navigationGlows";
-import { getCurrentPage, getMoreMenuOpen, setMoreMenuOpen } from "../../state/pages";
-import { selectPage } from "../../state/selectPage";
+import { getCurrentPage, getMoreMenuOpen, setMoreMenuOpen } from "../../state/pages/pages";
+import { selectPage } from "../../state/pages/selectPage";
 import {
   getHasSeenBearGameScreen,
   getHasSeenExpeditionsEchoHelp,

@@ -20,8 +20,8 @@ import { isSkillUnlocked, nonCombatSkillForId } from "../../player/levels/skills
 import { isSkillAtWork, pressSkill } from "../../rules/navigation/navigation";
 import { cookingGlow, homesteadGlow, journalGlow, tradingIsNew } from "../../rules/pages/navigationGlows";
 import { isTradingUnlocked } from "../../rules/town/trading/tradePrices";
-import { setPlacesMenuOpen } from "../../state/pages";
-import { selectPage } from "../../state/selectPage";
+import { setPlacesMenuOpen } from "../../state/pages/pages";
+import { selectPage } from "../../state/pages/selectPage";
 import { tones } from "../../text/colours";
 import { formattingLocale, translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";

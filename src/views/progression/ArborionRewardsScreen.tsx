@@ -11,7 +11,7 @@ import {
   isArborionRewardReceived,
   isArborionTierReached,
 } from "../../rules/progression/arborionRewards";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { LockableImage } from "../../ui/pictures/LockableImage";

@@ -3,7 +3,7 @@ import { tradePartnerShadowBroker } from "../../content/town/ids";
 import { allTradePartners } from "../../content/town/trading/partners";
 import { highestLevel } from "../../player/levels/levels";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { Rays } from "../../ui/celebration/Rays";
 import { HelpOverlay } from "../../ui/overlays/HelpOverlay";

@@ -1,7 +1,7 @@
 import type { ItemId } from "../../content/items/types";
 import { petForId } from "../../player/levels/pets";
 import { markPetSeen, petThePets } from "../../rules/progression/petting";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpOverlay } from "../../ui/overlays/HelpOverlay";

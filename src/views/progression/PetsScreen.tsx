@@ -4,7 +4,7 @@ import type { Pet, SkillId } from "../../content/progression/types";
 import { isPetUnlocked } from "../../player/levels/pets";
 import { skillDisplayName, skillForId } from "../../player/levels/skills";
 import { listedPets, petThePets } from "../../rules/progression/petting";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";

@@ -13,8 +13,8 @@ import { isSkillUnlocked, skillDisplayName, skillForId } from "../../player/leve
 import { effectRemainingMillis } from "../../rules/descriptions/effectRemainingMillis";
 import { levelProgress } from "../../rules/progression/skillLevelFigures";
 import { showMessage } from "../../state/notices";
-import { openItemCard } from "../../state/openItemCard";
-import { closeCard, openCard } from "../../state/pages";
+import { openItemCard } from "../../state/pages/openItemCard";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { setHasSeenStatsScreen } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { useLongPress } from "../../ui/buttons/useLongPress";

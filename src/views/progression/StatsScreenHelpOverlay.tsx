@@ -1,5 +1,5 @@
 import { skillOfPage } from "../../rules/navigation/navigation";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { HelpOverlay } from "../../ui/overlays/HelpOverlay";
 import { Sign } from "../../ui/pictures/Sign";

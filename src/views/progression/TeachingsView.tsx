@@ -13,7 +13,7 @@ import {
   perkLevelCount,
 } from "../../player/levels/perks";
 import { costToResetTeachings, resetTeachings } from "../../rules/progression/teachings";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { ConfirmCancelDialog } from "../../ui/overlays/ConfirmCancelDialog";

@@ -3,7 +3,7 @@ import type { ItemAmount } from "../../content/items/types";
 import { countItemInInventory } from "../../player/bags/bags";
 import { pictureOfItem } from "../../player/knowledge/itemPictures";
 import { amountText } from "../../rules/recipes/amountText";
-import { openItemCard } from "../../state/openItemCard";
+import { openItemCard } from "../../state/pages/openItemCard";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { Picture } from "../../ui/pictures/Picture";
 import { UprightAmount } from "../../ui/pictures/UprightAmount";

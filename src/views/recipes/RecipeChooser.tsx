@@ -6,7 +6,7 @@ import { goldBarRecipe, silverBarRecipe } from "../../content/recipes/smithing";
 import type { RecipeCategory, RecipeDefinition } from "../../content/recipes/types";
 import { skillForId } from "../../player/levels/skills";
 import { isCategoryLocked } from "../../rules/skills/page/shownRecipes";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { ChooserTile } from "../../ui/overlays/ChooserPanel";
 import { Picture } from "../../ui/pictures/Picture";

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import type { FileEntry } from "../../device/files";
 import { exportAllSaves, importSaveFile, listSaveFiles } from "../../rules/saves/saveFiles";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { formatDateAndTime } from "../../text/formatDates";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";

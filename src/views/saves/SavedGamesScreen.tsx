@@ -3,7 +3,7 @@ import { device } from "../../device/device";
 import { getSavedGamesState, openSavedGames, savedGameRows } from "../../rules/saves/savedGamesState";
 import { askForNewGame, deleteSaveSlot } from "../../rules/saves/saveSlots";
 import { belongsOnHomeScreen } from "../../rules/settings/homeScreen";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";

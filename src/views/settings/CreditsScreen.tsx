@@ -1,6 +1,6 @@
 import { credits } from "../../content/settings/credits";
 import { openLinkOrFail } from "../../rules/settings/links";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { HelpCard } from "../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";

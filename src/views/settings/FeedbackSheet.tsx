@@ -7,7 +7,7 @@ import {
   setFeedbackDraft,
   takeScreenshot,
 } from "../../rules/settings/feedback";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { LoadingSpinner } from "../../ui/bars/LoadingSpinner";
 import { ConfirmCancelButtons } from "../../ui/overlays/ConfirmCancelDialog";

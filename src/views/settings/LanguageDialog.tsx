@@ -1,4 +1,4 @@
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { LanguageChoice } from "./LanguageChoice";
 
 export function LanguageDialog() {

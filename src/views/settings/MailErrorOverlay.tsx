@@ -1,5 +1,5 @@
 import { linkAddress, openLinkOrFail } from "../../rules/settings/links";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";
 import { HelpCard } from "../../ui/overlays/HelpCard";

@@ -1,7 +1,7 @@
 import { appVersion } from "../../device/build";
 import { exportSave, importSaveFromPicker } from "../../rules/saves/saveFiles";
 import { linkAddress, openLink, openSupportMail } from "../../rules/settings/links";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import { getAssistiveMode, setAssistiveMode } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { oneTapAtATime } from "../../ui/buttons/secondTaps";

@@ -13,7 +13,7 @@ import {
   savesGoToCloud,
 } from "../../rules/settings/settings";
 import { takeVanguardsValor } from "../../rules/shop/gift";
-import { closeCard, openCard } from "../../state/pages";
+import { closeCard, openCard } from "../../state/pages/pages";
 import {
   getFxVolumeOn,
   getMusicVolumeOn,

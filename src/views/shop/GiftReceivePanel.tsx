@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { receiveGift, receiverCode } from "../../rules/shop/gift";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { giftCode } from "../../rules/shop/gift";
 import { showMessage } from "../../state/notices";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { LabeledIconButton } from "../../ui/buttons/LabeledIconButton";
 import { HelpCard } from "../../ui/overlays/HelpCard";

@@ -15,7 +15,7 @@ import {
   shopGradeWord,
   toggleFreePotionReward,
 } from "../../rules/shop/freePotion";
-import { openItemCard } from "../../state/openItemCard";
+import { openItemCard } from "../../state/pages/openItemCard";
 import { getRewardAsMiniMasteryPotions } from "../../state/values";
 import { translateText } from "../../text/translate";
 import { PageHeader } from "../../ui/bars/PageHeader";

@@ -17,7 +17,7 @@ import {
   showMentee,
   townRecipe,
 } from "../../rules/skills/page/townPage";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { translateText } from "../../text/translate";
 import { HelpOverlayFrame } from "../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../ui/useGame";

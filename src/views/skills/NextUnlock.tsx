@@ -1,7 +1,7 @@
 import { itemForId } from "../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../catalogue/itemNames";
 import type { Unlock } from "../../rules/skills/page/nextUnlock";
-import { openItemCard } from "../../state/openItemCard";
+import { openItemCard } from "../../state/pages/openItemCard";
 import { translateText } from "../../text/translate";
 import { Picture } from "../../ui/pictures/Picture";
 import { Sign } from "../../ui/pictures/Sign";

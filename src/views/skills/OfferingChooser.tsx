@@ -14,7 +14,7 @@ import {
 } from "../../rules/skills/page/chooseOffering";
 import { selectedOffering } from "../../rules/skills/page/shownRecipes";
 import { showMessage } from "../../state/notices";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { countMagnitudeColour } from "../../text/colours";
 import { formatAbbreviatedCount } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";

@@ -4,7 +4,7 @@ import type { GatheringPlace } from "../../player/activity/activeSpot";
 import { skillForId } from "../../player/levels/skills";
 import { isSpotReached } from "../../rules/skills/page/isSpotReached";
 import { currentTideState } from "../../rules/tides/tides";
-import { openCard } from "../../state/pages";
+import { openCard } from "../../state/pages/pages";
 import { tones } from "../../text/colours";
 import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";

@@ -1,6 +1,6 @@
 import { minuteMillis } from "../../device/clock";
 import { currentTideState } from "../../rules/tides/tides";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { formatDurationCompact, formatDurationWords } from "../../text/formatDurations";
 import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";

@@ -18,7 +18,7 @@ import {
 } from "../../rules/town/bank";
 import { awaitedCommunityLevel } from "../../rules/town/infrastructure";
 import { showMessage } from "../../state/notices";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { contrastingShade } from "../../text/colours";
 import {
   formatAbbreviatedCount,

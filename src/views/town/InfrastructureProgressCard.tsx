@@ -8,7 +8,7 @@ import { getRecipeInputs } from "../../player/knowledge/recipeAmounts";
 import { skillForId } from "../../player/levels/skills";
 import { getShowingInventory } from "../../rules/skills/page/openStationPage";
 import { previousTownBuilding, townBuildingProgressPercent } from "../../rules/town/infrastructure";
-import { openItemCard } from "../../state/openItemCard";
+import { openItemCard } from "../../state/pages/openItemCard";
 import { percentText } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { legibleColour } from "../../ui/legibleColour";

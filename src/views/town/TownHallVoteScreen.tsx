@@ -3,7 +3,7 @@ import { allInfrastructureProjects } from "../../content/town/projects";
 import type { TownInfrastructure } from "../../content/town/types";
 import { isBuildingOpen, nextInfrastructureTier } from "../../rules/town/infrastructure";
 import { confirmTownHallVote, todaysCommunityOutput } from "../../rules/town/townHallVote";
-import { closeCard } from "../../state/pages";
+import { closeCard } from "../../state/pages/pages";
 import { formatNumberForLocale } from "../../text/formatNumbers";
 import { translateText } from "../../text/translate";
 import { IconTextButton } from "../../ui/buttons/IconTextButton";

@@ -6,7 +6,7 @@ import { isExpeditionsEchoOpen } from "../../../player/activity/echoPreparation"
 import { addItemStackToInventory, inventoryFullText } from "../../../player/bags/bags";
 import { showItems } from "../../../player/knowledge/itemAmounts";
 import { announce, showMessage } from "../../../state/notices";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { sessionOfGame } from "../../../state/sessionValues";
 import {
   getAssistiveMode,

@@ -31,7 +31,7 @@ import { type MemoryDevice, memoryDevice } from "../../../device/memoryDevice";
 import { allInventoryStacks, countItemInInventory, hasInventoryRoomFor } from "../../../player/bags/bags";
 import { applyPotionDose } from "../../../player/effects/effects";
 import { type MessageNotice, takeNotices } from "../../../state/notices";
-import { setCurrentPage } from "../../../state/pages";
+import { setCurrentPage } from "../../../state/pages/pages";
 import { copyOfAllValues, everythingWritten } from "../../../state/store";
 import * as values from "../../../state/values";
 import { leaveStoryBehind, oneOfEach, putBag, reachLevel, takeMessages } from "../../../testing/testGame";

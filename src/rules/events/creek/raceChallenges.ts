@@ -8,7 +8,7 @@ import { playerOwnsItem } from "../../../player/bags/ownership";
 import { showItems } from "../../../player/knowledge/itemAmounts";
 import { variantPicture } from "../../../player/knowledge/itemPictures";
 import { showMessage } from "../../../state/notices";
-import { openItemCard } from "../../../state/openItemCard";
+import { openItemCard } from "../../../state/pages/openItemCard";
 import {
   getCreekToCoastDuration,
   getCreekToCoastHighScore,

@@ -31,7 +31,7 @@ import { allInventoryStacks, countItemInInventory } from "../../../player/bags/b
 import { applyPotionDose } from "../../../player/effects/effects";
 import { startPlaying, stopPlaying } from "../../../state/gameLoop";
 import { type MessageNotice, takeNotices } from "../../../state/notices";
-import { setCurrentPage } from "../../../state/pages";
+import { setCurrentPage } from "../../../state/pages/pages";
 import { copyOfAllValues, everythingWritten } from "../../../state/store";
 import * as values from "../../../state/values";
 import {

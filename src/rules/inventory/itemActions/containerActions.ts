@@ -3,7 +3,7 @@ import { hiddenCache, ornateLockbox, sealedLetter, sunkenChest } from "../../../
 import { shellfishItems } from "../../../content/items/itemSets";
 import type { ItemId } from "../../../content/items/types";
 import { countItemInInventory } from "../../../player/bags/bags";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { translateText } from "../../../text/translate";
 import { possibleDrops } from "../dropTable";
 import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";

@@ -3,7 +3,7 @@ import { baseItemId } from "../../../catalogue/itemMatches";
 import { dugoutSlot } from "../../../content/inventory/ids";
 import { blackPearl, paddle, pearl, tidekeeper, vanguardsValorItem } from "../../../content/items/ids";
 import { bagsHoldItem } from "../../../player/bags/bags";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { translateText } from "../../../text/translate";
 import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
 import { equipmentSlotImage, usePaddle, useTidekeeper, useVanguardsValor } from "../powerItems";

@@ -7,7 +7,7 @@ import { hasRoomForStacks } from "../../../player/bags/bagRoom";
 import { countItemInInventory, inventoryFullText, removeOneFromBags } from "../../../player/bags/bags";
 import { showItems } from "../../../player/knowledge/itemAmounts";
 import { showMessage } from "../../../state/notices";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { setHasFoundPirateCove, setHasReadIchtacasSecret } from "../../../state/values";
 import { formatAbbreviatedCount } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";

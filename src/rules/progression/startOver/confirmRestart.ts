@@ -45,7 +45,7 @@ import { perkLevel } from "../../../player/levels/perks";
 import { simulationAwareNowMillis } from "../../../state/gameClock";
 import { resetGameState } from "../../../state/gameLoop";
 import { showMessage } from "../../../state/notices";
-import { setOpenCards } from "../../../state/pages";
+import { setOpenCards } from "../../../state/pages/pages";
 import { replaceGame } from "../../../state/replaceGame";
 import {
   getNumTimesRestartedGame,

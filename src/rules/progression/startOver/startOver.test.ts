@@ -28,7 +28,7 @@ import { isQuestViewed } from "../../../player/knowledge/questProgress";
 import { perkLevel, spentLegacyPoints } from "../../../player/levels/perks";
 import { startPlaying, stopPlaying } from "../../../state/gameLoop";
 import { takeNotices } from "../../../state/notices";
-import { getOpenCards } from "../../../state/pages";
+import { getOpenCards } from "../../../state/pages/pages";
 import * as values from "../../../state/values";
 import { putBag, reachLevel, takeMessages } from "../../../testing/testGame";
 import { unlockAudioTrack } from "../../audio/music";

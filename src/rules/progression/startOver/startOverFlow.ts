@@ -7,7 +7,7 @@ import { allInventoryStacks, countItemInInventory } from "../../../player/bags/b
 import { skillsAtMaxLevel } from "../../../player/levels/levels";
 import { isPerkComplete, perkLevel, setPerkLevel } from "../../../player/levels/perks";
 import { showMessage } from "../../../state/notices";
-import { closeCard, openCard, setOpenCards } from "../../../state/pages";
+import { closeCard, openCard, setOpenCards } from "../../../state/pages/pages";
 import { sessionOfGame } from "../../../state/sessionValues";
 import { setHasSeenPlayAgainScreen, setSkillLegacyPoints } from "../../../state/values";
 import { translateText } from "../../../text/translate";

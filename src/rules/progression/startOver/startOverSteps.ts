@@ -1,4 +1,4 @@
-import { getOpenCards } from "../../../state/pages";
+import { getOpenCards } from "../../../state/pages/pages";
 import { sessionOfGame } from "../../../state/sessionValues";
 
 /** The panels of starting over, one after the other; the stacks are asked for only with the legacy Inheritance. */

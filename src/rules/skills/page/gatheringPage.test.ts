@@ -38,8 +38,8 @@ import { setActiveSpot } from "../../../player/activity/activeSpot";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { xpForFractionalLevel } from "../../../player/levels/levels";
 import { setPerkLevel } from "../../../player/levels/perks";
-import { getWaitingCards } from "../../../state/pages";
-import { selectPage } from "../../../state/selectPage";
+import { getWaitingCards } from "../../../state/pages/pages";
+import { selectPage } from "../../../state/pages/selectPage";
 import {
   getBedRewardLevelOutstanding,
   getEquippedItemId,

@@ -13,7 +13,7 @@ import { resourceUnlockLevel } from "../../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../../player/levels/effectiveSkillLevel";
 import { learnedSkillLevel } from "../../../player/levels/levels";
 import { openScreen } from "../../../state/notices";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import {
   getHasSeenNewSilverOreHelp,
   getHasSeenSwitcherButtonHelp,

@@ -11,7 +11,7 @@ import { effectiveSkillLevel } from "../../../player/levels/effectiveSkillLevel"
 import { isNightHours } from "../../../player/levels/nightHours";
 import { skillDisplayName } from "../../../player/levels/skills";
 import { showMessage } from "../../../state/notices";
-import { openItemCard } from "../../../state/openItemCard";
+import { openItemCard } from "../../../state/pages/openItemCard";
 import { formatNumberForLocale } from "../../../text/formatNumbers";
 import { joinTexts, translateText } from "../../../text/translate";
 import { currentSpotResources } from "../spotResources";

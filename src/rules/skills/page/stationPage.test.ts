@@ -52,7 +52,7 @@ import { setTutorialStep } from "../../../player/knowledge/tutorialStep";
 import { xpForFractionalLevel } from "../../../player/levels/levels";
 import { setPerkLevel } from "../../../player/levels/perks";
 import { unlockPet } from "../../../player/levels/pets";
-import { selectPage } from "../../../state/selectPage";
+import { selectPage } from "../../../state/pages/selectPage";
 import { everythingWritten } from "../../../state/store";
 import { getNumToOffer, setCompletedQuestIds, setMenteeXp, setNumToOffer } from "../../../state/values";
 import { reachLevel } from "../../../testing/testGame";

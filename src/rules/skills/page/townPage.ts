@@ -12,7 +12,7 @@ import { pickCategory } from "../../../player/activity/pickedCategories";
 import { chosenRecipe, setChosenRecipe } from "../../../player/activity/runningRecipe";
 import { isTutorialUnderWay } from "../../../player/knowledge/tutorialStep";
 import { showMessage } from "../../../state/notices";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { sessionOfGame } from "../../../state/sessionValues";
 import { getHasSeenMentoringHelp } from "../../../state/values";
 import { translateText } from "../../../text/translate";

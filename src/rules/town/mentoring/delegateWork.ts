@@ -32,7 +32,7 @@ import { getRecipeInputs, getRecipeOutputs } from "../../../player/knowledge/rec
 import { menteeStarLevel, mostMenteeStars } from "../../../player/levels/menteeStars";
 import { isSkillUnlocked } from "../../../player/levels/skills";
 import { showMessage } from "../../../state/notices";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { tones } from "../../../text/colours";
 import { formatCompactNumber } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";

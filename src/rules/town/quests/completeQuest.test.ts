@@ -35,7 +35,7 @@ import { totalExplorersMarksEarned, unspentExplorersMarks } from "../../../playe
 import { isPerkComplete, perkLevel } from "../../../player/levels/perks";
 import { simulationAwareNowMillis } from "../../../state/gameClock";
 import { takeNotices } from "../../../state/notices";
-import { getOpenCards } from "../../../state/pages";
+import { getOpenCards } from "../../../state/pages/pages";
 import * as values from "../../../state/values";
 import { putBag, reachLevel, takeMessages } from "../../../testing/testGame";
 import { openGame } from "../../engine";

@@ -1,6 +1,6 @@
 import { allQuests } from "../../../content/town/quests/quests";
 import { isQuestCompleted, isQuestViewed, markQuestViewed } from "../../../player/knowledge/questProgress";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { type QuestStage, questStage } from "./quests";
 
 export interface JournalQuest {

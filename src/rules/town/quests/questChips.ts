@@ -37,7 +37,7 @@ import { playerOwnsItem } from "../../../player/bags/ownership";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { isQuestCompleted } from "../../../player/knowledge/questProgress";
 import { getCombatLevel } from "../../../player/levels/combatLevel";
-import type { Destination } from "../../../state/cards";
+import type { Destination } from "../../../state/pages/cards";
 import { getStoredEnemyKills } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { conditionProgress } from "./questConditions";

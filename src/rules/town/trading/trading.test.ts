@@ -41,7 +41,7 @@ import {
 import { setPerkLevel } from "../../../player/levels/perks";
 import { startPlaying, stopPlaying } from "../../../state/gameLoop";
 import { takeNotices } from "../../../state/notices";
-import { selectPage } from "../../../state/selectPage";
+import { selectPage } from "../../../state/pages/selectPage";
 import {
   getCurrentTradePartnerId,
   getEquippedItemId,

@@ -4,7 +4,7 @@ import type { TradingPartner } from "../../../content/town/types";
 import { pickRandomSetMember } from "../../../device/chance";
 import { hourMillis } from "../../../device/clock";
 import { device } from "../../../device/device";
-import { getCurrentPage } from "../../../state/pages";
+import { getCurrentPage } from "../../../state/pages/pages";
 import {
   getCurrentTradePartnerId,
   getPartnerStartMillis,

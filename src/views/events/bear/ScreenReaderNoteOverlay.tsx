@@ -1,4 +1,4 @@
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { translateText } from "../../../text/translate";
 import { HelpOverlay } from "../../../ui/overlays/HelpOverlay";
 import styles from "../../help/helpTexts.module.css";

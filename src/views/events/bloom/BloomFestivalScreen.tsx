@@ -16,7 +16,7 @@ import { openEventHelp } from "../../../rules/events/eventMenu";
 import { isTeamMemberSelected, selectedTeam } from "../../../rules/events/seasonalEvents";
 import { isSeasonEventOpen } from "../../../rules/events/seasons";
 import { openTeamMemberPage } from "../../../rules/events/teamMembers";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import {
   getBloomFestivalPickedFlowerIds,
   getBloomFestivalStarted,

@@ -3,7 +3,7 @@ import { bloomFlowerKinds } from "../../../content/events/bloom/flowers";
 import type { FlowerKind } from "../../../content/events/bloom/types";
 import { bloomFestivalEvent } from "../../../content/events/ids";
 import { starValue } from "../../../rules/events/bloom/bloomBoard";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { fittingSize } from "../../../ui/fittingSize";

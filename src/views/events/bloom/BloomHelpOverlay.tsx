@@ -1,4 +1,4 @@
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { translateText } from "../../../text/translate";
 import { HelpCard } from "../../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";

@@ -12,7 +12,7 @@ import {
   isSumDoubled,
   starsPerSpringCoin,
 } from "../../../rules/events/bloom/bloomFestival";
-import { openItemCard } from "../../../state/openItemCard";
+import { openItemCard } from "../../../state/pages/openItemCard";
 import { getNumBloomFestivalStars } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";

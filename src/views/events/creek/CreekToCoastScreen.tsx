@@ -7,7 +7,7 @@ import { raceRow, styleBonus } from "../../../rules/events/creek/raceProgress";
 import { pendingSpace } from "../../../rules/events/creek/riverBoard";
 import { openEventHelp } from "../../../rules/events/eventMenu";
 import { showMessage } from "../../../state/notices";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { getCreekToCoastMinimapUnlocked } from "../../../state/values";
 import { darkenColor } from "../../../text/colours";
 import { translateText } from "../../../text/translate";

@@ -1,7 +1,7 @@
 import { playedRiverChoice, riverResult } from "../../../rules/events/creek/raceChoice";
 import { isWhiteWater, pendingSpace } from "../../../rules/events/creek/riverBoard";
 import { riverChoiceBoard, riverEventKind, riverEventTitle } from "../../../rules/events/creek/riverChoices";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { VectorImage } from "../../../ui/pictures/VectorImage";
 import { useGame } from "../../../ui/useGame";
 import { EventGuide } from "../EventGuide";

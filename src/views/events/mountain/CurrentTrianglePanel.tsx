@@ -11,7 +11,7 @@ import {
 } from "../../../rules/events/mountain/mountainExpedition";
 import { triangleOf, trianglePlace } from "../../../rules/events/mountain/triangles";
 import { seasonalEventForId } from "../../../rules/events/seasonalEvents";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { contrastingShade, darkenColor } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { fittingSize } from "../../../ui/fittingSize";

@@ -6,7 +6,7 @@ import {
 } from "../../../rules/events/mountain/mountainChoices";
 import { currentTriangle, triangleResult } from "../../../rules/events/mountain/mountainExpedition";
 import { triangleOf } from "../../../rules/events/mountain/triangles";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { Picture } from "../../../ui/pictures/Picture";
 import { useGame } from "../../../ui/useGame";
 import { EventGuide } from "../EventGuide";

@@ -2,7 +2,7 @@ import { getItemDisplayName } from "../../../catalogue/itemNames";
 import type { Bag } from "../../../player/bags/bagContents";
 import { requestBagRemoval, tapBagTab } from "../../../rules/inventory/bagTabs";
 import { hasBoxes, toggleShowingBoxes, viewedBag } from "../../../rules/inventory/inventoryPage";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { getUnlockedPetIds } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";

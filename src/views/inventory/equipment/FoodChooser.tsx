@@ -5,7 +5,7 @@ import { countItemInInventory } from "../../../player/bags/bags";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { foodHealAmount } from "../../../player/knowledge/itemValues";
 import { chooseFood, foodAtHand, foodCandidates } from "../../../rules/inventory/foodChoice";
-import { closeCard, getCurrentPage } from "../../../state/pages";
+import { closeCard, getCurrentPage } from "../../../state/pages/pages";
 import { formatAbbreviatedCount } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";

@@ -5,8 +5,8 @@ import { totalAttackBonus, totalDefenceBonus, totalStrengthBonus } from "../../.
 import { equipmentHealthBonus } from "../../../player/gear/playerHealth";
 import { skillForId } from "../../../player/levels/skills";
 import { critChanceGearBonus } from "../../../rules/combat/critChance";
-import type { PlainCardName } from "../../../state/cards";
-import { openCard } from "../../../state/pages";
+import type { PlainCardName } from "../../../state/pages/cards";
+import { openCard } from "../../../state/pages/pages";
 import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { Picture } from "../../../ui/pictures/Picture";

@@ -1,6 +1,6 @@
 import { currentOutfit, outfitCount, saveOutfit } from "../../../rules/inventory/outfits";
 import { showMessage } from "../../../state/notices";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { getAssistiveMode } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";

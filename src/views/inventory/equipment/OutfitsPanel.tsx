@@ -13,7 +13,7 @@ import {
   outfitsToShow,
   wearOutfit,
 } from "../../../rules/inventory/outfits";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";

@@ -4,7 +4,7 @@ import {
   setPotionFilter,
   shownPotions,
 } from "../../../rules/inventory/potionScreen";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { getPotionSortIndex } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";

@@ -8,7 +8,7 @@ import { isEffectRunning } from "../../../player/effects/runningEffects";
 import { getItemImageFileWithAlt } from "../../../player/knowledge/itemPictures";
 import { useConsumableQuickAction } from "../../../rules/inventory/quickActions";
 import { retakesPotion, toggleRetakePotion } from "../../../rules/inventory/retakePotion";
-import { openItemCard } from "../../../state/openItemCard";
+import { openItemCard } from "../../../state/pages/openItemCard";
 import { formatAbbreviatedCount } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { ToggleSwitch } from "../../../ui/buttons/ToggleSwitch";

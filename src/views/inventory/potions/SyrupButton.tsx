@@ -3,7 +3,7 @@ import { getItemDisplayName } from "../../../catalogue/itemNames";
 import { syrupSlot } from "../../../content/inventory/ids";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { onEquipmentSlotTap } from "../../../player/gear/onEquipmentSlotTap";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { getEquippedItemId } from "../../../state/values";
 import { formatAbbreviatedCount } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";

@@ -1,7 +1,7 @@
 import { syrupSlot } from "../../../content/inventory/ids";
 import { alchemySkill } from "../../../content/progression/ids";
 import { skillForId } from "../../../player/levels/skills";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { EquipmentChooser } from "../../../ui/overlays/EquipmentChooser";
 
 /** The card from which one of several syrups is chosen. */

@@ -4,7 +4,7 @@ import { getItemDisplayName } from "../../../catalogue/itemNames";
 import type { ItemId } from "../../../content/items/types";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { containerDropRarity, dropChanceText, possibleDrops } from "../../../rules/inventory/dropTable";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { HelpCard } from "../../../ui/overlays/HelpCard";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../../ui/useGame";

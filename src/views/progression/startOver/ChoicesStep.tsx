@@ -10,7 +10,7 @@ import { perkLevel } from "../../../player/levels/perks";
 import { isPetUnlocked } from "../../../player/levels/pets";
 import { availableSkillPoints, spentSkillPoints } from "../../../rules/progression/skillPoints";
 import { canInheritStacks, inheritedStacks } from "../../../rules/progression/startOver/startOverFlow";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { getSkillLegacyPoints } from "../../../state/values";
 import { formatAbbreviatedCount } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";

@@ -1,5 +1,5 @@
 import { unspentLegacyPoints } from "../../../rules/progression/perkPoints";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { translateText } from "../../../text/translate";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { HighlightFrame } from "../../../ui/overlays/HighlightFrame";

@@ -1,5 +1,5 @@
 import { openStartOver, startOverAvailable } from "../../../rules/progression/startOver/startOverFlow";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { HelpCard } from "../../../ui/overlays/HelpCard";

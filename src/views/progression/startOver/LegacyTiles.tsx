@@ -3,7 +3,7 @@ import { allLegacies } from "../../../content/progression/legacies";
 import { spentLegacyPoints } from "../../../player/levels/perks";
 import { completedRunCount } from "../../../rules/progression/skillPoints";
 import { isStartingOver } from "../../../rules/progression/startOver/startOverSteps";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { translateText } from "../../../text/translate";
 import { useGame } from "../../../ui/useGame";
 import { PerkTile } from "../PerkTile";

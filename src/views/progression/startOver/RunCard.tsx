@@ -5,7 +5,7 @@ import {
   type RunRecord,
   timeTravelBarCount,
 } from "../../../rules/progression/startOver/runHistory";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { darkenColor, lightenColor } from "../../../text/colours";
 import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";

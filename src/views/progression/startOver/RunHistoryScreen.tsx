@@ -1,5 +1,5 @@
 import { currentRun, pastRuns, type RunRecord } from "../../../rules/progression/startOver/runHistory";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { getNumTimesRestartedGame } from "../../../state/values";
 import { formatDurationShort, formatDurationWords } from "../../../text/formatDurations";
 import { translateText } from "../../../text/translate";

@@ -10,7 +10,7 @@ import {
   setShowPermissionPrompt,
 } from "../../../rules/settings/notifications/notificationSettings";
 import { isTradingUnlocked } from "../../../rules/town/trading/tradePrices";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import {
   getShowNotificationForCombatDefeat,
   getShowNotificationForDreamChest,

@@ -18,7 +18,7 @@ import {
 } from "../../../rules/skills/page/workOrderMenu";
 import { menteesForWork, refuseBusyMentee } from "../../../rules/town/mentoring/delegateWork";
 import { remainingWorkOrderMillis } from "../../../rules/town/mentoring/workOrders";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { formatDurationShort } from "../../../text/formatDurations";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";

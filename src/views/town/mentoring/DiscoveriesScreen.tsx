@@ -4,7 +4,7 @@ import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { menteeStarLevel, mostMenteeStars } from "../../../player/levels/menteeStars";
 import { skillForId } from "../../../player/levels/skills";
 import { showMessage } from "../../../state/notices";
-import { closeCard, openCard } from "../../../state/pages";
+import { closeCard, openCard } from "../../../state/pages/pages";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";

@@ -6,7 +6,7 @@ import { discoveryNotes } from "../../../content/town/mentoring/discoveryNotes";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { skillForId } from "../../../player/levels/skills";
 import { acquireDiscoveryItem, itemsOfDiscoveries } from "../../../rules/town/mentoring/discoveries";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { translateText } from "../../../text/translate";
 import { IconTextButton } from "../../../ui/buttons/IconTextButton";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";

@@ -3,7 +3,7 @@ import { isQuestCompleted } from "../../../player/knowledge/questProgress";
 import { completeQuest } from "../../../rules/town/quests/completeQuest";
 import { isQuestReady, questForId } from "../../../rules/town/quests/quests";
 import { questGiverName } from "../../../rules/town/quests/questTexts";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";

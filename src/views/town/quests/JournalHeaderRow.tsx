@@ -2,7 +2,7 @@ import { woodcuttingSkill } from "../../../content/progression/ids";
 import { totalExplorersMarksEarned, unspentExplorersMarks } from "../../../player/knowledge/questProgress";
 import { skillForId } from "../../../player/levels/skills";
 import { openWithFirstHelp } from "../../../rules/help/firstHelps";
-import { toggleSkillsProgress } from "../../../state/selectPage";
+import { toggleSkillsProgress } from "../../../state/pages/selectPage";
 import { getHasSeenTeachingsHelpOverlay } from "../../../state/values";
 import { tones } from "../../../text/colours";
 import { translateText } from "../../../text/translate";

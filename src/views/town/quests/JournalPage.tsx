@@ -7,7 +7,7 @@ import {
   lastCompletedQuest,
   selectJournalQuests,
 } from "../../../rules/town/quests/journal";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { formattingLocale, translateText } from "../../../text/translate";
 import { PageHeader } from "../../../ui/bars/PageHeader";
 import { useGrowingList } from "../../../ui/listInParts";

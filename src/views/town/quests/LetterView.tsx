@@ -3,7 +3,7 @@ import { getItemDisplayName } from "../../../catalogue/itemNames";
 import type { ItemId } from "../../../content/items/types";
 import { letterTexts } from "../../../content/town/quests/letters";
 import { letterText } from "../../../rules/town/quests/questTexts";
-import { closeCard, getCurrentPage } from "../../../state/pages";
+import { closeCard, getCurrentPage } from "../../../state/pages/pages";
 import { HelpOverlayFrame } from "../../../ui/overlays/HelpOverlayFrame";
 import { useGame } from "../../../ui/useGame";
 import styles from "./LetterView.module.css";

@@ -14,8 +14,8 @@ import {
 } from "../../../rules/town/quests/questChips";
 import { isQuestGoalMet, questForId } from "../../../rules/town/quests/quests";
 import { showMessage } from "../../../state/notices";
-import { openItemCard } from "../../../state/openItemCard";
-import { openCard } from "../../../state/pages";
+import { openItemCard } from "../../../state/pages/openItemCard";
+import { openCard } from "../../../state/pages/pages";
 import { tones } from "../../../text/colours";
 import { formatNumberForLocale } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";

@@ -13,7 +13,7 @@ import {
 } from "../../../rules/town/trading/dugoutSpots";
 import { dugoutBonusGoodsFactor, dugoutRareGoodsChance } from "../../../rules/town/trading/rollTrades";
 import { showMessage } from "../../../state/notices";
-import { closeCard } from "../../../state/pages";
+import { closeCard } from "../../../state/pages/pages";
 import { percentText } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";

@@ -6,7 +6,7 @@ import { equipmentSlotImage } from "../../../rules/inventory/powerItems";
 import { currentTradingPartner } from "../../../rules/town/trading/tradeOffers";
 import { partnerVisit, tradingPartnerEndMillis } from "../../../rules/town/trading/tradingPartnerRotation";
 import { simulationAwareNowMillis } from "../../../state/gameClock";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { formatDurationCompact, formatDurationWords } from "../../../text/formatDurations";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";

@@ -13,7 +13,7 @@ import {
   switchTradeMode,
   tradeOrder,
 } from "../../../rules/town/trading/tradingPage";
-import { openCard } from "../../../state/pages";
+import { openCard } from "../../../state/pages/pages";
 import { getPrefersToBuyAll } from "../../../state/values";
 import { translateText } from "../../../text/translate";
 import { LabeledIconButton } from "../../../ui/buttons/LabeledIconButton";

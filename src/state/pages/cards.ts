@@ -1,8 +1,8 @@
-import type { EnemyId } from "../content/combat/types";
-import type { SeasonalEventId } from "../content/events/types";
-import type { PageWithHelp } from "../content/help/destinationHelp";
-import type { EquipmentType, ItemId } from "../content/items/types";
-import type { SkillId } from "../content/progression/types";
+import type { EnemyId } from "../../content/combat/types";
+import type { SeasonalEventId } from "../../content/events/types";
+import type { PageWithHelp } from "../../content/help/destinationHelp";
+import type { EquipmentType, ItemId } from "../../content/items/types";
+import type { SkillId } from "../../content/progression/types";
 
 /** What the card of an item shows besides what the item does. */
 export interface ItemCardOptions {

@@ -1,4 +1,4 @@
-import type { AppState } from "../content/pages";
+import type { AppState } from "../../content/pages";
 import {
   getCurrentPage,
   getOpenCards,

@@ -1,6 +1,6 @@
-import type { AppState } from "../content/pages";
+import type { AppState } from "../../content/pages";
+import { session, sessionOfGame } from "../sessionValues";
 import type { About, CardName, ScreenCall } from "./cards";
-import { session, sessionOfGame } from "./sessionValues";
 
 /** The page that the body of the game shows. */
 export const [getCurrentPage, setCurrentPage] = session<AppState>("inventory");

@@ -1,4 +1,4 @@
-import type { ItemId } from "../content/items/types";
+import type { ItemId } from "../../content/items/types";
 import type { ItemCardOptions } from "./cards";
 import { openCard } from "./pages";
 
