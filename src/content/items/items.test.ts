@@ -18,10 +18,12 @@ import {
   setShowAltImagesForSkillPotions,
 } from "../../state/values";
 import { hayloftLocation } from "../combat/ids";
+import { arborbiterLogs } from "../combat/specialWeapons";
 import { communitySkill, cookingSkill, enchantingSkill, healthSkill, miningSkill, petHelio, petRufus } from "../progression/ids";
 import { allSkills } from "../progression/skills";
 import { forestForgeStation, hemlockSpot, townCenterStation } from "../skills/ids";
 import { barTable } from "./bars";
+import { catalogueOrder } from "./catalogueOrder";
 import { forageTable } from "./forage";
 import * as gearSets from "./gearSets";
 import * as ids from "./ids";
@@ -67,6 +69,7 @@ const setsOfKinds: Readonly<Record<string, readonly [readonly ItemId[], (one: It
   weaponItems: [gearSets.weaponItems, ofTable(weaponTable)],
   metalArmourItems: [gearSets.metalArmourItems, ofTable(smithedArmourTable)],
   logItemsSet: [itemSets.logItemsSet, ofKind("log")],
+  arborbiterLogs: [arborbiterLogs.map(([log]) => log), ofKind("log")],
   writItems: [itemSets.writItems, ofKind("writ")],
   bagItems: [itemSets.bagItems, ofKind("bag")],
   boxItems: [itemSets.boxItems, ofKind("box")],
@@ -84,7 +87,12 @@ test("sets hold what they should, each item once", () => {
   const missing = Object.entries(setsOfKinds).flatMap(([set, [members, isOfKind]]) =>
     allItems().flatMap((one) => (isOfKind(one) && !members.includes(one.id) ? `${one.name}: ${set}` : [])),
   );
-  expect(missing).toEqual([]);
+  expect(missing, "sets that lack an item of their kind").toEqual([]);
+  const inNoSet = allItems().filter(({ id }) => !catalogueOrder.includes(id));
+  expect(
+    inNoSet.map(({ name }) => name),
+    "each item belongs in a set of content/items/itemSets.ts or gearSets.ts: rules ask these, and lists follow their order",
+  ).toEqual([]);
 });
 
 test("a level-up names an ore before the gem of its level", () => {
