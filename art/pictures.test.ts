@@ -21,7 +21,10 @@ function namedInCode() {
 test("each picture that the game can ask for has a recipe", () => {
   const asked = [...allPictureNames(), ...namedInCode()].map(pictureStem);
   expect(asked.length).toBeGreaterThan(1000);
-  expect([...new Set(asked)].filter((name) => !recipes.has(name))).toEqual([]);
+  expect(
+    [...new Set(asked)].filter((name) => !recipes.has(name)),
+    "items are drawn in art/pictures/, places in art/scenes/, enemies and people in art/figures/",
+  ).toEqual([]);
 });
 
 test("no two items look the same", () => {

@@ -132,7 +132,7 @@ test("whatever a player's save holds still means the same", () => {
   ).toEqual([]);
   expect(
     now.filter((one) => !known.includes(one)),
-    "saves will hold these from now on: write them down in `inSaves.txt`, at the end of the values or of the numbers",
+    "saves will hold these from now on: write them down in state/fixtures/inSaves.txt, at the end of the values or of the numbers",
   ).toEqual([]);
 });
 

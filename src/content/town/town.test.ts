@@ -97,7 +97,10 @@ test("trading opens at 60 levels in all, or with Steamboats", () => {
 
 test("mentees learn what their skill makes", () => {
   const taught = allMentees.map((mentee) => getMentoringItems(mentee));
-  expect(taught.map((items) => items.length)).toEqual([6, 7, 17, 18, 12, 10, 24, 15, 12, 12]);
+  expect(
+    taught.map((items) => items.length),
+    "how many things each mentee learns: a new log, ore or dish counts",
+  ).toEqual([6, 7, 17, 18, 12, 10, 24, 15, 12, 12]);
   const [, , pilar, william, , , leon] = taught;
   const ofSkill = (items: readonly ItemId[], skill: SkillId) => items.filter((item) => itemForId(item)?.skill === skill);
   expect(pilar).toEqual(ofSkill(rawFishItems, fishingSkill).filter((fish) => fish !== oolichan));
