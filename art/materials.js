@@ -5,6 +5,9 @@ import { darker, lighter } from "./brush.js";
  * @typedef {{ light: string, body: string, dark: string }} Tones
  */
 
+/** The woods that trees give, each with logs, boards and a ring; what grows on the tree stands in `shapes/stamps.js`. */
+export const woodKinds = ["hemlock", "red_fir", "oak", "maple", "cedar", "elderwood"];
+
 /** @type {Record<string, [string, string, string]>} */
 const table = {
   copper: ["#ffbf91", "#cf6f3c", "#7d3517"],

@@ -1,4 +1,5 @@
 import { piece, place } from "../brush.js";
+import { woodKinds } from "../materials.js";
 import { glint } from "../shapes/goods.js";
 import { glyph } from "../shapes/icons.js";
 import { mark, pictured } from "../shapes/marks.js";
@@ -62,12 +63,7 @@ const baskets = {
 
 /** @type {Pictures} */
 const rings = {
-  ...Object.fromEntries(
-    ["hemlock", "red_fir", "oak", "maple", "cedar", "elderwood"].map((wood) => [
-      `${wood}_ring`,
-      () => ring(wood),
-    ]),
-  ),
+  ...Object.fromEntries(woodKinds.map((wood) => [`${wood}_ring`, () => ring(wood)])),
   gold_ring: () => ring("gold"),
   turquoise_ring: () => ring("gold", "turquoise", "round"),
   sunstone_ring: () => ring("gold", "sunstone"),

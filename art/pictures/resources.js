@@ -1,5 +1,5 @@
 import { piece, place, shade } from "../brush.js";
-import { tonesOf } from "../materials.js";
+import { tonesOf, woodKinds } from "../materials.js";
 import { eel, fish, garnish, ray } from "../shapes/fish.js";
 import {
   bed,
@@ -49,7 +49,7 @@ for (const metal of ["copper", "iron", "silver", "azurite", "gold", "basalt", "k
   made[`${metal}_bar`] = () => ingot(metal);
   made[metal === "copper" ? "copper_ore2" : `${metal}_ore`] = () => ore(metal);
 }
-for (const wood of ["hemlock", "red_fir", "oak", "maple", "cedar", "elderwood"]) {
+for (const wood of woodKinds) {
   made[`${wood}_log`] = () => logs(wood);
   made[`${wood}_board`] = () => boards(wood);
 }

@@ -1,5 +1,5 @@
 import { mix, piece, place, shade } from "../brush.js";
-import { tonesOf } from "../materials.js";
+import { tonesOf, woodKinds } from "../materials.js";
 import { growth, stamp, stampShape } from "./stamps.js";
 import { face, fillOf } from "./tools.js";
 
@@ -124,11 +124,9 @@ export function ring(band, gem = "", cut = "diamond") {
   );
 }
 
-const woods = ["hemlock", "red_fir", "oak", "maple", "cedar", "elderwood"];
-
 /** The lines of wood on a wooden band. @param {string} band */
 function grain(band) {
-  if (!woods.includes(band)) return "";
+  if (!woodKinds.includes(band)) return "";
   return `<path d="M24 66 C32 44 50 36 70 37 M30 96 C44 112 80 114 96 98 M102 62 C106 74 106 84 100 94" stroke="${tonesOf(band).dark}" stroke-width="2.500" fill="none" opacity=".7"/>`;
 }
 
