@@ -40,5 +40,6 @@ if (process.argv[1]?.endsWith("languages.js")) {
   );
   for (const fault of faults) console.log(fault);
   console.log(`${languages.length} languages, ${texts.length} texts, ${faults.length} faults`);
+  if (faults.length > 0) console.log('"Texts" in CONTRIBUTING.md says how to mend them.');
   process.exit(faults.length > 0 ? 1 : 0);
 }
