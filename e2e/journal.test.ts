@@ -2,11 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { cookedCamasBulb, oakLogs } from "../src/content/items/ids";
 import { teachingLuckyStrikes } from "../src/content/progression/ids";
-import {
-  questAStrongerCore,
-  questCook10Bluegill,
-  questNiceWideDeck,
-} from "../src/content/town/quests/questIds";
+import { questAStrongerCore, questCook10Bluegill, questNiceWideDeck } from "../src/content/town/quests/ids";
 import type { Game } from "../tools/browser/preparedGame.js";
 import { completeFourthRun, finishAllQuests, learnSome } from "../tools/scenes/progress.js";
 import { barriersForBoth, playForBoth } from "./bothPhones";

@@ -50,7 +50,7 @@ import { allStations } from "./skills/stations";
 import * as townIds from "./town/ids";
 import { allInfrastructureProjects } from "./town/projects";
 import { questDialogues, questTasks } from "./town/quests/dialogues";
-import * as questIds from "./town/quests/questIds";
+import * as questIds from "./town/quests/ids";
 import { allQuests } from "./town/quests/quests";
 import type { QuestCondition, QuestDefinition } from "./town/quests/types";
 import { dugoutSpotBonuses, partnerDugouts } from "./town/trading/dugoutSpots";
@@ -92,7 +92,7 @@ type Family = keyof typeof families;
 
 const tables = import.meta.glob<Record<string, unknown>>(["./**/*.ts", "!./**/*.test.ts"], { eager: true });
 /** The files that give each record its name and number. */
-const declared = Object.entries(tables).filter(([file]) => /\/(ids|questIds)\.ts$/.test(file));
+const declared = Object.entries(tables).filter(([file]) => /\/ids\.ts$/.test(file));
 
 function sorted(ids: readonly number[]) {
   return ids.toSorted((one, other) => one - other);

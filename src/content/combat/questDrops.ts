@@ -7,7 +7,7 @@ import type { ItemId } from "../items/types";
 import {
   questAntiThiefBrigade, questCancelingTheCouncil, questProblemOrcs, questRowdyRaccoons, questTheLostExpedition,
   questUnmaskingTheManagers,
-} from "../town/quests/questIds";
+} from "../town/quests/ids";
 import {
   antechamberLocation, aurumArrangementLocation, aurumLordEnemy, banditCampLocation, captainIzzyEnemy, expeditionsEndLocation,
   forgottenChurchLocation, highCouncilLocation, highCouncilorEnemy, orcHideoutLocation, orcLeaderEnemy, pirateCoveLocation, raccoonEnemy,

@@ -1,4 +1,4 @@
-import { questAStrongerCore, questCitizenInvolvement, questWorkingWood } from "../town/quests/questIds";
+import { questAStrongerCore, questCitizenInvolvement, questWorkingWood } from "../town/quests/ids";
 import {
   alchemySkill,
   attackSkill,

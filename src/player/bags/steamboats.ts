@@ -1,7 +1,7 @@
 import { allEquipmentSlots } from "../../content/inventory/equipmentSlots";
 import { redFirDugout } from "../../content/items/ids";
 import { legacySteamboats } from "../../content/progression/ids";
-import { questTradingTroubles } from "../../content/town/quests/questIds";
+import { questTradingTroubles } from "../../content/town/quests/ids";
 import { getDugoutsAdded, getEquippedItemId, setDugoutsAdded, setEquippedItemId } from "../../state/values";
 import { isQuestCompleted } from "../knowledge/questProgress";
 import { perkLevel } from "../levels/perks";

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { carpentrySkill, healthSkill, miningSkill } from "../../content/progression/ids";
-import { questWorkingWood } from "../../content/town/quests/questIds";
+import { questWorkingWood } from "../../content/town/quests/ids";
 import { memoryDevice } from "../../device/memoryDevice";
 import { openGame } from "../../rules/engine";
 import { resetGameState } from "../../state/gameLoop";

@@ -13,7 +13,7 @@ import {
   teachingOverflowingVials,
   teachingSwiftStylist,
 } from "../../content/progression/ids";
-import { questWorkingWood } from "../../content/town/quests/questIds";
+import { questWorkingWood } from "../../content/town/quests/ids";
 import { memoryDevice } from "../../device/memoryDevice";
 import { resetEchoPerks } from "../../rules/echo/echoRun";
 import { openGame } from "../../rules/engine";

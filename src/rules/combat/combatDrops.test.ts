@@ -41,7 +41,7 @@ import {
 import { woodlandArtItems } from "../../content/items/itemSets";
 import type { ItemId } from "../../content/items/types";
 import { healthSkill } from "../../content/progression/ids";
-import { questRowdyRaccoons } from "../../content/town/quests/questIds";
+import { questRowdyRaccoons } from "../../content/town/quests/ids";
 import { memoryDevice } from "../../device/memoryDevice";
 import { addItemStackToInventory, removeOneFromBags } from "../../player/bags/bags";
 import { applyPotionDose } from "../../player/effects/effects";

@@ -14,7 +14,7 @@ import {
   visionPotion,
 } from "../../content/items/ids";
 import { attackSkill, defenceSkill, healthSkill, strengthSkill } from "../../content/progression/ids";
-import { questTheSeasSecret } from "../../content/town/quests/questIds";
+import { questTheSeasSecret } from "../../content/town/quests/ids";
 import { minuteMillis } from "../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { activeCombatSpot, setActiveSpot } from "../../player/activity/activeSpot";

@@ -1,5 +1,5 @@
 import { krakalakenEnemy } from "../../content/combat/ids";
-import { questTheSeasSecret } from "../../content/town/quests/questIds";
+import { questTheSeasSecret } from "../../content/town/quests/ids";
 import { isQuestCompleted } from "../../player/knowledge/questProgress";
 import { getHasSeenDeepWater, getStoredEnemyKills } from "../../state/values";
 

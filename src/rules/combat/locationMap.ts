@@ -14,7 +14,7 @@ import type { CombatLocation, EnemyId } from "../../content/combat/types";
 import { headhunterPotion, roseTintedGlasses } from "../../content/items/ids";
 import { combatTokenItems } from "../../content/items/itemSets";
 import { enchantingSkill } from "../../content/progression/ids";
-import { questTheSeasSecret } from "../../content/town/quests/questIds";
+import { questTheSeasSecret } from "../../content/town/quests/ids";
 import { activeCombatSpot } from "../../player/activity/activeSpot";
 import { countItemInInventory } from "../../player/bags/bags";
 import { isEffectRunning } from "../../player/effects/runningEffects";

@@ -2,7 +2,7 @@ import { equipmentTypeOf, isEdible } from "../../catalogue/itemKinds";
 import { itemForId } from "../../catalogue/itemLookup";
 import { weaponSlot } from "../../content/inventory/ids";
 import type { ItemDefinition } from "../../content/items/types";
-import { questBattleBasics } from "../../content/town/quests/questIds";
+import { questBattleBasics } from "../../content/town/quests/ids";
 import { allInventoryStacks } from "../../player/bags/bags";
 import { isQuestCompleted, isQuestViewed } from "../../player/knowledge/questProgress";
 import { getEquippedItemId } from "../../state/values";

@@ -18,7 +18,7 @@ import {
   smallBag,
 } from "../../content/items/ids";
 import type { ItemAmount, ItemId } from "../../content/items/types";
-import { questBattleBasics } from "../../content/town/quests/questIds";
+import { questBattleBasics } from "../../content/town/quests/ids";
 import { memoryDevice } from "../../device/memoryDevice";
 import { bagInSlot } from "../../player/bags/bagContents";
 import { addOneItemToInventory, countItemInInventory, removeStackFromBags } from "../../player/bags/bags";

@@ -18,7 +18,7 @@ import {
 } from "../../content/items/ids";
 import type { ItemAmount, ItemId } from "../../content/items/types";
 import { allSkills } from "../../content/progression/skills";
-import { questWelcomeHome } from "../../content/town/quests/questIds";
+import { questWelcomeHome } from "../../content/town/quests/ids";
 import { memoryDevice } from "../../device/memoryDevice";
 import type { StoredValue } from "../../device/storage";
 import { bagHolding, bagsInUse, isBagKind, setBagInSlot } from "../../player/bags/bagContents";

@@ -3,7 +3,7 @@ import { communitySkill } from "../../content/progression/ids";
 import type { nonCombatSkills } from "../../content/progression/skills";
 import type { SkillId } from "../../content/progression/types";
 import { townPlaces } from "../../content/skills/stations";
-import { questChallengerApproaches } from "../../content/town/quests/questIds";
+import { questChallengerApproaches } from "../../content/town/quests/ids";
 import { activeSpot, isCombatLocation, isCommunityPlaySelected } from "../../player/activity/activeSpot";
 import { isQuestViewed } from "../../player/knowledge/questProgress";
 import {

@@ -1,5 +1,5 @@
 import { tidekeeper } from "../../content/items/ids";
-import { questClearingSpaces } from "../../content/town/quests/questIds";
+import { questClearingSpaces } from "../../content/town/quests/ids";
 import { isExpeditionsEchoOpen } from "../../player/activity/echoPreparation";
 import { playerOwnsItem } from "../../player/bags/ownership";
 import { isQuestCompleted } from "../../player/knowledge/questProgress";

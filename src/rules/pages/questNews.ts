@@ -1,5 +1,5 @@
 import { houseSlot, weaponSlot } from "../../content/inventory/ids";
-import { questBattleBasics, questWelcomeHome } from "../../content/town/quests/questIds";
+import { questBattleBasics, questWelcomeHome } from "../../content/town/quests/ids";
 import { allQuests } from "../../content/town/quests/quests";
 import { isQuestCompleted, isQuestViewed } from "../../player/knowledge/questProgress";
 import { storeRevision } from "../../state/changes";

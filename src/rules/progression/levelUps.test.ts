@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { soundLevelUp } from "../../content/audio/soundEffects";
 import { communitySkill, craftingSkill, miningSkill, smithingSkill } from "../../content/progression/ids";
 import type { SkillId } from "../../content/progression/types";
-import { questWorkingWood } from "../../content/town/quests/questIds";
+import { questWorkingWood } from "../../content/town/quests/ids";
 import { memoryDevice } from "../../device/memoryDevice";
 import { xpForFractionalLevel } from "../../player/levels/levels";
 import { takeNotices } from "../../state/notices";

@@ -18,7 +18,7 @@ import {
   sandelieStraitSpot,
 } from "../../content/skills/ids";
 import type { Station } from "../../content/skills/types";
-import { questCook10Bluegill, questTheLostExpedition } from "../../content/town/quests/questIds";
+import { questCook10Bluegill, questTheLostExpedition } from "../../content/town/quests/ids";
 import { type GatheringPlace, isGatheringPlace } from "../../player/activity/activeSpot";
 import { runningRecipe } from "../../player/activity/runningRecipe";
 import { countItemInInventory, removeOneFromBags, removeStackFromBags } from "../../player/bags/bags";

@@ -13,7 +13,7 @@ import {
   woodcuttingSkill,
 } from "../../content/progression/ids";
 import type { SkillId } from "../../content/progression/types";
-import { questWelcomeHome } from "../../content/town/quests/questIds";
+import { questWelcomeHome } from "../../content/town/quests/ids";
 import { isQuestCompleted } from "../../player/knowledge/questProgress";
 import { currentTutorialStep, isTutorialUnderWay } from "../../player/knowledge/tutorialStep";
 import { isSkillUnlocked, nonCombatSkillForId } from "../../player/levels/skills";

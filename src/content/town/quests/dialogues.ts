@@ -10,7 +10,7 @@ import {
   questRuralOutfitter, questSquatchWatch, questStayGolden, questStorageSolutions, questSuperhumanSeedSower, questTheAxeAsk,
   questTheFanciestHat, questTheLostExpedition, questTheSeasSecret, questTheTinyTerrors, questTradingTroubles, questUnmaskingTheManagers,
   questWelcomeHome, questWoodsOfTheWorld, questWorkingWood, questWouldCutWood,
-} from "./questIds";
+} from "./ids";
 import type { QuestTask } from "./types";
 
 /** The steps that Cora wrote into the journal for the first days. */

@@ -31,7 +31,7 @@ import {
   questRuralOutfitter, questSquatchWatch, questStayGolden, questStorageSolutions, questSuperhumanSeedSower, questTheAxeAsk,
   questTheFanciestHat, questTheLostExpedition, questTheSeasSecret, questTheTinyTerrors, questTradingTroubles, questUnmaskingTheManagers,
   questWelcomeHome, questWoodsOfTheWorld, questWorkingWood, questWouldCutWood,
-} from "./questIds";
+} from "./ids";
 import type { QuestDefinition } from "./types";
 
 /** In the order of the journal. */

@@ -5,7 +5,7 @@ import { baseItemId } from "../../../catalogue/itemMatches";
 import { getItemDisplayName } from "../../../catalogue/itemNames";
 import { furnitureItems } from "../../../content/items/itemSets";
 import type { ItemId } from "../../../content/items/types";
-import { questWelcomeHome } from "../../../content/town/quests/questIds";
+import { questWelcomeHome } from "../../../content/town/quests/ids";
 import { toggleEquipItem } from "../../../player/gear/equipment";
 import { isItemEquipped, wornPieces } from "../../../player/gear/equipmentSlots";
 import { isQuestCompleted } from "../../../player/knowledge/questProgress";

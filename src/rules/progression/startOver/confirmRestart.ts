@@ -35,7 +35,7 @@ import {
   legacyTelegraph,
 } from "../../../content/progression/ids";
 import { allInfrastructureProjects } from "../../../content/town/projects";
-import { questCitizenInvolvement, questWelcomeHome } from "../../../content/town/quests/questIds";
+import { questCitizenInvolvement, questWelcomeHome } from "../../../content/town/quests/ids";
 import { bagInSlot, isBagKind, setBagInSlot } from "../../../player/bags/bagContents";
 import { addItemStackToInventory } from "../../../player/bags/bags";
 import { grantSteamboatDugouts } from "../../../player/bags/steamboats";

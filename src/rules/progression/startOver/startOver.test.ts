@@ -16,7 +16,7 @@ import { legacyInheritance, legacySawmill, woodcuttingSkill } from "../../../con
 import { allLegacies } from "../../../content/progression/legacies";
 import { allSkills } from "../../../content/progression/skills";
 import { enchantEnclaveStation } from "../../../content/skills/ids";
-import { questWelcomeHome } from "../../../content/town/quests/questIds";
+import { questWelcomeHome } from "../../../content/town/quests/ids";
 import { dayMillis } from "../../../device/clock";
 import { memoryDevice } from "../../../device/memoryDevice";
 import { chosenRecipe } from "../../../player/activity/runningRecipe";

@@ -11,7 +11,7 @@ import {
 import { woodcuttingSkill } from "../../../content/progression/ids";
 import { levelXpTable } from "../../../content/progression/levelXp";
 import { forestForgeStation, hemlockSpot } from "../../../content/skills/ids";
-import { questWorkingWood } from "../../../content/town/quests/questIds";
+import { questWorkingWood } from "../../../content/town/quests/ids";
 import { hourMillis } from "../../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../../device/memoryDevice";
 import { setActiveSpot, spotForId } from "../../../player/activity/activeSpot";

@@ -16,7 +16,7 @@ import {
   sandelieStraitSpot,
   toketieFallsSpot,
 } from "../../../content/skills/ids";
-import { questTheLostExpedition } from "../../../content/town/quests/questIds";
+import { questTheLostExpedition } from "../../../content/town/quests/ids";
 import type { GatheringPlace } from "../../../player/activity/activeSpot";
 import { addOneItemToInventory, inventoryFullText } from "../../../player/bags/bags";
 import { playerOwnsItem } from "../../../player/bags/ownership";

@@ -42,7 +42,7 @@ import {
   enchantEnclaveStation,
   forestForgeStation,
 } from "../../../content/skills/ids";
-import { questWorkingWood } from "../../../content/town/quests/questIds";
+import { questWorkingWood } from "../../../content/town/quests/ids";
 import { type MemoryDevice, memoryDevice } from "../../../device/memoryDevice";
 import { chosenRecipe, runningRecipe, setChosenRecipe } from "../../../player/activity/runningRecipe";
 import { stationForId } from "../../../player/activity/stations";

@@ -22,7 +22,7 @@ import {
   questCookingCritique,
   questRowdyRaccoons,
   questSquatchWatch,
-} from "../../../content/town/quests/questIds";
+} from "../../../content/town/quests/ids";
 import { allQuests } from "../../../content/town/quests/quests";
 import { reclaimableQuestRewards } from "../../../content/town/quests/reclaimableQuestRewards";
 import type { QuestDefinition } from "../../../content/town/quests/types";

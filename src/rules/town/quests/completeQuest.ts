@@ -1,6 +1,6 @@
 import { soundQuestComplete } from "../../../content/audio/soundEffects";
 import type { ItemAmount, ItemId } from "../../../content/items/types";
-import { questBattleBasics, questTheSeasSecret } from "../../../content/town/quests/questIds";
+import { questBattleBasics, questTheSeasSecret } from "../../../content/town/quests/ids";
 import { reclaimableQuestRewards } from "../../../content/town/quests/reclaimableQuestRewards";
 import type { QuestDefinition } from "../../../content/town/quests/types";
 import { waitsForEcho } from "../../../player/activity/echoPreparation";

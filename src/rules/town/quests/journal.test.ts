@@ -4,7 +4,7 @@ import {
   questCook10Bluegill,
   questCreateACopperDagger,
   questPerformanceEnhancingPotions,
-} from "../../../content/town/quests/questIds";
+} from "../../../content/town/quests/ids";
 import { memoryDevice } from "../../../device/memoryDevice";
 import { markQuestCompleted, markQuestViewed } from "../../../player/knowledge/questProgress";
 import { openGame } from "../../engine";

@@ -30,7 +30,7 @@ import {
   questTradingTroubles,
   questWelcomeHome,
   questWorkingWood,
-} from "../../../content/town/quests/questIds";
+} from "../../../content/town/quests/ids";
 import type { QuestCondition } from "../../../content/town/quests/types";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { playerOwnsItem } from "../../../player/bags/ownership";

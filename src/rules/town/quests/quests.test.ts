@@ -46,7 +46,7 @@ import {
   questStayGolden,
   questTheLostExpedition,
   questWorkingWood,
-} from "../../../content/town/quests/questIds";
+} from "../../../content/town/quests/ids";
 import { allQuests } from "../../../content/town/quests/quests";
 import type { QuestCondition } from "../../../content/town/quests/types";
 import { memoryDevice } from "../../../device/memoryDevice";

@@ -1,6 +1,6 @@
 import { blackberrySyrup } from "../../../content/items/ids";
 import { cookingSkill } from "../../../content/progression/ids";
-import { questClearingSpaces } from "../../../content/town/quests/questIds";
+import { questClearingSpaces } from "../../../content/town/quests/ids";
 import { isQuestCompleted } from "../../../player/knowledge/questProgress";
 import { resourceUnlockLevel } from "../../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../../player/levels/effectiveSkillLevel";

@@ -1,5 +1,5 @@
 import { questTasks } from "../../../content/town/quests/dialogues";
-import { questSquatchWatch } from "../../../content/town/quests/questIds";
+import { questSquatchWatch } from "../../../content/town/quests/ids";
 import { questDialogueText } from "../../../rules/town/quests/questTexts";
 import { translateText } from "../../../text/translate";
 import { PictureFrames } from "../../../ui/pictures/PictureFrames";
