@@ -13,10 +13,10 @@ import { formatAbbreviatedCount } from "../../../text/formatNumbers";
 import { translateText } from "../../../text/translate";
 import { learnRecipe } from "../../progression/learnedRecipes";
 import { recipeOfPage } from "../../recipes/recipePages";
-import { rollWoodlandArtReward } from "../../town/quests/woodlandArt";
 import { canActOnSheetItem, stepBackItemSheet } from "../inventoryPage";
 import { contentsWaitingIn, leaveContents, takeContents } from "../openContainers";
 import { removeSheetStack } from "../sheetStack";
+import { rollWoodlandArtReward } from "../woodlandArt";
 import type { ActionProvider } from "./actionButton";
 
 function learnRecipeFromSheet(page: ItemId) {

@@ -1,9 +1,9 @@
-import { aCowsPoem, anOldJobPosting, shoppingList } from "../../../content/items/ids";
-import { goldInstructionItems } from "../../../content/items/itemSets";
-import type { ItemAmount, ItemId } from "../../../content/items/types";
-import { pickRandomSetMember } from "../../../device/chance";
-import { device } from "../../../device/device";
-import { isPageKnown } from "../../recipes/recipePages";
+import { aCowsPoem, anOldJobPosting, shoppingList } from "../../content/items/ids";
+import { goldInstructionItems } from "../../content/items/itemSets";
+import type { ItemAmount, ItemId } from "../../content/items/types";
+import { pickRandomSetMember } from "../../device/chance";
+import { device } from "../../device/device";
+import { isPageKnown } from "../recipes/recipePages";
 
 const documents: readonly ItemId[] = [shoppingList, aCowsPoem, anOldJobPosting];
 
