@@ -1,7 +1,6 @@
 import { type Device, installDevice } from "../device/device";
 import { actionEvent, activityStartEvent } from "../player/activity/activeSpot";
 import { loadBags, packStartItems } from "../player/bags/bags";
-import { loadSteamboatDugouts } from "../player/bags/steamboats";
 import {
   effectEndEvent,
   emptySlotsOfGoneTomes,
@@ -9,6 +8,7 @@ import {
   scheduleEffectEnds,
 } from "../player/effects/effects";
 import { loadRunningEffects } from "../player/effects/runningEffects";
+import { loadSteamboatDugouts } from "../player/gear/dugouts";
 import { isTutorialUnderWay } from "../player/knowledge/tutorialStep";
 import { loadSkillXp } from "../player/levels/levels";
 import { loadPets } from "../player/levels/pets";

@@ -6,7 +6,7 @@ import { allLegacies } from "../content/progression/legacies";
 import { allSkills } from "../content/progression/skills";
 import { type MemoryDevice, memoryDevice } from "../device/memoryDevice";
 import { addItemStackToInventory } from "../player/bags/bags";
-import { grantSteamboatDugouts } from "../player/bags/steamboats";
+import { grantSteamboatDugouts } from "../player/gear/dugouts";
 import { setPerkLevel } from "../player/levels/perks";
 import { unlockAudioTrack } from "../rules/audio/music";
 import { openGame } from "../rules/engine";

@@ -38,7 +38,7 @@ import { allInfrastructureProjects } from "../../../content/town/projects";
 import { questCitizenInvolvement, questWelcomeHome } from "../../../content/town/quests/ids";
 import { bagInSlot, isBagKind, setBagInSlot } from "../../../player/bags/bagContents";
 import { addItemStackToInventory } from "../../../player/bags/bags";
-import { grantSteamboatDugouts } from "../../../player/bags/steamboats";
+import { grantSteamboatDugouts } from "../../../player/gear/dugouts";
 import { markQuestCompleted, markQuestViewed } from "../../../player/knowledge/questProgress";
 import { xpForFractionalLevel } from "../../../player/levels/levels";
 import { perkLevel } from "../../../player/levels/perks";

@@ -21,7 +21,7 @@ import { offeringRecipe } from "../../../player/activity/offerings";
 import { pickCategory, pickedCategory } from "../../../player/activity/pickedCategories";
 import { chosenRecipe } from "../../../player/activity/runningRecipe";
 import { stationRecipes } from "../../../player/activity/stations";
-import { areDugoutsUnlocked } from "../../../player/bags/steamboats";
+import { areDugoutsUnlocked } from "../../../player/gear/dugouts";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { resourceUnlockLevel } from "../../../player/knowledge/requiredLevels";
 import { effectiveSkillLevel } from "../../../player/levels/effectiveSkillLevel";

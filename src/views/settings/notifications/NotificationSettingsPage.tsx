@@ -1,5 +1,5 @@
 import { carpentrySkill, enchantingSkill } from "../../../content/progression/ids";
-import { areDugoutsUnlocked } from "../../../player/bags/steamboats";
+import { areDugoutsUnlocked } from "../../../player/gear/dugouts";
 import { isSkillUnlocked } from "../../../player/levels/skills";
 import {
   canOpenSystemSettings,

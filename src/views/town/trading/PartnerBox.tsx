@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { partnerDugouts } from "../../../content/town/trading/dugoutSpots";
 import type { TradingPartner } from "../../../content/town/types";
-import { areDugoutsUnlocked } from "../../../player/bags/steamboats";
+import { areDugoutsUnlocked } from "../../../player/gear/dugouts";
 import { equipmentSlotImage } from "../../../rules/inventory/powerItems";
 import { currentTradingPartner } from "../../../rules/town/trading/tradeOffers";
 import { partnerVisit, tradingPartnerEndMillis } from "../../../rules/town/trading/tradingPartnerRotation";

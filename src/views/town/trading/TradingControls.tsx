@@ -1,6 +1,6 @@
 import { dugoutSlot } from "../../../content/inventory/ids";
 import { gatheringSkill } from "../../../content/progression/ids";
-import { areDugoutsUnlocked } from "../../../player/bags/steamboats";
+import { areDugoutsUnlocked } from "../../../player/gear/dugouts";
 import { skillForId } from "../../../player/levels/skills";
 import { equipmentSlotImage } from "../../../rules/inventory/powerItems";
 import { onUseDugoutLongPress, onUseDugoutTap } from "../../../rules/town/trading/dugoutTrips";
