@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from "vitest";
-import { serveGallery } from "../tools/gallery/serve.js";
+import { serveGallery } from "../tools/browser/serveTools.js";
 import { barriers } from "./barriers";
 import { browser, smallPhone } from "./browser";
 

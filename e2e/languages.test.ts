@@ -3,7 +3,7 @@ import type { Page } from "playwright-core";
 import { afterAll, expect, test } from "vitest";
 import { phones, phoneWindow } from "../tools/browser/phone.js";
 import { type Game, openPreparedGame, prepareGame } from "../tools/browser/preparedGame.js";
-import { serveGameWithRules } from "../tools/gallery/serve.js";
+import { serveGameWithRules } from "../tools/browser/serveTools.js";
 import { listTexts } from "../tools/texts/listTexts.js";
 import { madeUpTranslations } from "../tools/texts/madeUpLanguage.js";
 import { barriers } from "./barriers";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { absences } from "../tools/bench/absences.js";
-import { returnAfterDay } from "../tools/bench/phone.js";
+import { returnAfterDay } from "../tools/bench/slowPhone.js";
 import { address, browser } from "./browser";
 
 test("a slow phone shows how far it is with a long fight, and answers meanwhile", async () => {

@@ -1,5 +1,5 @@
 import { absences } from "./bench/absences.js";
-import { measureOnPhone } from "./bench/phone.js";
+import { measureOnPhone } from "./bench/slowPhone.js";
 import { longestWaitOfTap } from "./bench/taps.js";
 import { loadGameModules } from "./modules.js";
 

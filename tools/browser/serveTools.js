@@ -1,5 +1,5 @@
 import { build } from "vite";
-import { serveBuilt } from "../browser/serveBuilt.js";
+import { serveBuilt } from "./serveBuilt.js";
 
 /** Builds a page of its own, `tools/<name>/index.html`, and serves it. @param {string} name */
 async function serveTool(name) {
