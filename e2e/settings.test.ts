@@ -8,7 +8,6 @@ import { decodeQR } from "qr/decode.js";
 import sharp from "sharp";
 import { expect, test } from "vitest";
 import { hemlockLogs, vanguardsValorItem } from "../src/content/items/ids";
-import { giftSeparator } from "../src/content/shop/giftSeparator";
 import { launchOptions, phoneWindow } from "../tools/browser/phone.js";
 import { barriers } from "./barriers";
 import { address, browser, phoneInWinter, smallPhone, winterDay } from "./browser";
@@ -209,9 +208,8 @@ test("a friend's code, held before the camera, brings the gift", async () => {
     await enterGame(page);
     await openSettings(page, "More Settings", "Show QR Code - It's a secret");
     const receiver = await readCode(page.getByRole("img", { name: "qr code" }));
-    const gift = createHash("sha256")
-      .update(`${receiver}${giftSeparator}${vanguardsValorItem}`)
-      .digest("hex");
+    // As every other phone makes it.
+    const gift = createHash("sha256").update(`${receiver}~*~${vanguardsValorItem}`).digest("hex");
     writeFileSync(film, await pictureOf(gift));
     await tap(page, "open QR code scanner");
     await expect

@@ -1,5 +1,4 @@
 import { vanguardsValorItem } from "../../content/items/ids";
-import { giftSeparator } from "../../content/shop/giftSeparator";
 import { waitsForEcho } from "../../player/activity/echoPreparation";
 import { addOneItemToInventory, bagsHoldItem, inventoryFullText } from "../../player/bags/bags";
 import { showItems } from "../../player/knowledge/itemAmounts";
@@ -8,6 +7,9 @@ import { tones } from "../../text/colours";
 import { translateText } from "../../text/translate";
 import { getDeviceKey } from "../saves/cloudSave";
 import { saveChecksum } from "../saves/saveDocument";
+
+/** Part of every code that passes on a gift. Phones with another one would refuse each other's gifts. */
+const giftSeparator = "~*~";
 
 /** What a friend's phone scans to make a gift for this one. */
 export function receiverCode() {
