@@ -12,7 +12,6 @@ import { ErrorBoundary } from "./ErrorBoundary";
 import { fetchScreensAhead } from "./fetchScreensAhead";
 import styles from "./GameScreen.module.css";
 import { lateView } from "./lateView";
-import { layOutHidden } from "./layOutHidden";
 import { NamedView } from "./NamedView";
 import { pageScreens } from "./screens";
 
@@ -51,6 +50,13 @@ const cards = ["SeasonalEventsScreen", "TeachingsView", "SkillsProgressOverlay",
 
 /** Trading draws it only over a row that was tapped. */
 const TradePanel = lateView(async () => (await import("../views/town/trading/TradePanel")).TradePanel);
+
+/** Lays out a view in a hidden `Activity`: its `display: none` would leave half of the work for later. */
+function layOutHidden(view: HTMLElement) {
+  view.style.removeProperty("display");
+  // `getBoundingClientRect` of something inside makes the browser lay that out, though it can't be seen.
+  view.firstElementChild?.getBoundingClientRect();
+}
 
 function isWithinReach(page: AppState) {
   const event = eventOfPage(page);
