@@ -1,10 +1,22 @@
 import type {
-  AnySkillGear,
-  CombatGear,
-  EdibleItem,
-  EffectConsumable,
+  CombatGearItem,
+  EdibleSpiceItem,
+  EffectConsumableItem,
+  FoodItem,
   ItemDefinition,
+  SkillGearItem,
+  StatsSkillGearItem,
+  TomeItem,
+  WritItem,
 } from "../content/items/types";
+
+type EdibleItem = FoodItem | EdibleSpiceItem;
+/** Whatever counts in combat while it is worn. */
+export type CombatGear = CombatGearItem | StatsSkillGearItem;
+/** Whatever speeds skills up while it is worn. */
+export type AnySkillGear = SkillGearItem | EdibleSpiceItem | StatsSkillGearItem;
+/** Whatever works for a while. */
+export type EffectConsumable = EffectConsumableItem | WritItem | TomeItem;
 
 /** The kind of slot that an item is worn in, or nothing for one that can't be worn. */
 export function equipmentTypeOf(item: ItemDefinition | undefined) {

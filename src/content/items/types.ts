@@ -348,11 +348,3 @@ export type ItemDefinition =
   | BedItem;
 
 export type ItemKind = ItemDefinition["kind"];
-
-export type EdibleItem = FoodItem | EdibleSpiceItem;
-/** Whatever counts in combat while it is worn. */
-export type CombatGear = CombatGearItem | StatsSkillGearItem;
-/** Whatever speeds skills up while it is worn. */
-export type AnySkillGear = SkillGearItem | EdibleSpiceItem | StatsSkillGearItem;
-/** Whatever works for a while. */
-export type EffectConsumable = EffectConsumableItem | WritItem | TomeItem;

@@ -1,10 +1,10 @@
-import { isEffectConsumable } from "../../catalogue/itemKinds";
+import { type EffectConsumable, isEffectConsumable } from "../../catalogue/itemKinds";
 import { itemForId } from "../../catalogue/itemLookup";
 import { getItemDisplayName, nameOfItem } from "../../catalogue/itemNames";
 import { reflectedRealmLocation } from "../../content/combat/ids";
 import { riverOutfitItems, tomeItems } from "../../content/items/gearSets";
 import { frontierFastlane, potionOfChoice, tomeOfFire, visionPotion } from "../../content/items/ids";
-import type { EffectConsumable, ItemDefinition, ItemId } from "../../content/items/types";
+import type { ItemDefinition, ItemId } from "../../content/items/types";
 import { teachingTheChosenOne, teachingWellRead } from "../../content/progression/ids";
 import { minuteMillis } from "../../device/clock";
 import { whileConditionsHoldFor } from "../../state/conditions";

@@ -1,12 +1,11 @@
 import { addCombatStats, fullStats } from "../../catalogue/combatStats";
+import type { AnySkillGear, CombatGear } from "../../catalogue/itemKinds";
 import { itemForId } from "../../catalogue/itemLookup";
 import { baseItemId, isLanternItem, itemMatches } from "../../catalogue/itemMatches";
 import { smithingRecipes } from "../../catalogue/recipeSets";
 import { lanternItems, metalArmourItems } from "../../content/items/gearSets";
 import { eternalCandle } from "../../content/items/ids";
 import type {
-  AnySkillGear,
-  CombatGear,
   CombatStats,
   ItemDefinition,
   ItemId,

@@ -1,8 +1,8 @@
 import { addCombatStats, fullStats } from "../../catalogue/combatStats";
-import { isCombatGear } from "../../catalogue/itemKinds";
+import { type CombatGear, isCombatGear } from "../../catalogue/itemKinds";
 import { bodySlot } from "../../content/inventory/ids";
 import { gloamDuster } from "../../content/items/ids";
-import type { CombatGear, CombatStats } from "../../content/items/types";
+import type { CombatStats } from "../../content/items/types";
 import { whileConditionsHold } from "../../state/conditions";
 import { slotHoldsItem, wornPieces } from "./equipmentSlots";
 import { adjustedGearStats } from "./gearBonuses";

@@ -1,4 +1,4 @@
-import { isEffectConsumable } from "../../catalogue/itemKinds";
+import { type EffectConsumable, isEffectConsumable } from "../../catalogue/itemKinds";
 import { itemForId } from "../../catalogue/itemLookup";
 import { helmSlot } from "../../content/inventory/ids";
 import { consumableChipRows } from "../../content/items/chips";
@@ -13,7 +13,7 @@ import {
   seekersPotion,
   weaponPoison,
 } from "../../content/items/ids";
-import type { EffectConsumable, ItemDefinition, ItemId } from "../../content/items/types";
+import type { ItemDefinition, ItemId } from "../../content/items/types";
 import { teachingAfterglow } from "../../content/progression/ids";
 import { effectiveEffectDuration } from "../../player/effects/effects";
 import { slotHoldsItem } from "../../player/gear/equipmentSlots";

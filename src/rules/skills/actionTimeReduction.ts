@@ -1,11 +1,11 @@
-import { isSkillGear } from "../../catalogue/itemKinds";
+import { type AnySkillGear, isSkillGear } from "../../catalogue/itemKinds";
 import { itemForId } from "../../catalogue/itemLookup";
 import { isLanternItem } from "../../catalogue/itemMatches";
 import { allEquipmentSlots } from "../../content/inventory/equipmentSlots";
 import type { EquipmentSlot } from "../../content/inventory/types";
 import { handSaw, lunarRing, oil, shellseekersRing, sturdyHandSaw } from "../../content/items/ids";
 import { boardItems } from "../../content/items/itemSets";
-import type { AnySkillGear, ItemId } from "../../content/items/types";
+import type { ItemId } from "../../content/items/types";
 import { fishingSkill, gatheringSkill, miningSkill, woodcuttingSkill } from "../../content/progression/ids";
 import type { SkillId } from "../../content/progression/types";
 import type { RecipeDefinition } from "../../content/recipes/types";
