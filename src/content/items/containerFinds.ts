@@ -1,6 +1,5 @@
 // biome-ignore-all format: a record is one line of a table.
 import type { WeightedDrop } from "../combat/types";
-import type { Bands, ContainerFinds } from "../inventory/types";
 import {
   amber, ancientCoin, applePie, axemansBycocket, azuriteHelm, basaltBoots, basaltOre, 
   blackPearl, blackRose, blueberry, blueberrySyrup, blueOrchid,
@@ -11,7 +10,7 @@ import {
   razorClam, riverGloves, sealedLetter, seaweed, skelessence, steadyStaff, sunkenChest, sunstone,
   thirstThief, tomeOfFire, tomeOfIce, tomeOfWater, truffle, tuna,turquoise, verdantGloves, verdantHat,
 } from "./ids";
-import type { ItemAmount, ItemId } from "./types";
+import type { Bands, ContainerFinds, ItemAmount, ItemId } from "./types";
 
 /** What is in the containers whose contents depend on nothing but luck; the rules know the others. */
 export const containerFinds: { readonly [container: ItemId]: ContainerFinds } = {

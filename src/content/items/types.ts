@@ -348,3 +348,18 @@ export type ItemDefinition =
   | BedItem;
 
 export type ItemKind = ItemDefinition["kind"];
+
+/** What a number between 0 and 1 means: the first entry that it is below. */
+export type Bands = readonly (readonly [below: number, itemId: ItemId, count: number])[];
+
+/** What a container holds by luck alone. */
+export interface ContainerFinds {
+  /** The rarest finds, for which each container has one number. */
+  readonly luck?: Bands;
+  /** One find of each. */
+  readonly draws?: readonly Bands[];
+  /** One stack of each, all with the same chance. */
+  readonly choices?: readonly (readonly ItemAmount[])[];
+  /** Each of these comes or doesn't. */
+  readonly oneInHundred?: readonly ItemId[];
+}

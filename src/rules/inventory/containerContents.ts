@@ -1,4 +1,3 @@
-import type { Bands } from "../../content/inventory/types";
 import {
   containerFinds,
   masteryFinds,
@@ -36,7 +35,7 @@ import {
   sunkenChest,
 } from "../../content/items/ids";
 import { gemItems } from "../../content/items/itemSets";
-import type { ItemAmount, ItemId } from "../../content/items/types";
+import type { Bands, ItemAmount, ItemId } from "../../content/items/types";
 import { enchantingSkill } from "../../content/progression/ids";
 import { enchantWeaponBarBreakerRecipe } from "../../content/recipes/enchanting";
 import { pickRandomSetMember, pickWeightedRandom, randomBelow } from "../../device/chance";
