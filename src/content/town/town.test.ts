@@ -29,7 +29,7 @@ import { allMentees } from "./mentoring/mentees";
 import { allInfrastructureProjects } from "./projects";
 import { partnerDugouts } from "./trading/dugoutSpots";
 import { allTradePartners } from "./trading/partners";
-import type { TradingPartner } from "./types";
+import type { TradingPartner } from "./trading/types";
 
 beforeEach(() => openGame(memoryDevice()));
 

@@ -33,7 +33,7 @@ import { jadeAxeRecipe } from "../../content/recipes/crafting";
 import { cooksCampStation, craftCornerStation, enchantEnclaveStation } from "../../content/skills/ids";
 import { tradePartnerShadowBroker } from "../../content/town/ids";
 import { allTradePartners } from "../../content/town/trading/partners";
-import type { TradingPartner } from "../../content/town/types";
+import type { TradingPartner } from "../../content/town/trading/types";
 import { type MemoryDevice, memoryDevice } from "../../device/memoryDevice";
 import { isStation, setActiveSpot, spotForId } from "../../player/activity/activeSpot";
 import { chosenRecipe, setChosenRecipe } from "../../player/activity/runningRecipe";

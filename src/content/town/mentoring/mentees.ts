@@ -17,7 +17,7 @@ import {
   alchemySkill, carpentrySkill, cookingSkill, craftingSkill, enchantingSkill, fishingSkill, gatheringSkill, miningSkill, smithingSkill,
   woodcuttingSkill,
 } from "../../progression/ids";
-import type { MenteeDefinition } from "../types";
+import type { MenteeDefinition } from "./types";
 
 export const allMentees: readonly MenteeDefinition[] = [
   { id: menteeCatarina, kind: "mentee", name: "Catarina", imageFile: "mentee_1.png", worth: 1, level: 1, skill: woodcuttingSkill, mentoringItems: logItemsSet },

@@ -39,7 +39,7 @@ import {
   tradePartnerShadowBroker,
   tradePartnerWaroon,
 } from "../ids";
-import type { DugoutSpotBonus } from "../types";
+import type { DugoutSpotBonus } from "./types";
 
 /** The equipment slots that hold the dugouts of each trading partner: its first, second and third spot. */
 export const partnerDugouts: { readonly [partner: number]: readonly [number, number, number] } = {

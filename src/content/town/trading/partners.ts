@@ -20,7 +20,7 @@ import {
   tradePartnerBothad, tradePartnerBraiqCrax, tradePartnerDeviaran, tradePartnerInrigas, tradePartnerLerico, tradePartnerMapuKitan,
   tradePartnerQwintif, tradePartnerShadowBroker, tradePartnerWaroon,
 } from "../ids";
-import type { TradingPartner } from "../types";
+import type { TradingPartner } from "./types";
 
 const legsAndBodies: readonly ItemId[] = [
   copperLegs, copperBody, ironLegs, ironBody, silverLegs, silverBody, azuriteLegs, azuriteBody, goldLegs, goldBody, basaltLegs,

@@ -16,7 +16,7 @@ import {
   ultraAttackPotion, ultraDefencePotion, ultraStrengthPotion, visionPotion, weaponPoison, woodcuttingPotion,
 } from "../../items/ids";
 import type { ItemId } from "../../items/types";
-import type { TradeOffer } from "../types";
+import type { TradeOffer } from "./types";
 
 /** What Inrigas draws from, and how much of each, in the order in which the goods stand in the list. */
 export const potionDraws: readonly (readonly [count: number, potions: readonly ItemId[]])[] = [

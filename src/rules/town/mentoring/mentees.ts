@@ -9,7 +9,7 @@ import {
 import type { SkillId } from "../../../content/progression/types";
 import type { RecipeDefinition } from "../../../content/recipes/types";
 import { allMentees } from "../../../content/town/mentoring/mentees";
-import type { MenteeDefinition } from "../../../content/town/types";
+import type { MenteeDefinition } from "../../../content/town/mentoring/types";
 import { recipeWithoutInputs } from "../../../player/activity/runningRecipe";
 import { isRecipeAvailable } from "../../../player/knowledge/recipeAvailability";
 

@@ -13,7 +13,7 @@ import {
 } from "../../../content/items/ids";
 import type { ItemId } from "../../../content/items/types";
 import { reclaimableQuestRewards } from "../../../content/town/quests/reclaimableQuestRewards";
-import type { TradeOffer, TradingPartner } from "../../../content/town/types";
+import type { TradeOffer, TradingPartner } from "../../../content/town/trading/types";
 import {
   addItemStackToInventory,
   countItemInInventory,

@@ -2,7 +2,7 @@ import { itemForId } from "../../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../../catalogue/itemNames";
 import { cedarDugout, redFirDugout } from "../../../content/items/ids";
 import { dugoutSpotBonuses, partnerDugouts } from "../../../content/town/trading/dugoutSpots";
-import type { DugoutSpotBonus, TradingPartner } from "../../../content/town/types";
+import type { DugoutSpotBonus, TradingPartner } from "../../../content/town/trading/types";
 import { toggleSlotChooser } from "../../../player/activity/openChooser";
 import { onEquipmentSlotTap } from "../../../player/gear/onEquipmentSlotTap";
 import { showMessage } from "../../../state/notices";

@@ -4,7 +4,7 @@ import { cedarDugout } from "../../../content/items/ids";
 import type { DugoutItem } from "../../../content/items/types";
 import { dugoutSpotBonuses, partnerDugouts } from "../../../content/town/trading/dugoutSpots";
 import { allTradePartners } from "../../../content/town/trading/partners";
-import type { TradingPartner } from "../../../content/town/types";
+import type { TradingPartner } from "../../../content/town/trading/types";
 import { pickSeveral } from "../../../device/chance";
 import { device } from "../../../device/device";
 import { toggleSlotChooser } from "../../../player/activity/openChooser";

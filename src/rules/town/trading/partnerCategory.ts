@@ -9,7 +9,7 @@ import {
   tradePartnerShadowBroker,
   tradePartnerWaroon,
 } from "../../../content/town/ids";
-import type { TradingPartner } from "../../../content/town/types";
+import type { TradingPartner } from "../../../content/town/trading/types";
 import { translateText } from "../../../text/translate";
 
 const categories: { readonly [partner: number]: string } = {

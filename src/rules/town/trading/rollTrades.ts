@@ -53,7 +53,7 @@ import {
   potionDraws,
   toolsOfMetals,
 } from "../../../content/town/trading/rolledGoods";
-import type { DugoutSpotBonus, TradeOffer, TradingPartner } from "../../../content/town/types";
+import type { DugoutSpotBonus, TradeOffer, TradingPartner } from "../../../content/town/trading/types";
 import { pickRandomSetMember, pickSeveral } from "../../../device/chance";
 import { device } from "../../../device/device";
 import { ownBagsHoldItem } from "../../../player/bags/bagContents";

@@ -3,7 +3,7 @@ import { rareShell } from "../../../content/items/ids";
 import type { ItemAmount, ItemId } from "../../../content/items/types";
 import { tradePartnerQwintif } from "../../../content/town/ids";
 import { allTradePartners } from "../../../content/town/trading/partners";
-import type { TradeOffer, TradingPartner } from "../../../content/town/types";
+import type { TradeOffer, TradingPartner } from "../../../content/town/trading/types";
 import { isExpeditionsEchoOpen } from "../../../player/activity/echoPreparation";
 import { whileConditionsHold } from "../../../state/conditions";
 import { parseWholeNumber } from "../../../state/valueFields";

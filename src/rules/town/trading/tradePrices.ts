@@ -4,7 +4,7 @@ import { writItems } from "../../../content/items/itemSets";
 import type { ItemAmount, ItemId } from "../../../content/items/types";
 import { legacyRotaryPress, legacySteamboats, teachingFriendlyFace } from "../../../content/progression/ids";
 import { tradePartnerShadowBroker } from "../../../content/town/ids";
-import type { TradingPartner } from "../../../content/town/types";
+import type { TradingPartner } from "../../../content/town/trading/types";
 import { resourceWorth } from "../../../player/knowledge/resourceWorth";
 import { totalLevel } from "../../../player/levels/levels";
 import { getUpgradeCurrentValue, perkLevel } from "../../../player/levels/perks";

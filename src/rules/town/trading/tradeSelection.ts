@@ -1,5 +1,5 @@
 import { rareShell } from "../../../content/items/ids";
-import type { TradeOffer } from "../../../content/town/types";
+import type { TradeOffer } from "../../../content/town/trading/types";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { resourceWorth } from "../../../player/knowledge/resourceWorth";
 import { showMessage } from "../../../state/notices";

@@ -1,6 +1,6 @@
 import { rareShell } from "../../../content/items/ids";
 import type { ItemAmount, ItemId } from "../../../content/items/types";
-import type { TradeOffer, TradingPartner } from "../../../content/town/types";
+import type { TradeOffer, TradingPartner } from "../../../content/town/trading/types";
 import { countItemInInventory } from "../../../player/bags/bags";
 import { resourceWorth } from "../../../player/knowledge/resourceWorth";
 import { partnerTrades } from "./tradeOffers";

@@ -29,7 +29,7 @@ import {
 } from "../../../content/town/ids";
 import { partnerDugouts } from "../../../content/town/trading/dugoutSpots";
 import { allTradePartners } from "../../../content/town/trading/partners";
-import type { TradeOffer, TradingPartner } from "../../../content/town/types";
+import type { TradeOffer, TradingPartner } from "../../../content/town/trading/types";
 import { hourMillis } from "../../../device/clock";
 import { type MemoryDevice, memoryDevice } from "../../../device/memoryDevice";
 import { getSlotWithOpenChooser } from "../../../player/activity/openChooser";

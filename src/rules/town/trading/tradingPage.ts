@@ -1,7 +1,7 @@
 import { itemForId } from "../../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../../catalogue/itemNames";
 import { rareShell } from "../../../content/items/ids";
-import type { TradeOffer } from "../../../content/town/types";
+import type { TradeOffer } from "../../../content/town/trading/types";
 import { closeChoosers } from "../../../player/activity/openChooser";
 import { allInventoryStacks } from "../../../player/bags/bags";
 import { resourceWorth } from "../../../player/knowledge/resourceWorth";

@@ -1,6 +1,6 @@
 import { infrastructureInn } from "../../../content/town/ids";
 import { allTradePartners } from "../../../content/town/trading/partners";
-import type { TradingPartner } from "../../../content/town/types";
+import type { TradingPartner } from "../../../content/town/trading/types";
 import { pickRandomSetMember } from "../../../device/chance";
 import { hourMillis } from "../../../device/clock";
 import { device } from "../../../device/device";

@@ -4,7 +4,7 @@ import { recipeProduct } from "../../../catalogue/recipeLookup";
 import type { ItemId } from "../../../content/items/types";
 import type { SkillId } from "../../../content/progression/types";
 import type { RecipeDefinition } from "../../../content/recipes/types";
-import type { MenteeDefinition } from "../../../content/town/types";
+import type { MenteeDefinition } from "../../../content/town/mentoring/types";
 import { pickCategory } from "../../../player/activity/pickedCategories";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { skillDisplayName, skillForId } from "../../../player/levels/skills";

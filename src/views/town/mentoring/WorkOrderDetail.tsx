@@ -3,7 +3,7 @@ import { nameOfItem } from "../../../catalogue/itemNames";
 import { workOrder } from "../../../content/items/ids";
 import type { ItemAmount } from "../../../content/items/types";
 import type { RecipeDefinition } from "../../../content/recipes/types";
-import type { MenteeDefinition } from "../../../content/town/types";
+import type { MenteeDefinition } from "../../../content/town/mentoring/types";
 import { pictureOfItem } from "../../../player/knowledge/itemPictures";
 import { getRecipeInputs, getRecipeOutputs } from "../../../player/knowledge/recipeAmounts";
 import { menteeStarLevel } from "../../../player/levels/menteeStars";

@@ -3,7 +3,7 @@ import { itemForId } from "../../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../../catalogue/itemNames";
 import type { ItemId } from "../../../content/items/types";
 import { allTradePartners } from "../../../content/town/trading/partners";
-import type { TradingPartner } from "../../../content/town/types";
+import type { TradingPartner } from "../../../content/town/trading/types";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { equipmentSlotImage } from "../../../rules/inventory/powerItems";
 import { dugoutNameIn, dugoutSpots } from "../../../rules/town/trading/dugoutSpots";

@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import { gatheringSkill } from "../../../content/progression/ids";
 import { allTradePartners } from "../../../content/town/trading/partners";
-import type { TradingPartner } from "../../../content/town/types";
+import type { TradingPartner } from "../../../content/town/trading/types";
 import { closeChoosers, getSlotWithOpenChooser } from "../../../player/activity/openChooser";
 import { skillForId } from "../../../player/levels/skills";
 import { equipmentSlotImage } from "../../../rules/inventory/powerItems";

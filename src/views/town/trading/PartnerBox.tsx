@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { partnerDugouts } from "../../../content/town/trading/dugoutSpots";
-import type { TradingPartner } from "../../../content/town/types";
+import type { TradingPartner } from "../../../content/town/trading/types";
 import { areDugoutsUnlocked } from "../../../player/gear/dugouts";
 import { equipmentSlotImage } from "../../../rules/inventory/powerItems";
 import { currentTradingPartner } from "../../../rules/town/trading/tradeOffers";

@@ -1,6 +1,6 @@
 import { type CSSProperties, useState } from "react";
 import { itemForId } from "../../../catalogue/itemLookup";
-import type { TradingPartner } from "../../../content/town/types";
+import type { TradingPartner } from "../../../content/town/trading/types";
 import { usualGoodsOf } from "../../../rules/town/trading/dugoutTrips";
 import { partnerCategoryText } from "../../../rules/town/trading/partnerCategory";
 import { translateText } from "../../../text/translate";

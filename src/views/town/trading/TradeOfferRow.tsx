@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { itemForId } from "../../../catalogue/itemLookup";
 import { getItemDisplayName } from "../../../catalogue/itemNames";
-import type { TradeOffer } from "../../../content/town/types";
+import type { TradeOffer } from "../../../content/town/trading/types";
 import { getItemImageFile } from "../../../player/knowledge/itemPictures";
 import { selectTrade } from "../../../rules/town/trading/tradeSelection";
 import { countMagnitudeColour } from "../../../text/colours";
